@@ -1,0 +1,4 @@
+using Drossmere.Engine;
+
+using var app = new App(AppFolders.Usual("Drossmere"));
+app.Frame(0);

@@ -1,0 +1,142 @@
+namespace Drossmere.Engine;
+
+/// <summary>
+/// The running program: one clock, one set of scenes, one frame after another. What must be reachable from anywhere
+/// hangs on it and ends with it, so that several can run side by side, each on a thread of its own.
+/// </summary>
+public sealed class App : IDisposable
+{
+    [ThreadStatic] private static App? current;
+
+    private readonly Dictionary<Type, object> services = [];
+    private readonly Dictionary<FramePhase, List<Action>> phases = [];
+
+    public App(AppFolders folders, Clock? clock = null)
+    {
+        current = this;
+        Folders = folders;
+        Clock = clock ?? new Clock();
+        Preferences = new Preferences(folders.Data);
+    }
+
+    /// <summary>The app that runs on this thread.</summary>
+    public static App Current => current ?? throw new InvalidOperationException("No app runs on this thread.");
+
+    public static bool IsRunning => current != null;
+
+    public AppFolders Folders { get; }
+
+    public Clock Clock { get; }
+
+    public Preferences Preferences { get; }
+
+    public Resources Resources { get; } = new();
+
+    public InputState Input { get; } = new();
+
+    public Scenes Scenes { get; } = new();
+
+    /// <summary>Set when the game asked to end; the host stops calling <see cref="Frame"/>.</summary>
+    public bool IsQuitting { get; private set; }
+
+    internal Lifecycle Lifecycle { get; } = new();
+
+    internal RoutineRunner Routines { get; } = new();
+
+    /// <summary>The window was minimised (true) or restored (false).</summary>
+    public event Action<bool>? Paused;
+
+    /// <summary>The window got (true) or lost (false) the player's attention.</summary>
+    public event Action<bool>? FocusChanged;
+
+    /// <summary>The last moment at which components are alive.</summary>
+    public event Action? Quitting;
+
+    /// <summary>The app's only object of this type, made when it is first asked for.</summary>
+    public T Get<T>() where T : class, new()
+    {
+        if (services.TryGetValue(typeof(T), out var service))
+        {
+            return (T)service;
+        }
+
+        var made = new T();
+        services[typeof(T)] = made;
+        return made;
+    }
+
+    /// <summary>Gives <see cref="Get{T}"/> an object made elsewhere.</summary>
+    public void Provide<T>(T service) where T : class, new() => services[typeof(T)] = service;
+
+    /// <summary>Runs <paramref name="work"/> in every frame at the given moment.</summary>
+    public void Every(FramePhase phase, Action work)
+    {
+        if (!phases.TryGetValue(phase, out var list))
+        {
+            phases[phase] = list = [];
+        }
+
+        list.Add(work);
+    }
+
+    /// <summary>Lives through one frame that took <paramref name="seconds"/> of real time.</summary>
+    public void Frame(double seconds)
+    {
+        current = this;
+        Clock.Advance(seconds);
+        Input.BeginFrame();
+        Scenes.Step();
+        Run(FramePhase.Input);
+        while (Clock.TakeFixedStep())
+        {
+            Lifecycle.StartWaiting();
+            Lifecycle.FixedUpdate();
+            Run(FramePhase.FixedStep);
+            Routines.Step(WaitKind.FixedStep);
+        }
+
+        Lifecycle.StartWaiting();
+        Lifecycle.Update();
+        Routines.Step(WaitKind.Frame);
+        Lifecycle.LateUpdate();
+        Run(FramePhase.BeforeDrawing);
+        Routines.Step(WaitKind.EndOfFrame);
+        Lifecycle.DestroyWaiting();
+        Input.EndFrame();
+    }
+
+    public void NotifyPaused(bool paused) => Guard.Run(this, () => Paused?.Invoke(paused));
+
+    public void NotifyFocus(bool focused) => Guard.Run(this, () => FocusChanged?.Invoke(focused));
+
+    /// <summary>Asks the host to end the program after this frame.</summary>
+    public void Quit() => IsQuitting = true;
+
+    /// <summary>Ends the app: tells everybody, destroys every scene and disposes the services, last made first.</summary>
+    public void Dispose()
+    {
+        current = this;
+        Guard.Run(this, () => Quitting?.Invoke());
+        Scenes.UnloadAll();
+        foreach (var service in services.Values.Reverse().OfType<IDisposable>())
+        {
+            Guard.Run(service, service.Dispose);
+        }
+
+        Preferences.Save();
+        current = null;
+    }
+
+    private void Run(FramePhase phase)
+    {
+        if (!phases.TryGetValue(phase, out var list))
+        {
+            return;
+        }
+
+        foreach (var work in list)
+        {
+            Guard.Run(phase, work);
+        }
+    }
+}

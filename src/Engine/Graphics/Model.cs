@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Drossmere.Engine.Graphics;
+
+/// <summary>Where a part of a model takes its colour and its light from.</summary>
+public enum Surface
+{
+    /// <summary>Its own colour, lit by the scene.</summary>
+    Own,
+
+    /// <summary>The first colour given with each copy that is drawn.</summary>
+    FirstTint,
+
+    /// <summary>The second colour given with each copy that is drawn.</summary>
+    SecondTint,
+
+    /// <summary>A window pane: the hour's sky, or the light behind it.</summary>
+    Window,
+
+    /// <summary>A lamp indoors, lit at all hours.</summary>
+    Lamp,
+
+    /// <summary>A lamp outdoors, lit from dusk on.</summary>
+    StreetLamp,
+}
+
+/// <summary>A corner of a model.</summary>
+public struct ModelVertex
+{
+    public Vector3 Position;
+    public Vector3 Normal;
+    public Vector3 Colour;
+    public Surface Surface;
+
+    /// <summary>How much it shines by itself, 0 to 1.</summary>
+    public float Glow;
+
+    /// <summary>Baked: how open the place is to the sky, 1 is free.</summary>
+    public float Openness;
+
+    /// <summary>Baked: light of the lamps indoors that reaches it.</summary>
+    public float LampLight;
+
+    /// <summary>Baked: light of the lamps outdoors that reaches it.</summary>
+    public float StreetLight;
+}
+
+/// <summary>A shape of coloured triangles, without textures. Shared by all that look alike.</summary>
+public sealed class Model(string name, ModelVertex[] vertices, int[] indices)
+{
+    public string Name { get; } = name;
+
+    public ModelVertex[] Vertices { get; } = vertices;
+
+    public int[] Indices { get; } = indices;
+
+    /// <summary>Paint on the road casts no shadow and no shade.</summary>
+    public bool CastsShadow { get; init; } = true;
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,80 @@
+using Newtonsoft.Json;
+
+namespace Drossmere.Engine;
+
+/// <summary>Texts and numbers by key that outlive the program. A file that cannot be read is set aside.</summary>
+public sealed class Preferences
+{
+    private readonly string path;
+    private readonly Dictionary<string, object> values;
+    private bool changed;
+
+    public Preferences(string folder)
+    {
+        path = Path.Combine(folder, "preferences.json");
+        values = Read();
+    }
+
+    public bool Has(string key) => values.ContainsKey(key);
+
+    /// <summary>A number, 0 when there is none.</summary>
+    public int GetInt(string key, int missing = 0) => values.TryGetValue(key, out var value) && value is long number ? (int)number : missing;
+
+    public float GetFloat(string key, float missing = 0) => values.TryGetValue(key, out var value) && value is double number ? (float)number : missing;
+
+    public string GetText(string key, string missing = "") => values.TryGetValue(key, out var value) && value is string text ? text : missing;
+
+    public void Set(string key, int value) => Put(key, (long)value);
+
+    public void Set(string key, float value) => Put(key, (double)value);
+
+    public void Set(string key, string value) => Put(key, value);
+
+    public void Remove(string key) => changed |= values.Remove(key);
+
+    /// <summary>Writes what has changed, whole or not at all.</summary>
+    public void Save()
+    {
+        if (!changed)
+        {
+            return;
+        }
+
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllText(path + ".new", JsonConvert.SerializeObject(values, Formatting.Indented));
+            File.Move(path + ".new", path, overwrite: true);
+            changed = false;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The preferences could not be written to {path}", exception);
+        }
+    }
+
+    private void Put(string key, object value)
+    {
+        changed |= !values.TryGetValue(key, out var old) || !old.Equals(value);
+        values[key] = value;
+    }
+
+    private Dictionary<string, object> Read()
+    {
+        if (!File.Exists(path))
+        {
+            return [];
+        }
+
+        try
+        {
+            return JsonConvert.DeserializeObject<Dictionary<string, object>>(File.ReadAllText(path)) ?? [];
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Warning($"The preferences in {path} cannot be read and are set aside: {exception.Message}");
+            Guard.Run(path, () => File.Move(path, path + ".broken", overwrite: true));
+            return [];
+        }
+    }
+}

@@ -1,0 +1,1 @@
+Console.WriteLine("Gallery of everything that can be seen and heard.");
