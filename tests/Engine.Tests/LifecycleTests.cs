@@ -1,24 +1,21 @@
 namespace Drossmere.Engine.Tests;
 
-public sealed class LifecycleTests : IDisposable
+public sealed class LifecycleTests : EngineTest
 {
-    private readonly App app = new(new AppFolders(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()), ""), new Clock(DateTime.UnixEpoch));
     private readonly List<string> diary = [];
-
-    public void Dispose() => app.Dispose();
 
     [Fact]
     public void EverythingInASceneIsCreatedBeforeAnythingStarts()
     {
-        app.Scenes.Add(new SceneRecipe("Yard", () =>
+        App.Scenes.Add(new SceneRecipe("Yard", () =>
         {
             new SceneObject("gate").Add(new Diarist(diary, "gate"));
             new SceneObject("hidden") { Active = false }.Add(new Diarist(diary, "hidden"));
             new SceneObject("hen").Add(new Diarist(diary, "hen"));
         }));
 
-        app.Scenes.Load("Yard");
-        app.Frame(0.1);
+        App.Scenes.Load("Yard");
+        App.Frame(0.1);
 
         Assert.Equal(
             ["gate created", "hen created", "gate enabled", "hen enabled", "gate started", "hen started", "gate updated", "hen updated", "gate updated late", "hen updated late"],
@@ -34,11 +31,11 @@ public sealed class LifecycleTests : IDisposable
         Assert.Empty(diary);
 
         barn.Active = true;
-        app.Frame(0.1);
+        App.Frame(0.1);
         barn.Active = false;
-        app.Frame(0.1);
+        App.Frame(0.1);
         SceneObject.Destroy(barn);
-        app.Frame(0.1);
+        App.Frame(0.1);
 
         Assert.Equal(["hen created", "hen enabled", "hen started", "hen updated", "hen updated late", "hen disabled", "hen destroyed"], diary);
         Assert.True(hen == null);
@@ -51,7 +48,7 @@ public sealed class LifecycleTests : IDisposable
         new SceneObject("broken").Add<Broken>();
         new SceneObject("hen").Add(new Diarist(diary, "hen"));
 
-        app.Frame(0.1);
+        App.Frame(0.1);
 
         Assert.Contains("hen updated", diary);
         Assert.Contains(log, entry => entry.Level == LogLevel.Error && entry.Text.Contains("broken", StringComparison.Ordinal));
@@ -65,16 +62,16 @@ public sealed class LifecycleTests : IDisposable
 
         hen.StartRoutine(Lay());
         Assert.Equal(["sits"], diary);
-        app.Clock.TimeScale = 0;
-        app.Frame(0.3);
-        app.Clock.TimeScale = 1;
-        app.Frame(0.3);
+        App.Clock.TimeScale = 0;
+        App.Frame(0.3);
+        App.Clock.TimeScale = 1;
+        App.Frame(0.3);
         Assert.DoesNotContain("lays", diary);
-        app.Frame(0.3);
+        App.Frame(0.3);
         Assert.Contains("lays", diary);
         hen.Object.Active = false;
         hen.Object.Active = true;
-        app.Frame(5);
+        App.Frame(5);
         Assert.DoesNotContain("sings", diary);
 
         IEnumerator<Wait> Lay()

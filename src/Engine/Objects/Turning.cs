@@ -28,6 +28,13 @@ public static class Turning
         return MathF.Atan2(forward.X, forward.Z) / Degree;
     }
 
+    /// <summary>Turns towards another rotation by at most so many degrees.</summary>
+    public static Quaternion TurnTowards(Quaternion from, Quaternion to, float degrees)
+    {
+        var angle = 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(from, to)), 0, 1)) / Degree;
+        return angle <= degrees ? to : Quaternion.Slerp(from, to, degrees / angle);
+    }
+
     /// <summary>Moves towards a point without passing it.</summary>
     public static Vector3 MoveTowards(Vector3 from, Vector3 to, float distance)
     {
@@ -35,4 +42,11 @@ public static class Turning
         var length = way.Length();
         return length <= distance || length < 1e-9f ? to : from + (way / length * distance);
     }
+}
+
+/// <summary>What the library's matrices leave out.</summary>
+public static class MatrixExtensions
+{
+    /// <summary>The scale of a matrix whose three axes are scaled alike.</summary>
+    public static float GetScale(this Matrix4x4 matrix) => new Vector3(matrix.M11, matrix.M12, matrix.M13).Length();
 }

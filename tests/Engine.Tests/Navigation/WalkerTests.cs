@@ -1,0 +1,44 @@
+using System.Numerics;
+using Drossmere.Engine.Navigation;
+
+namespace Drossmere.Engine.Tests.Navigation;
+
+public sealed class WalkerTests : EngineTest
+{
+    private readonly Walker walker;
+    private readonly Obstacle wall;
+
+    public WalkerTests()
+    {
+        new SceneObject("meadow").Add(new WalkableGround { Size = new Vector2(20, 20) });
+        wall = new SceneObject("wall").Add(new Obstacle { Size = new Vector2(6, 0.5f) });
+        walker = new SceneObject("walker") { Position = new Vector3(0, 0, 4) }.Add(new Walker { Speed = 2 });
+    }
+
+    [Fact]
+    public void GoesAroundAWallAndStraightOnceItIsOpen()
+    {
+        walker.Destination = new Vector3(0, 0, -4);
+        Assert.True(walker.IsPathPending);
+        App.Frame(0.01);
+        Assert.InRange(walker.RemainingDistance, 9.5f, 12);
+
+        wall.Enabled = false;
+        App.Frame(0.01);
+        Assert.InRange(walker.RemainingDistance, 7.9f, 8.1f);
+
+        Run(4.2);
+        Assert.True(walker.HasArrived);
+        Assert.Equal(new Vector3(0, 0, -4), walker.Object.Position);
+    }
+
+    [Fact]
+    public void StopsAsNearAsItCanBeforeAnUnreachableGoal()
+    {
+        walker.Destination = Vector3.Zero;
+        Run(5);
+
+        Assert.True(walker.HasArrived);
+        Assert.InRange(walker.Object.Position.Z, 0.4f, 0.8f);
+    }
+}
