@@ -47,8 +47,16 @@ public sealed class AnalyticsManager
             return;
         }
 
-        var name = e as string ?? e.GetType().Name;
-        var parameters = e is string ? [] : Describe(e, common);
+        foreach (var (name, parameters) in StoredEvents.Take(App.Current.Folders.Data))
+        {
+            Tell(name, parameters);
+        }
+
+        Tell(e as string ?? e.GetType().Name, e is string ? [] : Describe(e, common));
+    }
+
+    private void Tell(string name, Dictionary<string, string> parameters)
+    {
         foreach (var provider in Providers.Where(provider => provider.IsListening))
         {
             provider.Report(name, parameters);

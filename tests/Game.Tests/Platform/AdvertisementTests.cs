@@ -1,0 +1,55 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Platform;
+
+namespace Drossmere.Game.Tests.Platform;
+
+public sealed class AdvertisementTests : GameTest
+{
+    private readonly RuledAdProvider provider = new();
+    private readonly List<AdsResult> answers = [];
+
+    public AdvertisementTests() => Ads.Provider = provider;
+
+    private static AdvertisementManager Ads => AdvertisementManager.Instance;
+
+    [Theory]
+    [InlineData(AdsResult.Finished)]
+    [InlineData(AdsResult.Skipped)]
+    [InlineData(AdsResult.NotReady)]
+    public void An_advertisement_ends_as_the_rule_says(AdsResult outcome)
+    {
+        provider.Outcome = outcome;
+        Ads.Show("Spin", AdsType.RewardedVideo, answers.Add);
+        Assert.Equal([outcome], answers);
+        Assert.False(Ads.ShowingAd);
+    }
+
+    [Fact]
+    public void Only_one_plays_at_a_time_and_everybody_gets_one_answer()
+    {
+        provider.Outcome = null;
+        Ads.Show("Spin", AdsType.RewardedVideo, result =>
+        {
+            answers.Add(result);
+            Ads.Show("Shop", AdsType.RewardedVideo, answers.Add);
+        });
+        Ads.Show("Airdrop", AdsType.RewardedVideo, answers.Add);
+        Assert.Equal([AdsResult.NotReady], answers);
+
+        provider.Close(AdsResult.Finished);
+        provider.Close(AdsResult.Skipped);
+        provider.Close(AdsResult.Finished);
+        Assert.Equal([AdsResult.NotReady, AdsResult.Finished, AdsResult.Skipped], answers);
+    }
+
+    [Fact]
+    public void The_game_is_silent_during_interstitials_only()
+    {
+        var silence = new List<bool>();
+        Ads.InterstitialShowing += silence.Add;
+        Ads.Show("Spin", AdsType.RewardedVideo, answers.Add);
+        Assert.Empty(silence);
+        Ads.ShowImmediately("Pause", AdsType.InterstitialAds, answers.Add);
+        Assert.Equal([true, false], silence);
+    }
+}

@@ -1,0 +1,60 @@
+using Drossmere.Game.Platform;
+
+namespace Drossmere.Game.Tests.Platform;
+
+public sealed class AnalyticsTests : GameTest
+{
+    private readonly List<string> events;
+
+    public AnalyticsTests() => events = EventRecorder.Start();
+
+    private static AnalyticsManager Analytics => AnalyticsManager.Instance;
+
+    [Fact]
+    public void A_record_is_reported_under_its_own_names_with_the_common_ones_behind()
+    {
+        Analytics.SendEvent(AnalyticsEvent._3days_login);
+        Analytics.SendEventEx(new in_res(1, 5_000_000_000, 3), new baseEvent(1, 101, 20, 300, 4, 5, 6));
+        Analytics.SendEventEx(new state(2), new baseEvent(2, 0, 0, 0, 0, 0, 0));
+        Assert.Equal(
+            [
+                "3day login",
+                "in_res in_type=1 in_num=5000000000 scene=3 type=1 house=101 curdiamond=20 curwood=300 rewardedvideo=4 fullscreen=5 buildingid=6 "
+                + "rank=in_type,in_num,scene,type,house,curdiamond,curwood,rewardedvideo,fullscreen,buildingid",
+                "state statetime=2 type=2 house=0 curdiamond=0 curwood=0 rewardedvideo=0 fullscreen=0 buildingid=0",
+            ],
+            events);
+    }
+
+    [Fact]
+    public void A_filtered_event_is_dropped_only_when_sent_with_the_common_record()
+    {
+        Analytics.DropPercentages["state"] = 100;
+        Analytics.SendEventEx(new state(1), null);
+        Analytics.SendEvent(new state(2));
+        Assert.Equal(["state statetime=2"], events);
+    }
+
+    [Fact]
+    public void A_step_of_the_introduction_is_reported_once()
+    {
+        foreach (var step in new[] { "101", "", "not a number", "101", "102" })
+        {
+            Analytics.SendGuide(step);
+        }
+
+        Assert.Equal(["newbie_guide stepid=101", "newbie_guide stepid=102"], events);
+    }
+
+    [Fact]
+    public void Events_stored_by_an_earlier_run_come_first_and_once()
+    {
+        var file = Path.Combine(App.Folders.Data, "EventSaved.dat");
+        Directory.CreateDirectory(App.Folders.Data);
+        File.WriteAllLines(file, ["login", """{"ren":"1+2%2c3","rank":"ren,uuid"}""", "cut off"]);
+        Analytics.SendEvent("now");
+        Analytics.SendEvent("later");
+        Assert.Equal(["login ren=1 2,3 rank=ren,uuid", "now", "later"], events);
+        Assert.False(File.Exists(file));
+    }
+}
