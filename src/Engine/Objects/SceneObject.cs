@@ -27,6 +27,7 @@ public sealed class SceneObject : Mortal
         {
             this.parent = parent;
             parent.children.Add(this);
+            parent.Placement?.ChildrenChanged();
         }
     }
 
@@ -59,6 +60,7 @@ public sealed class SceneObject : Mortal
             }
 
             active = value;
+            parent?.Placement?.ChildrenChanged();
             if (parent is null || parent.ActiveInHierarchy)
             {
                 App.Current.Lifecycle.Refresh(this);
@@ -76,6 +78,7 @@ public sealed class SceneObject : Mortal
         {
             Siblings.Remove(this);
             Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
+            parent?.Placement?.ChildrenChanged();
         }
     }
 
@@ -85,6 +88,7 @@ public sealed class SceneObject : Mortal
         set
         {
             localPosition = value;
+            Placement?.Moved(value);
             Moved();
         }
     }
@@ -153,6 +157,9 @@ public sealed class SceneObject : Mortal
 
     internal Scene? OwnScene { get; set; }
 
+    /// <summary>The component that decides where the object stands, if one does.</summary>
+    internal IPlacement? Placement { get; private set; }
+
     private List<SceneObject> Siblings => parent is null ? OwnScene!.RootList : parent.children;
 
     /// <summary>Destroys it and all below it when the frame ends, or later.</summary>
@@ -192,6 +199,12 @@ public sealed class SceneObject : Mortal
     {
         component.Attach(this);
         components.Add(component);
+        if (component is IPlacement placement)
+        {
+            Placement = placement;
+            placement.ParentChanged();
+        }
+
         App.Current.Lifecycle.Added(component);
         return component;
     }
@@ -283,6 +296,7 @@ public sealed class SceneObject : Mortal
         var wasActive = ActiveInHierarchy;
         var (place, rotation) = (Position, Rotation);
         Siblings.Remove(this);
+        parent?.Placement?.ChildrenChanged();
         parent = newParent;
         OwnScene = null;
         if (newParent is null)
@@ -292,9 +306,11 @@ public sealed class SceneObject : Mortal
         else
         {
             newParent.children.Add(this);
+            newParent.Placement?.ChildrenChanged();
         }
 
         Moved();
+        Placement?.ParentChanged();
         if (keepWorldPlace)
         {
             Position = place;
@@ -311,6 +327,16 @@ public sealed class SceneObject : Mortal
 
     internal void Remove(Component component) => components.Remove(component);
 
+    /// <summary>Puts it where its <see cref="Placement"/> wants it.</summary>
+    internal void Place(Vector3 position)
+    {
+        if (localPosition != position)
+        {
+            localPosition = position;
+            Moved();
+        }
+    }
+
     /// <summary>Adds the components of the whole tree, parents first.</summary>
     internal void Collect(List<Component> found)
     {
@@ -325,6 +351,7 @@ public sealed class SceneObject : Mortal
     internal void Detach()
     {
         Siblings.Remove(this);
+        parent?.Placement?.ChildrenChanged();
         MarkDestroyed();
     }
 

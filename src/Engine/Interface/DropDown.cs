@@ -1,0 +1,107 @@
+namespace Drossmere.Engine.Interface;
+
+/// <summary>Shows the chosen one of several texts; a tap opens the list to choose from.</summary>
+public class DropDown : Selectable, IPointerClickHandler
+{
+    private int index;
+
+    /// <summary>Another option is chosen, by the player or by code.</summary>
+    public event Action<int>? Changed;
+
+    /// <summary>What can be chosen; call <see cref="Refresh"/> after changing it.</summary>
+    public List<string> Options { get; } = [];
+
+    /// <summary>Place of the chosen option.</summary>
+    public int Index
+    {
+        get => index;
+        set
+        {
+            var wanted = Math.Clamp(value, 0, Math.Max(0, Options.Count - 1));
+            if (wanted == index)
+            {
+                return;
+            }
+
+            index = wanted;
+            Refresh();
+            Changed?.Invoke(index);
+        }
+    }
+
+    /// <summary>Shows the chosen option.</summary>
+    public Text? Caption { get; set; }
+
+    /// <summary>Lies below it while the player chooses; it gets one entry for each option.</summary>
+    public SceneObject? List { get; set; }
+
+    /// <summary>Makes an entry of the list: an object with a <see cref="Button"/> and a <see cref="Text"/>.</summary>
+    public Template? Entry { get; set; }
+
+    public bool IsOpen => List is { ActiveInHierarchy: true };
+
+    /// <summary>Brings the caption up to date with the options.</summary>
+    public void Refresh()
+    {
+        if (Caption is { } caption)
+        {
+            caption.Content = index < Options.Count ? Options[index] : "";
+        }
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!CanInteract)
+        {
+            return;
+        }
+
+        if (IsOpen)
+        {
+            Close();
+        }
+        else
+        {
+            Open();
+        }
+    }
+
+    public void Open()
+    {
+        if (List is not { } list || Entry is not { } entry)
+        {
+            return;
+        }
+
+        Close();
+        for (var i = 0; i < Options.Count; i++)
+        {
+            var choice = i;
+            var made = entry.Make(list);
+            made.GetBelow<Text>(includeInactive: true)!.Content = Options[i];
+            made.GetBelow<Button>(includeInactive: true)!.Clicked += () =>
+            {
+                Close();
+                Index = choice;
+            };
+        }
+
+        list.Active = true;
+    }
+
+    public void Close()
+    {
+        if (List is not { } list)
+        {
+            return;
+        }
+
+        list.Active = false;
+        foreach (var entry in list.Children.ToArray())
+        {
+            SceneObject.Destroy(entry);
+        }
+    }
+
+    protected internal override void OnCreated() => Refresh();
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Drossmere.Engine.Interface;
+
+/// <summary>An upright rectangle, named by its lower left corner; Y goes up.</summary>
+public readonly record struct Rect(float X, float Y, float Width, float Height)
+{
+    public Rect(Vector2 corner, Vector2 size)
+        : this(corner.X, corner.Y, size.X, size.Y)
+    {
+    }
+
+    public float Right => X + Width;
+
+    public float Top => Y + Height;
+
+    public Vector2 Corner => new(X, Y);
+
+    public Vector2 Size => new(Width, Height);
+
+    public Vector2 Centre => new(X + (Width / 2), Y + (Height / 2));
+
+    public bool Contains(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
+
+    public bool Overlaps(in Rect other) => X < other.Right && other.X < Right && Y < other.Top && other.Y < Top;
+
+    /// <summary>The part that both cover; its size is zero when there is none.</summary>
+    public Rect Intersect(in Rect other)
+    {
+        var (x, y) = (MathF.Max(X, other.X), MathF.Max(Y, other.Y));
+        return new Rect(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Top, other.Top) - y));
+    }
+
+    /// <summary>The same rectangle with every side moved outwards.</summary>
+    public Rect Grow(float by) => new(X - by, Y - by, Width + (2 * by), Height + (2 * by));
+}
