@@ -1,0 +1,11 @@
+namespace Drossmere.Game.Data;
+
+/// <summary>Rarity, from common to precious.</summary>
+public enum Grade
+{
+    D,
+    C,
+    B,
+    A,
+    S,
+}

@@ -1,0 +1,14 @@
+namespace Drossmere.Game.Data;
+
+public enum ItemType
+{
+    None,
+    Currency,
+    Fragment,
+    Advertisement,
+    Heart,
+    Exp,
+    Character,
+    Equipment,
+    TreasureBox,
+}
