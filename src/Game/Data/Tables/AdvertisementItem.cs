@@ -68,15 +68,6 @@ public sealed class TimesWeigth
     public float Weight;
 }
 
-public enum AdsType
-{
-    None,
-    InterstitialAds,
-    RewardedVideo,
-    BannerAds,
-    NativeAd,
-}
-
 /// <summary>What a view does; <see cref="Legacy"/> pays the row's items.</summary>
 public enum AdsRewardCategory
 {
