@@ -29,7 +29,7 @@ public sealed class ShapeTests
 
     [Theory]
     [MemberData(nameof(Solids))]
-    public void A_solid_has_its_size_and_no_holes_and_shows_its_outside(string name, Shape shape, Vector3 size, float volume)
+    public void ASolidHasItsSizeAndNoHolesAndShowsItsOutside(string name, Shape shape, Vector3 size, float volume)
     {
         var model = shape.ToModel(name);
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
@@ -53,7 +53,7 @@ public sealed class ShapeTests
     }
 
     [Fact]
-    public void Parts_keep_their_own_surface_inside_a_tinted_whole()
+    public void PartsKeepTheirOwnSurfaceInsideATintedWhole()
     {
         Shape face = [Box(1, 1, 1, Red), Ball(0.1f, Red).AsLamp()];
         var surfaces = face.InFirstTint().ToModel("face").Vertices.Select(vertex => vertex.Surface).Distinct();
