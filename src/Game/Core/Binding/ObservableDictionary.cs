@@ -4,7 +4,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Drossmere.Game.Core;
 
 /// <summary>A dictionary that announces every change after it was made and keeps its entries in the order in which they came.</summary>
-public sealed class ObservableDictionary<TKey, TValue> : IDictionary<TKey, TValue>, INotifyCollectionChanged, INotifyPropertyChanged
+public sealed class ObservableDictionary<TKey, TValue>
+    : IDictionary<TKey, TValue>, IReadOnlyDictionary<TKey, TValue>, INotifyCollectionChanged, INotifyPropertyChanged
     where TKey : notnull
 {
     private const string DuplicateKey = "An item with the same key has already been added.";
@@ -25,6 +26,10 @@ public sealed class ObservableDictionary<TKey, TValue> : IDictionary<TKey, TValu
     public ICollection<TKey> Keys => table.Keys;
 
     public ICollection<TValue> Values => table.Values;
+
+    IEnumerable<TKey> IReadOnlyDictionary<TKey, TValue>.Keys => table.Keys;
+
+    IEnumerable<TValue> IReadOnlyDictionary<TKey, TValue>.Values => table.Values;
 
     public TValue this[TKey key]
     {

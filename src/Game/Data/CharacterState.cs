@@ -1,0 +1,9 @@
+namespace Drossmere.Game.Data;
+
+public enum CharacterState
+{
+    None,
+    Lock,
+    Unlock,
+    Dead,
+}

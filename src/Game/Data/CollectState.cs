@@ -1,0 +1,9 @@
+namespace Drossmere.Game.Data;
+
+public enum CollectState
+{
+    None,
+    CoolDown,
+    CanCollect,
+    Collected,
+}

@@ -1,0 +1,8 @@
+namespace Drossmere.Game.Data;
+
+public enum CompletionState
+{
+    None,
+    NotCompleted,
+    Completed,
+}

@@ -1,0 +1,17 @@
+using Drossmere.Game.Core;
+
+namespace Drossmere.Game.Data;
+
+/// <summary>The currencies besides gold and diamonds.</summary>
+public sealed class CurrencyMessage : MarkableObject
+{
+    private ObscuredLong battleGold;
+    private ObscuredLong exp;
+    private ObscuredLong material;
+
+    public long BattleGold { get => battleGold; set => SetProperty(ref battleGold, value); }
+
+    public long Exp { get => exp; set => SetProperty(ref exp, value); }
+
+    public long Material { get => material; set => SetProperty(ref material, value); }
+}

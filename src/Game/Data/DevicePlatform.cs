@@ -1,0 +1,7 @@
+namespace Drossmere.Game.Data;
+
+public enum DevicePlatform
+{
+    Android,
+    iOS,
+}

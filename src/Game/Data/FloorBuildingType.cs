@@ -1,0 +1,9 @@
+namespace Drossmere.Game.Data;
+
+public enum FloorBuildingType
+{
+    None,
+    MainBuilding,
+    BranchBuilding,
+    OtherBuilding,
+}

@@ -1,0 +1,9 @@
+namespace Drossmere.Game.Data;
+
+public enum LevelBranchState
+{
+    None,
+    Ready,
+    Playing,
+    CoolDown,
+}

@@ -1,0 +1,8 @@
+namespace Drossmere.Game.Data;
+
+public enum MapMissionState
+{
+    None,
+    Doing,
+    Complete,
+}

@@ -1,0 +1,9 @@
+namespace Drossmere.Game.Data;
+
+public enum MissionState
+{
+    Lock,
+    Uncompleted,
+    Completed,
+    Claimed,
+}

@@ -1,0 +1,8 @@
+namespace Drossmere.Game.Data;
+
+public enum PlayerFlagType
+{
+    None,
+    Discord,
+    JoinNow,
+}

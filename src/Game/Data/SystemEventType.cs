@@ -1,0 +1,6 @@
+namespace Drossmere.Game.Data;
+
+public enum SystemEventType
+{
+    ForceLogout,
+}

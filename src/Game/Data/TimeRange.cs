@@ -1,0 +1,8 @@
+namespace Drossmere.Game.Data;
+
+public enum TimeRange
+{
+    None,
+    Day,
+    Night,
+}
