@@ -1,0 +1,68 @@
+using System.Net;
+using System.Net.Sockets;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+
+namespace Drossmere.Game.Tests.Platform;
+
+public sealed class ContentServerTests : GameTest
+{
+    private const string Key = "AdEnableDic";
+
+    [Theory]
+    [InlineData(200, """{"101":false,"102":true}""", """{"101":false,"102":true}""")]
+    [InlineData(200, "<html>Please log in</html>", """{"7":false}""")]
+    [InlineData(404, """{"101":false}""", """{"7":false}""")]
+    public void Switches_come_from_the_server_or_from_the_last_good_copy(int status, string answer, string expected)
+    {
+        App.Preferences.Set(Key, """{"7":false}""");
+        using var server = Serve(status, answer);
+        RunTask();
+        Assert.Equal(expected, App.Preferences.GetText(Key));
+        Assert.Equal(expected, Newtonsoft.Json.JsonConvert.SerializeObject(GameDataSet.Instance.adEnableDictionary));
+    }
+
+    [Fact]
+    public void Without_a_server_and_a_copy_the_start_goes_on()
+    {
+        RunTask();
+        Assert.False(App.Preferences.Has(Key));
+        Assert.Empty(GameDataSet.Instance.adEnableDictionary);
+    }
+
+    private static HttpListener Serve(int status, string answer)
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        var address = new Uri($"http://localhost:{((IPEndPoint)probe.LocalEndpoint).Port}/");
+        probe.Stop();
+
+        var server = new HttpListener();
+        server.Prefixes.Add(address.ToString());
+        server.Start();
+        server.GetContextAsync().ContinueWith(
+            request =>
+            {
+                request.Result.Response.StatusCode = status;
+                request.Result.Response.Close(System.Text.Encoding.UTF8.GetBytes(answer), willBlock: true);
+            },
+            TaskScheduler.Default);
+        CDNUtility.Instance.Server = address;
+        return server;
+    }
+
+    private void RunTask()
+    {
+        var task = new CheckAdEnableTask();
+        new SceneObject("Start").Add(task);
+        task.StartTask();
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                App.Frame(0.01);
+                return task.IsDone;
+            },
+            TimeSpan.FromSeconds(20)));
+        Assert.True(StoredBool.IsTriggered("AdsEnable"));
+    }
+}
