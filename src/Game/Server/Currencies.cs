@@ -63,8 +63,6 @@ public sealed class Currencies(Rules rules) : RuleFamily(rules)
             case CurrencyType.Material:
                 others.Material = Sum(others.Material, CheckCurrencyAmount(amount));
                 break;
-            case CurrencyType.CNY:
-                break;
             default:
                 Log.Warning($"Invalid currency type {type}");
                 break;
@@ -180,8 +178,6 @@ public sealed class Currencies(Rules rules) : RuleFamily(rules)
             case CurrencyType.Material:
                 others.Material -= CheckCurrencyAmount(amount);
                 break;
-            case CurrencyType.CNY:
-                break;
             default:
                 Log.Error($"Invalid currency type {currency}");
                 break;
@@ -202,8 +198,6 @@ public sealed class Currencies(Rules rules) : RuleFamily(rules)
                 return Player.CurrencyState.Exp >= price;
             case CurrencyType.Material:
                 return Player.CurrencyState.Material >= price;
-            case CurrencyType.CNY:
-                return true;
             default:
                 Log.Error($"Invalid currency type {currency}");
                 return false;

@@ -165,7 +165,7 @@ public sealed class LocalServerService : IServerService
 
     public void SaveZombieMoney(long gold) => Rules.Accounts.SaveZombieMoney(gold);
 
-    public void SavaZombieDiamond(ObscuredInt diamond) => Rules.Accounts.SavaZombieDiamond(diamond);
+    public void SavaZombieDiamond(int diamond) => Rules.Accounts.SavaZombieDiamond(diamond);
 
     public void WatchAddBulletAds(OfflineRewardState state) => Rules.SideFeatures.WatchAddBulletAds(state);
 
@@ -173,7 +173,7 @@ public sealed class LocalServerService : IServerService
 
     public void UnLockZombie(string zombieName) => Rules.Characters.UnLockZombie(zombieName);
 
-    public void SavaRescueSurvivorDiamond(ObscuredInt diamond) => Rules.Accounts.SavaRescueSurvivorDiamond(diamond);
+    public void SavaRescueSurvivorDiamond(int diamond) => Rules.Accounts.SavaRescueSurvivorDiamond(diamond);
 
     public void CheckDevilReward(long instanceID) => Rules.DevilRewards.CheckDevilReward(instanceID);
 

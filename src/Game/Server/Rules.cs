@@ -1,3 +1,4 @@
+using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Service;
@@ -25,8 +26,8 @@ public sealed class Rules
         Accounts = new Accounts(this);
         Levels = new Levels(this);
         GameClock = new GameClock(this);
+        Layouts = new Layouts(this);
         Floors = new Floors(this);
-        Attributes = new Attributes(this);
         Branches = new Branches(this);
         OfflineIncome = new OfflineIncome(this);
         Hearts = new Hearts(this);
@@ -71,7 +72,7 @@ public sealed class Rules
 
     public Floors Floors { get; }
 
-    public Attributes Attributes { get; }
+    public Layouts Layouts { get; }
 
     public Branches Branches { get; }
 
@@ -155,16 +156,20 @@ public sealed class Rules
     /// <summary>Tells the client what has changed in a document since it was last told.</summary>
     public void Sync(Document document)
     {
+        var buffer = new BitBuffer();
         switch (document)
         {
             case Document.Player:
-                Client.RaisePushPlayerDataEvent(Player.GetMessageBuffer());
+                Player.Serialize(buffer);
+                Client.RaisePushPlayerDataEvent(buffer);
                 break;
             case Document.Inventory:
-                Client.RaisePushInventoryDataEvent(Inventory.GetMessageBuffer());
+                Inventory.Serialize(buffer);
+                Client.RaisePushInventoryDataEvent(buffer);
                 break;
             default:
-                Client.RaisePushStateDataEvent(State.GetMessageBuffer());
+                State.Serialize(buffer);
+                Client.RaisePushStateDataEvent(buffer);
                 break;
         }
     }

@@ -99,7 +99,7 @@ public interface IServerService
     // Earned in play
     void SaveZombieMoney(long gold);
 
-    void SavaZombieDiamond(ObscuredInt diamond);
+    void SavaZombieDiamond(int diamond);
 
     void WatchAddBulletAds(OfflineRewardState state);
 
@@ -107,7 +107,7 @@ public interface IServerService
 
     void UnLockZombie(string zombieName);
 
-    void SavaRescueSurvivorDiamond(ObscuredInt diamond);
+    void SavaRescueSurvivorDiamond(int diamond);
 
     // Devil reward
     void CheckDevilReward(long instanceID);

@@ -1,3 +1,5 @@
+using Drossmere.Game.Server;
+
 namespace Drossmere.Game.Service;
 
 /// <summary>Keeps the server running through all scenes, from the moment the network core is ready until the game ends.</summary>
@@ -5,8 +7,34 @@ public sealed class ServerManager : Component
 {
     public static ServerManager? Instance => App.Current.Scenes.Single<ServerManager>();
 
-    /// <summary>Which server answers.</summary>
+    /// <summary>Where the server runs.</summary>
     public ServerMode Mode { get; init; } = ServerMode.LocalServer;
 
-    public IServer? ServerInstance { get; set; }
+    public IServer? ServerInstance { get; private set; }
+
+    protected override void OnCreated()
+    {
+        NetworkCore.Instance.Initialized += Init;
+        App.Current.Scenes.Keep(Object);
+    }
+
+    protected override void OnUpdate() => ServerInstance?.Update();
+
+    protected override void OnDestroyed()
+    {
+        NetworkCore.Instance.Initialized -= Init;
+        ServerInstance?.Shutdown();
+    }
+
+    private void Init()
+    {
+        if (Mode != ServerMode.LocalServer)
+        {
+            Log.Error("Unknown server mode");
+            return;
+        }
+
+        ServerInstance = new LocalServer();
+        ServerInstance.Init();
+    }
 }

@@ -96,7 +96,7 @@ public sealed class ServerServiceWrapper(IServerService serverService) : IServer
 
     public void SaveZombieMoney(long gold) => SendMessage(() => serverService.SaveZombieMoney(gold));
 
-    public void SavaZombieDiamond(ObscuredInt diamond) => SendMessage(() => serverService.SavaZombieDiamond(diamond));
+    public void SavaZombieDiamond(int diamond) => SendMessage(() => serverService.SavaZombieDiamond(diamond));
 
     public void WatchAddBulletAds(OfflineRewardState state) => SendMessage(() => serverService.WatchAddBulletAds(state));
 
@@ -104,7 +104,7 @@ public sealed class ServerServiceWrapper(IServerService serverService) : IServer
 
     public void UnLockZombie(string zombieName) => SendMessage(() => serverService.UnLockZombie(zombieName));
 
-    public void SavaRescueSurvivorDiamond(ObscuredInt diamond) => SendMessage(() => serverService.SavaRescueSurvivorDiamond(diamond));
+    public void SavaRescueSurvivorDiamond(int diamond) => SendMessage(() => serverService.SavaRescueSurvivorDiamond(diamond));
 
     public void CheckDevilReward(long instanceID) => SendMessage(() => serverService.CheckDevilReward(instanceID));
 
