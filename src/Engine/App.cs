@@ -99,6 +99,9 @@ public sealed class App : IDisposable
         Lifecycle.Update();
         Routines.Step(WaitKind.Frame);
         Lifecycle.LateUpdate();
+
+        // What was made in this frame starts before it is drawn, so that nobody sees it unfinished.
+        Lifecycle.StartWaiting();
         Run(FramePhase.BeforeDrawing);
         Routines.Step(WaitKind.EndOfFrame);
         Lifecycle.DestroyWaiting();
