@@ -25,6 +25,7 @@ public sealed class Canvas : Component
         screen = App.Current.Get<InterfaceScreen>();
         screen.Resized += Fit;
         App.Current.Get<CanvasList>().Add(this);
+        App.Current.Get<EventSystem>();
         Fit();
     }
 

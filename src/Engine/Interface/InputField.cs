@@ -4,14 +4,14 @@ namespace Drossmere.Engine.Interface;
 public delegate char CharacterValidator(string text, int caret, char typed);
 
 /// <summary>A line of text that the player writes.</summary>
-public class InputField : Selectable, IPointerClickHandler
+public class InputField : Selectable, IPointerClickHandler, IKeyboardHandler
 {
     private string content = "";
 
     /// <summary>The text is another one, by the player or by code.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The player has finished: Enter was pressed, or the field lost the keyboard.</summary>
+    /// <summary>The player has finished: Enter or Escape was pressed, or the field lost the keyboard.</summary>
     public event Action<string>? EditEnded;
 
     public string Content
@@ -27,6 +27,7 @@ public class InputField : Selectable, IPointerClickHandler
 
             content = wanted;
             Caret = Math.Min(Caret, content.Length);
+            Refresh();
             Changed?.Invoke(content);
         }
     }
@@ -38,17 +39,102 @@ public class InputField : Selectable, IPointerClickHandler
     public int LengthLimit { get; set; }
 
     /// <summary>Place before which the next letter goes.</summary>
-    public int Caret { get; set; }
+    public int Caret { get; private set; }
+
+    public bool HasKeyboard { get; private set; }
 
     /// <summary>Shows the text.</summary>
     public Text? Display { get; set; }
 
-    /// <summary>Shown while there is no text.</summary>
-    public string Placeholder { get; set; } = "";
+    /// <summary>Seen while there is no text.</summary>
+    public SceneObject? Hint { get; set; }
 
     public void OnPointerClick(PointerEvent pointer)
     {
+        if (CanInteract)
+        {
+            App.Current.Get<EventSystem>().Focus(this);
+        }
     }
 
-    protected void EndEdit() => EditEnded?.Invoke(content);
+    void IKeyboardHandler.OnFocus(bool hasKeyboard)
+    {
+        HasKeyboard = hasKeyboard;
+        Caret = content.Length;
+        Refresh();
+        if (!hasKeyboard)
+        {
+            EditEnded?.Invoke(content);
+        }
+    }
+
+    void IKeyboardHandler.OnType(char letter)
+    {
+        foreach (var validator in Validators)
+        {
+            letter = letter == '\0' ? letter : validator(content, Caret, letter);
+        }
+
+        if (!char.IsControl(letter) && (LengthLimit == 0 || content.Length < LengthLimit))
+        {
+            var place = Caret++;
+            Content = content.Insert(place, letter.ToString());
+        }
+    }
+
+    void IKeyboardHandler.OnKey(Key key)
+    {
+        switch (key)
+        {
+            case Key.Enter or Key.Escape:
+                App.Current.Get<EventSystem>().Focus(null);
+                return;
+            case Key.Backspace when Caret > 0:
+                Caret--;
+                Content = content.Remove(Caret, 1);
+                break;
+            case Key.Delete when Caret < content.Length:
+                Content = content.Remove(Caret, 1);
+                break;
+            case Key.Left:
+                Caret = Math.Max(0, Caret - 1);
+                break;
+            case Key.Right:
+                Caret = Math.Min(content.Length, Caret + 1);
+                break;
+            case Key.Home:
+                Caret = 0;
+                break;
+            case Key.End:
+                Caret = content.Length;
+                break;
+        }
+
+        Refresh();
+    }
+
+    protected internal override void OnCreated() => Refresh();
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (HasKeyboard)
+        {
+            App.Current.Get<EventSystem>().Focus(null);
+        }
+    }
+
+    private void Refresh()
+    {
+        if (Display is { } display)
+        {
+            display.Content = content;
+            display.Caret = HasKeyboard ? Caret : -1;
+        }
+
+        if (Hint is { } hint)
+        {
+            hint.Active = content.Length == 0 && !HasKeyboard;
+        }
+    }
 }

@@ -51,7 +51,10 @@ public sealed class LayoutRect : Component, IPlacement
 
             pivot = value;
             Arrange();
-            ArrangeChildren();
+            if (HasObject)
+            {
+                ArrangeChildren();
+            }
         }
     }
 
@@ -123,14 +126,23 @@ public sealed class LayoutRect : Component, IPlacement
     public void Resize(Vector2 newSize) => SizeDelta = newSize - ((anchorMax - anchorMin) * Above().Size);
 
     /// <summary>A point of the window in this object's space, for instance to put a child there.</summary>
-    public Vector2 FromScreen(Vector2 screenPoint)
-    {
-        var point = Object.ToLocal(new Vector3(App.Current.Get<InterfaceScreen>().FromScreen(screenPoint), 0));
-        return new Vector2(point.X, point.Y);
-    }
+    public Vector2 FromScreen(Vector2 screenPoint) => FromInterface(App.Current.Get<InterfaceScreen>().FromScreen(screenPoint));
 
     /// <summary>Where a point of this object's space is in the window.</summary>
     public Vector2 ToScreen(Vector2 localPoint) => App.Current.Get<InterfaceScreen>().ToScreen(Object.ToWorld(new Vector3(localPoint, 0)));
+
+    /// <summary>A point of the whole interface in this object's space.</summary>
+    internal Vector2 FromInterface(Vector2 point)
+    {
+        var world = Object.World;
+        if (world is { M12: 0, M21: 0 })
+        {
+            return new Vector2((point.X - world.M41) / world.M11, (point.Y - world.M42) / world.M22);
+        }
+
+        var local = Object.ToLocal(new Vector3(point, world.M43));
+        return new Vector2(local.X, local.Y);
+    }
 
     internal void NotifyContentChanged() => ContentChanged?.Invoke();
 

@@ -27,6 +27,11 @@ public sealed class PointerEvent
 
     /// <summary>The object that follows its drag.</summary>
     public SceneObject? Dragged { get; set; }
+
+    /// <summary>The object that was told of the press and has to hear of its end.</summary>
+    internal SceneObject? PressHandler { get; set; }
+
+    internal SceneObject? ClickHandler { get; init; }
 }
 
 /// <summary>Wants to know when a finger goes down on it.</summary>
@@ -71,4 +76,14 @@ public interface IEndDragHandler
 public interface IWheelHandler
 {
     void OnWheel(PointerEvent pointer);
+}
+
+/// <summary>Gets what is typed while it has the keyboard.</summary>
+public interface IKeyboardHandler
+{
+    void OnFocus(bool hasKeyboard);
+
+    void OnType(char letter);
+
+    void OnKey(Key key);
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Engine.Interface;
 
@@ -32,6 +33,9 @@ public enum VerticalAlign
 public class Text : Graphic, IPreferredSize
 {
     public string Content { get; set; } = "";
+
+    /// <summary>What people read: the content without its tags.</summary>
+    public string Plain => HasTags ? Markup.Plain(Content) : Content;
 
     public Weight Weight { get; set; } = Weight.Bold;
 
@@ -66,6 +70,9 @@ public class Text : Graphic, IPreferredSize
     public float Drop { get; set; }
 
     public Colour OutlineColour { get; set; } = 0x4A2F27;
+
+    /// <summary>The letter before which a writing mark blinks; none when negative.</summary>
+    public int Caret { get; set; } = -1;
 
     /// <summary>Width of the text when nothing wraps it.</summary>
     public virtual float PreferredWidth => 0;

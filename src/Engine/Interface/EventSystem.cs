@@ -1,0 +1,290 @@
+using System.Numerics;
+
+namespace Drossmere.Engine.Interface;
+
+/// <summary>
+/// Brings taps, drags, the wheel and the keyboard to the objects that want them. What lies on top comes first; where
+/// the interface has nothing, the world behind it gets its turn.
+/// </summary>
+public sealed class EventSystem
+{
+    /// <summary>A finger that strays less than this, in units, still taps.</summary>
+    public const float TapTolerance = 14;
+
+    private readonly App app = App.Current;
+    private readonly Dictionary<int, PointerEvent> pointers = [];
+    private readonly List<SceneObject> hits = [];
+    private SceneObject? hovered;
+    private Vector2 lastPointer;
+    private bool isEnabled = true;
+
+    public EventSystem() => app.Every(FramePhase.Input, Step);
+
+    /// <summary>Escape, when nobody is writing.</summary>
+    public event Action? BackPressed;
+
+    /// <summary>The one switch for all input; a press that lasts is given up.</summary>
+    public bool Enabled
+    {
+        get => isEnabled;
+        set
+        {
+            isEnabled = value;
+            if (!value)
+            {
+                CancelAll();
+            }
+        }
+    }
+
+    /// <summary>Answers the objects of the world under a pixel of the window, nearest first. The scene's camera sets it.</summary>
+    public Func<Vector2, IEnumerable<SceneObject>>? WorldUnder { get; set; }
+
+    /// <summary>Who gets what is typed.</summary>
+    public Component? Focused { get; private set; }
+
+    /// <summary>Everything under a pixel of the window, interface first, topmost first.</summary>
+    public IReadOnlyList<SceneObject> HitList(Vector2 pixel)
+    {
+        var found = new List<SceneObject>();
+        HitTest.Collect(pixel, found);
+        AddWorld(pixel, found);
+        return found;
+    }
+
+    /// <summary>Whether the interface covers the world at a pixel of the window.</summary>
+    public bool IsOverInterface(Vector2 pixel)
+    {
+        hits.Clear();
+        HitTest.Collect(pixel, hits);
+        return hits.Count > 0;
+    }
+
+    /// <summary>Gives the keyboard to a component, or to nobody.</summary>
+    public void Focus(Component? component)
+    {
+        if (ReferenceEquals(component, Focused))
+        {
+            return;
+        }
+
+        var before = Focused;
+        Focused = component;
+        (before.Alive() as IKeyboardHandler)?.OnFocus(false);
+        (component as IKeyboardHandler)?.OnFocus(true);
+    }
+
+    /// <summary>The nearest object, from a place upwards, with a component that handles something.</summary>
+    private static SceneObject? HandlerOf<T>(SceneObject? place) where T : class
+    {
+        while (place is not null && place.Get<T>() is null)
+        {
+            place = place.Parent;
+        }
+
+        return place;
+    }
+
+    private static void Tell<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
+    {
+        if (!target.IsAlive())
+        {
+            return;
+        }
+
+        foreach (var component in target.Components.ToArray())
+        {
+            if (component is T handler && component.IsActiveAndEnabled)
+            {
+                Guard.Run(component, () => call(handler, pointer));
+            }
+        }
+    }
+
+    private void Step()
+    {
+        if (!isEnabled)
+        {
+            return;
+        }
+
+        foreach (var touch in app.Input.Touches)
+        {
+            Follow(touch);
+        }
+
+        Hover();
+        if (app.Input.Wheel != 0)
+        {
+            var pointer = new PointerEvent { Position = app.Input.Pointer, Wheel = app.Input.Wheel };
+            Tell<IWheelHandler>(HandlerOf<IWheelHandler>(Topmost(pointer.Position)), pointer, static (handler, p) => handler.OnWheel(p));
+        }
+
+        Write();
+    }
+
+    private void Follow(Touch touch)
+    {
+        if (touch.Phase == TouchPhase.Began)
+        {
+            Press(touch);
+        }
+
+        if (!pointers.TryGetValue(touch.Finger, out var pointer))
+        {
+            return;
+        }
+
+        pointer.Position = touch.Position;
+        pointer.Movement = touch.Movement;
+        if (touch.Movement != Vector2.Zero)
+        {
+            Drag(pointer);
+        }
+
+        if (touch.Phase == TouchPhase.Ended)
+        {
+            Release(pointer);
+        }
+    }
+
+    private void Press(Touch touch)
+    {
+        var top = Topmost(touch.Position);
+        var pointer = new PointerEvent
+        {
+            Finger = touch.Finger,
+            Position = touch.Position,
+            PressPosition = touch.Position,
+            Pressed = top,
+            PressHandler = HandlerOf<IPointerDownHandler>(top),
+            ClickHandler = HandlerOf<IPointerClickHandler>(top),
+            Dragged = HandlerOf<IDragHandler>(top),
+        };
+        pointers[touch.Finger] = pointer;
+        if (Focused is not null && !ReferenceEquals(Focused.Alive()?.Object, pointer.ClickHandler))
+        {
+            Focus(null);
+        }
+
+        Tell<IPointerDownHandler>(pointer.PressHandler, pointer, static (handler, p) => handler.OnPointerDown(p));
+    }
+
+    private void Drag(PointerEvent pointer)
+    {
+        if (!pointer.IsDragging)
+        {
+            var way = Vector2.Distance(pointer.Position, pointer.PressPosition);
+            if (way < TapTolerance * app.Get<InterfaceScreen>().ScaleFactor)
+            {
+                return;
+            }
+
+            pointer.IsDragging = true;
+            if (pointer.Dragged is not null && !ReferenceEquals(pointer.Dragged, pointer.PressHandler))
+            {
+                Lift(pointer);
+            }
+
+            Tell<IBeginDragHandler>(pointer.Dragged, pointer, static (handler, p) => handler.OnBeginDrag(p));
+        }
+
+        Tell<IDragHandler>(pointer.Dragged, pointer, static (handler, p) => handler.OnDrag(p));
+    }
+
+    private void Release(PointerEvent pointer)
+    {
+        pointers.Remove(pointer.Finger);
+        var mayTap = !pointer.IsDragging || pointer.Dragged is null;
+        Lift(pointer);
+        if (mayTap && pointer.ClickHandler is { } target && ReferenceEquals(target, HandlerOf<IPointerClickHandler>(Topmost(pointer.Position))))
+        {
+            Tell<IPointerClickHandler>(target, pointer, static (handler, p) => handler.OnPointerClick(p));
+        }
+
+        if (pointer.IsDragging)
+        {
+            Tell<IEndDragHandler>(pointer.Dragged, pointer, static (handler, p) => handler.OnEndDrag(p));
+        }
+    }
+
+    /// <summary>Tells the pressed object that the finger has left it; only once.</summary>
+    private static void Lift(PointerEvent pointer)
+    {
+        var target = pointer.PressHandler;
+        pointer.PressHandler = null;
+        Tell<IPointerUpHandler>(target, pointer, static (handler, p) => handler.OnPointerUp(p));
+    }
+
+    private void CancelAll()
+    {
+        foreach (var pointer in pointers.Values.ToArray())
+        {
+            pointers.Remove(pointer.Finger);
+            Lift(pointer);
+            if (pointer.IsDragging)
+            {
+                Tell<IEndDragHandler>(pointer.Dragged, pointer, static (handler, p) => handler.OnEndDrag(p));
+            }
+        }
+    }
+
+    private void Hover()
+    {
+        if (app.Input.Pointer == lastPointer || pointers.Count > 0)
+        {
+            return;
+        }
+
+        lastPointer = app.Input.Pointer;
+        var target = HandlerOf<IHoverHandler>(Topmost(lastPointer));
+        if (ReferenceEquals(target, hovered))
+        {
+            return;
+        }
+
+        hovered.Alive()?.Get<IHoverHandler>()?.OnHover(false);
+        hovered = target;
+        target?.Get<IHoverHandler>()?.OnHover(true);
+    }
+
+    private void Write()
+    {
+        if (Focused is IKeyboardHandler handler && Focused.IsActiveAndEnabled)
+        {
+            foreach (var letter in app.Input.Typed)
+            {
+                handler.OnType(letter);
+            }
+
+            foreach (var key in app.Input.KeysPressed)
+            {
+                handler.OnKey(key);
+            }
+        }
+        else if (app.Input.KeysPressed.Contains(Key.Escape))
+        {
+            Guard.Run(this, () => BackPressed?.Invoke());
+        }
+    }
+
+    private SceneObject? Topmost(Vector2 pixel)
+    {
+        hits.Clear();
+        HitTest.Collect(pixel, hits);
+        if (hits.Count == 0)
+        {
+            AddWorld(pixel, hits);
+        }
+
+        return hits.Count > 0 ? hits[0] : null;
+    }
+
+    private void AddWorld(Vector2 pixel, List<SceneObject> found)
+    {
+        if (WorldUnder is { } look)
+        {
+            found.AddRange(look(pixel));
+        }
+    }
+}

@@ -1,0 +1,149 @@
+using System.Numerics;
+using Drossmere.Engine.Interface;
+
+namespace Drossmere.Engine.Tests.Interface;
+
+public sealed class EventTests : InterfaceTest
+{
+    private readonly List<string> diary = [];
+
+    [Fact]
+    public void ATapReachesTheTopmostButtonAndNothingBehindIt()
+    {
+        var below = MakeButton("below", Screen, 0);
+        var above = MakeButton("above", Screen, 50);
+
+        Player.TapAt(App.Get<InterfaceScreen>().ToScreen(new Vector2(80, 50)));
+        Assert.Equal(["above"], diary);
+
+        above.SiblingIndex = 0;
+        Player.TapAt(App.Get<InterfaceScreen>().ToScreen(new Vector2(80, 50)));
+        Assert.Equal(["above", "below"], diary);
+
+        above.Get<Button>()!.Interactable = false;
+        Assert.Throws<InvalidOperationException>(() => Player.Tap("sideways"));
+        SceneObject.DestroyNow(below);
+        Player.Tap("above");
+        Assert.Equal(2, diary.Count);
+    }
+
+    [Fact]
+    public void WhereTheInterfaceIsOpenTheWorldGetsTheTap()
+    {
+        var zombie = new SceneObject("zombie");
+        zombie.Add(new Tapped(diary));
+        App.Get<EventSystem>().WorldUnder = _ => [zombie];
+        var veil = MakeButton("veil", Screen, 0);
+
+        Player.Tap(veil);
+        Player.TapAt(new Vector2(900, 900));
+        Assert.Equal(["veil", "zombie"], diary);
+
+        veil.Add(new CanvasGroup { TakesTaps = false });
+        Player.TapAt(App.Get<InterfaceScreen>().ToScreen(new Vector2(50, 50)));
+        App.Get<EventSystem>().Enabled = false;
+        Player.TapAt(new Vector2(900, 900));
+        Assert.Equal(["veil", "zombie", "zombie"], diary);
+    }
+
+    [Fact]
+    public void CanvasesAreHitByTheirOrder()
+    {
+        MakeButton("page", Screen, 0);
+        var lifted = MakeButton("lifted", Screen, 0);
+        var canvas = lifted.Add(new Canvas { HasOwnOrder = true, Order = -1 });
+
+        Player.Tap("page");
+        canvas.Order = 5;
+        Player.Tap("lifted");
+        Assert.Throws<InvalidOperationException>(() => Player.Tap("page"));
+        Assert.Equal(["page", "lifted"], diary);
+    }
+
+    [Fact]
+    public void AListScrollsByDragFlingAndWheelAndItsButtonsStillWork()
+    {
+        var (view, content) = MakeList(10);
+        var moves = 0;
+        view.Moved += _ => moves++;
+
+        Player.Drag("row 1", new Vector2(0, 150));
+        Assert.Empty(diary);
+        Assert.True(content.AnchoredPosition.Y > 120);
+        var released = content.AnchoredPosition.Y;
+        Player.Run(seconds: 1);
+        Assert.True(content.AnchoredPosition.Y > released + 20, "it goes on after a fling");
+
+        Player.Drag("row 5", new Vector2(0, -2000)).Run(seconds: 2);
+        Assert.Equal(0, content.AnchoredPosition.Y, 0.01);
+        Assert.Equal(1, view.NormalisedPosition.Y, 0.001);
+        Player.Scroll("row 1", -1).Run(seconds: 1);
+        Assert.Equal(160, content.AnchoredPosition.Y, 0.01);
+
+        Player.Tap("row 9");
+        Assert.Equal(["row 9"], diary);
+        Assert.Equal(0, view.NormalisedPosition.Y, 0.001);
+        var before = moves;
+        Player.Run(seconds: 1);
+        Assert.Equal(before, moves);
+    }
+
+    [Fact]
+    public void AFieldTakesWhatItsValidatorsLetThrough()
+    {
+        var place = Place("name", Screen, 0, 0, 300, 80);
+        var field = place.Add(new InputField { LengthLimit = 6, Display = place.Add<Text>() });
+        field.Validators.Add((_, _, typed) => char.ToUpperInvariant(typed));
+        field.Validators.Add((_, _, typed) => char.IsLetter(typed) ? typed : '\0');
+        field.EditEnded += diary.Add;
+        var back = 0;
+        App.Get<EventSystem>().BackPressed += () => back++;
+
+        Player.Type("x").Tap("name").Type("po1ppy").Press(Key.Left).Press(Key.Backspace).Type("lonies").Press(Key.Escape).Press(Key.Escape);
+
+        Assert.Equal("POPLOY", field.Content);
+        Assert.Equal(["POPLOY"], diary);
+        Assert.Equal(1, back);
+    }
+
+    [Fact]
+    public void SlidersFollowTheFingerAndOneOfSeveralTogglesIsOn()
+    {
+        var slider = Place("volume", Screen, 100, 0, 200, 50).Add(new Slider { MaxValue = 10, WholeNumbers = true });
+        var group = new ToggleGroup();
+        var toggles = Enumerable.Range(0, 3).Select(i => Place($"tab {i}", Screen, 0, 100 + (i * 100), 90, 90).Add(new Toggle { Group = group })).ToArray();
+
+        Player.Tap("volume");
+        Assert.Equal(5, slider.Value);
+        Player.Drag("volume", new Vector2(61, 0));
+        Assert.Equal(8, slider.Value);
+
+        Player.Tap("tab 0").Tap("tab 2").Tap("tab 2");
+        Assert.Equal([false, false, true], toggles.Select(toggle => toggle.IsOn));
+    }
+
+    private SceneObject MakeButton(string name, SceneObject parent, float x)
+    {
+        var made = Place(name, parent, x, 0, 100, 100);
+        made.Add<Button>().Clicked += () => diary.Add(name);
+        return made;
+    }
+
+    private (ScrollView View, LayoutRect Content) MakeList(int rows)
+    {
+        var list = Place("list", Screen, 0, 500, 400, 450);
+        list.Add<Mask>();
+        var content = new SceneObject("content", list).Add(new LayoutRect { AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), SizeDelta = new(0, rows * 100) });
+        for (var i = 0; i < rows; i++)
+        {
+            MakeButton($"row {i}", content.Object, 0).LocalPosition = new Vector3(0, -100 * (i + 1), 0);
+        }
+
+        return (list.Add(new ScrollView { Content = content }), content);
+    }
+
+    private sealed class Tapped(List<string> diary) : Component, IPointerClickHandler
+    {
+        public void OnPointerClick(PointerEvent pointer) => diary.Add(Object.Name);
+    }
+}
