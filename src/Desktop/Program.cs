@@ -1,4 +1,13 @@
 using Drossmere.Engine;
+using Drossmere.Engine.Window;
 
-using var app = new App(AppFolders.Usual("Drossmere"));
-app.Frame(0);
+if (WindowOptions.Read("Drossmere", args, out var problem) is not { } options)
+{
+    Console.Error.WriteLine(problem);
+    return 2;
+}
+
+using var app = new App(options.Folders);
+using var window = new GameWindow(app, options);
+window.Run();
+return 0;

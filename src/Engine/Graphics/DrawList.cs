@@ -9,21 +9,55 @@ namespace Drossmere.Engine.Graphics;
 /// <param name="Flash">White flash of something just hit, 0 to 1.</param>
 public readonly record struct Tint(Colour First, Colour Second, float LampLight = 1, float Flash = 0);
 
+/// <summary>A copy of a model as the shaders read it: three rows of its place, then what it has of its own.</summary>
+public readonly struct ModelCopy
+{
+    public readonly Vector4 X;
+    public readonly Vector4 Y;
+    public readonly Vector4 Z;
+
+    /// <summary>First and second colour packed into whole numbers, lamp light, and 1 plus its flash for a thing that moves.</summary>
+    public readonly Vector4 Own;
+
+    public ModelCopy(in Matrix4x4 world, in Tint tint, bool isStill, bool isSolid)
+    {
+        X = new Vector4(world.M11, world.M21, world.M31, world.M41);
+        Y = new Vector4(world.M12, world.M22, world.M32, world.M42);
+        Z = new Vector4(world.M13, world.M23, world.M33, world.M43);
+        Own = new Vector4(Pack(tint.First), Pack(tint.Second), isSolid ? tint.LampLight : tint.First.A, isStill ? 0 : 1 + tint.Flash);
+    }
+
+    public Vector3 Position => new(X.W, Y.W, Z.W);
+
+    private static float Pack(Colour colour)
+    {
+        static float Part(float share) => MathF.Round(Math.Clamp(share, 0, 1) * 255);
+        return Part(colour.R) + (Part(colour.G) * 256) + (Part(colour.B) * 65536);
+    }
+}
+
 /// <summary>The copies of models that a frame shows, gathered by model so that each is drawn in one go.</summary>
 public sealed class DrawList
 {
-    private readonly Dictionary<Model, List<(Matrix4x4 World, Tint Tint)>> copies = [];
+    private readonly Dictionary<Model, List<ModelCopy>> copies = [];
 
-    public IReadOnlyDictionary<Model, List<(Matrix4x4 World, Tint Tint)>> Copies => copies;
+    public IReadOnlyDictionary<Model, List<ModelCopy>> Copies => copies;
+
+    /// <summary>The models in the order in which they first appeared.</summary>
+    internal List<Model> Models { get; } = [];
+
+    /// <summary>Whether what is added keeps its place; then it takes the lamp light baked into its corners.</summary>
+    internal bool IsStill { get; init; }
 
     public void Add(Model model, in Matrix4x4 world, in Tint tint)
     {
         if (!copies.TryGetValue(model, out var list))
         {
             copies[model] = list = [];
+            Models.Add(model);
         }
 
-        list.Add((world, tint));
+        list.Add(new ModelCopy(world, tint, IsStill, model.Blend == Blend.Solid));
     }
 
     /// <summary>Forgets the copies and keeps the memory for the next frame.</summary>

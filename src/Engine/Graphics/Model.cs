@@ -24,6 +24,19 @@ public enum Surface
     StreetLamp,
 }
 
+/// <summary>How a model mixes with what lies behind it.</summary>
+public enum Blend
+{
+    /// <summary>It hides it.</summary>
+    Solid,
+
+    /// <summary>Its first tint covers it as far as its corners glow: the dark disc under a figure.</summary>
+    Soft,
+
+    /// <summary>The same, but as light: the cone under a street lamp.</summary>
+    Light,
+}
+
 /// <summary>A corner of a model.</summary>
 public struct ModelVertex
 {
@@ -56,6 +69,8 @@ public sealed class Model(string name, ModelVertex[] vertices, int[] indices)
 
     /// <summary>Paint on the road casts no shadow and no shade.</summary>
     public bool CastsShadow { get; init; } = true;
+
+    public Blend Blend { get; init; }
 
     public override string ToString() => Name;
 }

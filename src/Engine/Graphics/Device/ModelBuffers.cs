@@ -1,0 +1,142 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Drossmere.Engine.Graphics.Device;
+
+/// <summary>A model on the graphics card, in pieces whose corners 16 bits can count.</summary>
+internal sealed unsafe class ModelBuffers : IDisposable
+{
+    /// <summary>The first of the four attributes that differ from copy to copy; the same in every shader.</summary>
+    private const uint CopyAttribute = 8;
+    private const int GlUnsignedByte = 0x1401;
+    private const int GlByte = 0x1400;
+    private const int GlUnsignedShort = 0x1403;
+    private const int GlFloat = 0x1406;
+    private const int MostCorners = 65000;
+
+    private readonly List<Piece> pieces = [];
+
+    public ModelBuffers(Model model)
+    {
+        var corners = new List<Corner>();
+        var indices = new List<ushort>();
+        var places = new Dictionary<int, ushort>();
+        for (var i = 0; i + 2 < model.Indices.Length; i += 3)
+        {
+            for (var corner = i; corner < i + 3; corner++)
+            {
+                var index = model.Indices[corner];
+                if (!places.TryGetValue(index, out var place))
+                {
+                    places[index] = place = (ushort)corners.Count;
+                    corners.Add(new Corner(model.Vertices[index]));
+                }
+
+                indices.Add(place);
+            }
+
+            if (corners.Count > MostCorners || i + 5 >= model.Indices.Length)
+            {
+                pieces.Add(Upload(corners, indices));
+                corners.Clear();
+                indices.Clear();
+                places.Clear();
+            }
+        }
+
+        Triangles = model.Indices.Length / 3;
+    }
+
+    public int Triangles { get; }
+
+    /// <summary>The frame in which it was last drawn.</summary>
+    public long LastUsed { get; set; }
+
+    /// <summary>Draws copies whose data start at <paramref name="offset"/> bytes of a buffer.</summary>
+    public void Draw(uint copies, int offset, int count)
+    {
+        foreach (var piece in pieces)
+        {
+            Rlgl.EnableVertexArray(piece.Array);
+            Rlgl.EnableVertexBuffer(copies);
+            for (var row = 0; row < 4; row++)
+            {
+                Rlgl.SetVertexAttribute(CopyAttribute + (uint)row, 4, GlFloat, false, sizeof(ModelCopy), offset + (row * sizeof(Vector4)));
+            }
+
+            Rlgl.DrawVertexArrayElementsInstanced(0, piece.Count, null, count);
+        }
+
+        Rlgl.DisableVertexArray();
+    }
+
+    public void Dispose()
+    {
+        foreach (var piece in pieces)
+        {
+            Rlgl.UnloadVertexArray(piece.Array);
+            Rlgl.UnloadVertexBuffer(piece.Corners);
+            Rlgl.UnloadVertexBuffer(piece.Indices);
+        }
+    }
+
+    private static Piece Upload(List<Corner> corners, List<ushort> indices)
+    {
+        var array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        uint cornerBuffer;
+        uint indexBuffer;
+        fixed (Corner* start = CollectionsMarshal.AsSpan(corners))
+        {
+            cornerBuffer = Rlgl.LoadVertexBuffer(start, corners.Count * sizeof(Corner), false);
+        }
+
+        fixed (ushort* start = CollectionsMarshal.AsSpan(indices))
+        {
+            indexBuffer = Rlgl.LoadVertexBufferElement(start, indices.Count * sizeof(ushort), false);
+        }
+
+        Describe(0, 3, GlFloat, 0);
+        Describe(1, 4, GlByte, 12);
+        Describe(2, 4, GlUnsignedByte, 16);
+        Describe(3, 4, GlUnsignedShort, 20);
+        for (var row = 0u; row < 4; row++)
+        {
+            Rlgl.EnableVertexAttribute(CopyAttribute + row);
+            Rlgl.SetVertexAttributeDivisor(CopyAttribute + row, 1);
+        }
+
+        Rlgl.DisableVertexArray();
+        return new Piece(array, cornerBuffer, indexBuffer, indices.Count);
+    }
+
+    private static void Describe(uint attribute, int numbers, int type, int offset)
+    {
+        Rlgl.SetVertexAttribute(attribute, numbers, type, type != GlFloat, sizeof(Corner), offset);
+        Rlgl.EnableVertexAttribute(attribute);
+    }
+
+    private readonly record struct Piece(uint Array, uint Corners, uint Indices, int Count);
+
+    /// <summary>A corner as the shaders read it.</summary>
+    [StructLayout(LayoutKind.Sequential, Pack = 1)]
+    private struct Corner(in ModelVertex vertex)
+    {
+        public Vector3 Position = vertex.Position;
+        public uint Normal = Signed(vertex.Normal.X) | Signed(vertex.Normal.Y) << 8 | Signed(vertex.Normal.Z) << 16 | (uint)vertex.Surface << 24;
+        public uint Colour = Byte(vertex.Colour.X) | Byte(vertex.Colour.Y) << 8 | Byte(vertex.Colour.Z) << 16 | Byte(vertex.Glow) << 24;
+        public ushort Openness = Short(vertex.Openness);
+
+        /// <summary>Lamps may shine brighter than 1; the shader multiplies by 4.</summary>
+        public ushort LampLight = Short(vertex.LampLight / 4);
+        public ushort StreetLight = Short(vertex.StreetLight / 4);
+        public ushort Unused;
+
+        private static uint Byte(float share) => (uint)((Math.Clamp(share, 0, 1) * 255) + 0.5f);
+
+        private static uint Signed(float share) => (byte)(sbyte)MathF.Round(Math.Clamp(share, -1, 1) * 127);
+
+        private static ushort Short(float share) => (ushort)((Math.Clamp(share, 0, 1) * ushort.MaxValue) + 0.5f);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Runtime.CompilerServices;
+using Raylib_cs;
+
+namespace Drossmere.Engine.Graphics.Device;
+
+/// <summary>The pictures on the graphics card. One that nobody holds any more is freed there too.</summary>
+internal sealed unsafe class PictureStore : IDisposable
+{
+    private readonly ConditionalWeakTable<Picture, Texture> textures = [];
+    private readonly List<(WeakReference<Picture> Picture, Texture Texture)> uploaded = [];
+    private readonly Dictionary<DrawnPicture, RenderTarget> drawn = [];
+
+    public uint Get(Picture picture)
+    {
+        if (picture is DrawnPicture target)
+        {
+            return GetTarget(target).Colour;
+        }
+
+        if (!textures.TryGetValue(picture, out var texture))
+        {
+            texture = new Texture(Rlgl.LoadTexture(null, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
+            const int minify = 0x2801, magnify = 0x2800, nearest = 0x2600, linear = 0x2601;
+            Rlgl.TextureParameters(texture.Id, minify, picture.IsSmooth ? linear : nearest);
+            Rlgl.TextureParameters(texture.Id, magnify, picture.IsSmooth ? linear : nearest);
+            textures.Add(picture, texture);
+            uploaded.Add((new WeakReference<Picture>(picture), texture));
+        }
+
+        if (texture.Version != picture.Version)
+        {
+            texture.Version = picture.Version;
+            fixed (byte* pixels = picture.Pixels)
+            {
+                Rlgl.UpdateTexture(texture.Id, 0, 0, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+            }
+        }
+
+        return texture.Id;
+    }
+
+    public RenderTarget GetTarget(DrawnPicture picture)
+    {
+        if (!drawn.TryGetValue(picture, out var target))
+        {
+            drawn[picture] = target = new RenderTarget(picture.Width, picture.Height, hasDepth: true);
+        }
+
+        return target;
+    }
+
+    /// <summary>Frees what nobody holds; looks at one picture a frame.</summary>
+    public void EndFrame()
+    {
+        if (uploaded.Count == 0)
+        {
+            return;
+        }
+
+        var (picture, texture) = uploaded[0];
+        uploaded.RemoveAt(0);
+        if (picture.TryGetTarget(out _))
+        {
+            uploaded.Add((picture, texture));
+        }
+        else
+        {
+            Rlgl.UnloadTexture(texture.Id);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var (_, texture) in uploaded)
+        {
+            Rlgl.UnloadTexture(texture.Id);
+        }
+
+        foreach (var target in drawn.Values)
+        {
+            target.Dispose();
+        }
+    }
+
+    private sealed class Texture(uint id)
+    {
+        public uint Id { get; } = id;
+
+        public int Version { get; set; }
+    }
+}

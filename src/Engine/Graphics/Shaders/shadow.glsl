@@ -1,0 +1,29 @@
+// Share of the sun that reaches a place of its map: the average over a square of reads whose rim is weighted, so that
+// the edge of a shadow is soft and has no steps.
+uniform sampler2D shadowMap;
+uniform float shadowMapSize;
+
+float sunReaching(vec3 place)
+{
+#if SHADOW_REACH == 0
+    return 1.0;
+#else
+    if (place.x < 0.0 || place.y < 0.0 || place.x > 1.0 || place.y > 1.0) return 1.0;
+    const int reach = SHADOW_REACH;
+    vec2 texel = place.xy * shadowMapSize - 0.5;
+    ivec2 first = ivec2(floor(texel));
+    vec2 part = texel - vec2(first);
+    float reached = 0.0;
+    for (int y = 1 - reach; y <= reach; y++)
+    {
+        float row = 0.0;
+        for (int x = 1 - reach; x <= reach; x++)
+        {
+            float weight = x == 1 - reach ? 1.0 - part.x : x == reach ? part.x : 1.0;
+            row += weight * step(place.z, texelFetch(shadowMap, first + ivec2(x, y), 0).r);
+        }
+        reached += row * (y == 1 - reach ? 1.0 - part.y : y == reach ? part.y : 1.0);
+    }
+    return reached / float((2 * reach - 1) * (2 * reach - 1));
+#endif
+}

@@ -1,0 +1,36 @@
+#version 330
+#include "sky.glsl"
+in vec2 place;
+out vec4 result; // a: how much of it glows
+uniform float stars;
+
+float chance(vec2 seed)
+{
+    return fract(sin(dot(seed, vec2(12.9898, 78.233))) * 43758.5453);
+}
+
+void main()
+{
+    vec3 colour = skyAt(place);
+    float glow = 0.0;
+    if (stars > 0.0)
+    {
+        // At most one star in each cell of a grid.
+        vec2 grid = place * vec2(26.0, 46.0);
+        vec2 cell = floor(grid);
+        float kind = chance(cell);
+        vec2 away = fract(grid) - 0.2 - 0.6 * vec2(chance(cell + 7.0), chance(cell + 3.0));
+        float star = smoothstep(0.05 + 0.05 * kind, 0.0, length(away)) * step(0.5, kind) * smoothstep(0.8, 0.9, place.y) * stars;
+        colour += star * vec3(0.9, 0.9, 0.8);
+        // A crescent: a disc less a second disc beside it.
+        const float radius = 0.037;
+        vec2 moon = (place - vec2(0.60, 0.952)) * vec2(1.0, pictureSize.y / pictureSize.x);
+        float disc = smoothstep(radius, radius - 0.004, length(moon));
+        float cut = smoothstep(radius * 0.92, radius * 0.92 - 0.004, length(moon - vec2(-0.022, 0.014)));
+        float crescent = clamp(disc - cut, 0.0, 1.0) * stars;
+        colour = mix(colour, vec3(1.0, 0.96, 0.82), crescent);
+        glow = max(star * 0.3, crescent * 0.6);
+    }
+
+    result = vec4(colour, glow);
+}

@@ -1,0 +1,12 @@
+#version 330
+#include "copy.glsl"
+layout(location = 0) in vec3 vertexPosition;
+layout(location = 2) in vec4 vertexColour; // a: how much it covers
+uniform mat4 viewProjection;
+out vec4 colour;
+
+void main()
+{
+    gl_Position = viewProjection * vec4(toWorld(vertexPosition), 1.0);
+    colour = vec4(unpackColour(copyOwn.x), vertexColour.a * copyOwn.z);
+}

@@ -1,0 +1,40 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Drossmere.Engine.Window;
+
+/// <summary>Takes what the window library and its drivers say into our log, and learns from it what draws.</summary>
+internal static unsafe class DriverLog
+{
+    private static readonly string[] SoftwareDrivers = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "GDI Generic", "Basic Render"];
+
+    /// <summary>False when the processor draws. Known once the window is open; there is only one.</summary>
+    public static bool HasGraphicsCard { get; private set; } = true;
+
+    public static void Listen() => Raylib.SetTraceLogCallback(&Write);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Write(int level, sbyte* format, sbyte* values)
+    {
+        var text = Logging.GetLogMessage(new IntPtr(format), new IntPtr(values));
+        if (text.Contains("> Renderer:", StringComparison.Ordinal))
+        {
+            HasGraphicsCard = !SoftwareDrivers.Any(name => text.Contains(name, StringComparison.OrdinalIgnoreCase));
+        }
+
+        switch ((TraceLogLevel)level)
+        {
+            case TraceLogLevel.Error or TraceLogLevel.Fatal:
+            case TraceLogLevel.Warning when text.StartsWith("SHADER", StringComparison.Ordinal):
+                Log.Error(text);
+                break;
+            case TraceLogLevel.Warning:
+                Log.Warning(text);
+                break;
+            default:
+                Log.Trace(text);
+                break;
+        }
+    }
+}

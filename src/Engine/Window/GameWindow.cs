@@ -1,0 +1,101 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Drossmere.Engine.Graphics;
+using Raylib_cs;
+
+namespace Drossmere.Engine.Window;
+
+/// <summary>The window in which an app is seen and played: one frame after another, at most 60 a second.</summary>
+public sealed class GameWindow : IDisposable
+{
+    private const double SecondsBetweenLooksWhilePaused = 0.05;
+
+    private readonly App app;
+    private readonly Renderer renderer;
+    private readonly Hands hands;
+    private double lastFrame;
+    private bool paused;
+    private bool focused = true;
+
+    public GameWindow(App app, WindowOptions options)
+    {
+        this.app = app;
+        DriverLog.Listen();
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.InitWindow(options.Width, options.Height, options.Title);
+        Raylib.SetWindowMinSize(270, 400);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetTargetFPS(60);
+        var world = app.Get<RenderWorld>();
+        world.HasGraphicsCard = DriverLog.HasGraphicsCard;
+        world.Quality = world.HasGraphicsCard ? Quality.Normal : Quality.Low;
+        renderer = new Renderer(app);
+        hands = new Hands(app.Input);
+        app.Input.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        lastFrame = Raylib.GetTime();
+    }
+
+    /// <summary>Plays until the player closes the window or the game asks to end.</summary>
+    public void Run()
+    {
+        while (!app.IsQuitting && !Raylib.WindowShouldClose())
+        {
+            if (Raylib.IsWindowMinimized())
+            {
+                Pause(true);
+                Raylib.WaitTime(SecondsBetweenLooksWhilePaused);
+                Raylib.PollInputEvents();
+                continue;
+            }
+
+            Pause(false);
+            var now = Raylib.GetTime();
+            Frame(now - lastFrame);
+            lastFrame = now;
+        }
+    }
+
+    /// <summary>Lives through one frame and shows it.</summary>
+    public void Frame(double seconds)
+    {
+        if (focused != Raylib.IsWindowFocused())
+        {
+            focused = !focused;
+            app.NotifyFocus(focused);
+        }
+
+        hands.Report();
+        app.Frame(seconds);
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        renderer.Draw(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>Draws the present moment into a file.</summary>
+    public void Save(string path)
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        renderer.Draw(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var picture = Raylib.LoadImageFromScreen();
+        Raylib.EndDrawing();
+        Raylib.ExportImage(picture, path);
+        Raylib.UnloadImage(picture);
+    }
+
+    public void Dispose()
+    {
+        renderer.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    private void Pause(bool pause)
+    {
+        if (paused != pause)
+        {
+            paused = pause;
+            app.NotifyPaused(pause);
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Drossmere.Engine.Window;
+
+/// <summary>Reports mouse, wheel and keyboard to the app: the left button is a finger.</summary>
+internal sealed class Hands(InputState input)
+{
+    private static readonly (KeyboardKey Theirs, Key Ours)[] Keys =
+    [
+        (KeyboardKey.Escape, Key.Escape),
+        (KeyboardKey.Enter, Key.Enter),
+        (KeyboardKey.KpEnter, Key.Enter),
+        (KeyboardKey.Tab, Key.Tab),
+        (KeyboardKey.Backspace, Key.Backspace),
+        (KeyboardKey.Delete, Key.Delete),
+        (KeyboardKey.Left, Key.Left),
+        (KeyboardKey.Right, Key.Right),
+        (KeyboardKey.Up, Key.Up),
+        (KeyboardKey.Down, Key.Down),
+        (KeyboardKey.Home, Key.Home),
+        (KeyboardKey.End, Key.End),
+        (KeyboardKey.F1, Key.F1),
+        (KeyboardKey.F2, Key.F2),
+    ];
+
+    private Vector2 pointer = new(float.NaN);
+
+    public void Report()
+    {
+        input.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var place = Raylib.GetMousePosition();
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
+        {
+            input.Press(place);
+        }
+        else if (place != pointer)
+        {
+            input.Move(place);
+        }
+
+        pointer = place;
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
+        {
+            input.Release();
+        }
+
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches)
+        {
+            input.Scroll(notches);
+        }
+
+        foreach (var (theirs, ours) in Keys)
+        {
+            if (Raylib.IsKeyPressed(theirs) || Raylib.IsKeyPressedRepeat(theirs))
+            {
+                input.Press(ours);
+            }
+        }
+
+        while (Raylib.GetCharPressed() is > 0 and var letter)
+        {
+            foreach (var part in char.ConvertFromUtf32(letter))
+            {
+                input.Type(part);
+            }
+        }
+    }
+}
