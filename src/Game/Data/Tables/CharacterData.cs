@@ -7,7 +7,8 @@ public sealed class CharacterData : IItemData, IRewardItemData
     [Sprite]
     public string HookIconName = "";
 
-    [TemplateIn("Character/", "Battle/Member/")]
+    /// <summary>A fighter also has a template of this name in "Battle/Member/".</summary>
+    [TemplateIn("Character/")]
     public string PrefabName = "";
 
     /// <summary>Owned from the start.</summary>

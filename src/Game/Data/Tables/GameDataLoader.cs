@@ -7,6 +7,8 @@ namespace Drossmere.Game.Data.Tables;
 /// <summary>Reads the table files into a <see cref="GameDataSet"/> and links the rows that belong together.</summary>
 internal sealed class GameDataLoader(GameDataSet data)
 {
+    private readonly ReferenceCheck references = new();
+
     /// <summary>The file being read, for messages about it.</summary>
     private string file = "";
 
@@ -38,6 +40,12 @@ internal sealed class GameDataLoader(GameDataSet data)
         LoadChallenges(Read<ChallengeMissionContainer>());
         LoadEnemies(Read<EnemyDataContainer>());
         LoadLevelUps(Read<LevelUpContainer>());
+
+        // The game goes on without the thing that is missing; only who made the tables can mend it.
+        foreach (var broken in references.Find(static (_, _) => true))
+        {
+            Log.Error(broken.ToString());
+        }
     }
 
     private void LoadCurrencies(CurrencyItemContainer table)
@@ -103,7 +111,7 @@ internal sealed class GameDataLoader(GameDataSet data)
     private void LoadAdvertisements(AdvertisementContainer table)
     {
         Add(data.advertiseMissionDictionary, table.MissionItems, row => row.MissionID);
-        var switched = App.Current.Preferences.GetInt("AdsEnable") != 0;
+        var switched = App.Current.Preferences.GetInt(Config.AdsABKey) != 0;
         foreach (var row in table.AdvertisementItems)
         {
             row.AdEnable = switched
@@ -289,7 +297,9 @@ internal sealed class GameDataLoader(GameDataSet data)
     private T Read<T>() where T : TableFile
     {
         file = TableFile.PathOf(typeof(T));
-        return DataManager.Instance.Load<T>(file) ?? throw new InvalidDataException($"{file} holds nothing");
+        var table = DataManager.Instance.Load<T>(file) ?? throw new InvalidDataException($"{file} holds nothing");
+        references.Add(file, table);
+        return table;
     }
 
     private void Add<TKey, TRow>(

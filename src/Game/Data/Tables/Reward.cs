@@ -26,6 +26,7 @@ public class Reward : IItemData
 
     public ItemType ItemType { get; set; }
 
+    [ItemId]
     public string ItemID { get; set; } = "";
 
     public IItemData GetItemRef() => this;
