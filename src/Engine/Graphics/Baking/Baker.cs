@@ -1,0 +1,102 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using Drossmere.Engine.Graphics.Modelling;
+
+namespace Drossmere.Engine.Graphics.Baking;
+
+/// <summary>
+/// Works out the shade between things that stand still and the light of their lamps, once, and keeps it in the data
+/// folder. The work runs beside the game; what is not ready is drawn without shade.
+/// </summary>
+public sealed class Baker
+{
+    /// <summary>Counts up when light is worked out otherwise, so that kept light is not used any more.</summary>
+    private const int Version = 1;
+
+    /// <summary>How far shade reaches in and around a building.</summary>
+    private const float RoomReach = 0.75f;
+
+    /// <summary>How far it reaches within a small thing that moves.</summary>
+    private const float PartReach = 0.12f;
+
+    private readonly string folder = Path.Combine(App.Current.Folders.Data, "Light");
+    private readonly ConcurrentDictionary<Task, bool> running = new();
+    private volatile bool hasNews;
+
+    public Baker()
+    {
+        var world = App.Current.Get<RenderWorld>();
+        App.Current.Every(FramePhase.BeforeDrawing, () =>
+        {
+            if (hasNews)
+            {
+                hasNews = false;
+                world.Touch();
+            }
+        });
+    }
+
+    /// <summary>Waits for all the light that is being worked out.</summary>
+    public void Finish() => Task.WaitAll([.. running.Keys]);
+
+    /// <summary>Makes a model with its light.</summary>
+    /// <param name="around">What stands around it in the light and is no part of it.</param>
+    public Model Bake(string name, Shape shape, Shape? around = null) => Bake(name, Flattened.From(shape), Flattened.From(around ?? Shape.None));
+
+    /// <summary>Makes a model of something that moves: it shades only itself and takes the lamp light of the place it is at.</summary>
+    public static Model BakeAlone(string name, Shape shape)
+    {
+        var flat = Flattened.From(shape);
+        var (vertices, indices) = (flat.ShadedVertices(), flat.Indices);
+        var light = new LightSampler(new Blockers([(vertices, indices)]), [], PartReach)
+            .Sample([.. vertices.Select(vertex => new SurfacePoint(vertex.Position, vertex.Normal, vertex.Position))]);
+        for (var i = 0; i < vertices.Length; i++)
+        {
+            vertices[i].Openness = 0.3f + (0.7f * light[i].Openness);
+            vertices[i].LampLight = 0.35f + (0.65f * light[i].Openness);
+        }
+
+        return new Model(name, vertices, indices);
+    }
+
+    internal Model Bake(string name, Flattened flat, Flattened around)
+    {
+        var (vertices, indices) = (flat.ShadedVertices(), flat.Indices);
+        var file = string.Join('-', name.Split([.. Path.GetInvalidFileNameChars(), '-']));
+        var memory = new LightMemory(
+            Path.Combine(folder, $"{file}-{Fingerprint(flat, around)}.light"),
+            () => new LightSampler(new Blockers([(flat.Vertices, indices), (around.Vertices, around.Indices)]), flat.Lamps, RoomReach));
+        var baked = new BakedMesh(vertices, indices, memory.Sample).Bake();
+        memory.Save($"{file}-*.light");
+        return new Model(name, baked.Vertices, baked.Indices);
+    }
+
+    /// <summary>Works beside the game and tells the drawing when it is done.</summary>
+    internal void Start(Action work)
+    {
+        var task = new Task(() => Guard.Run(this, work));
+        running[task] = true;
+        task.ContinueWith(
+            done =>
+            {
+                running.TryRemove(done, out _);
+                hasNews = true;
+            },
+            TaskScheduler.Default);
+        task.Start();
+    }
+
+    private static string Fingerprint(Flattened flat, Flattened around)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData([Version]);
+        foreach (var thing in new[] { flat, around })
+        {
+            hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(thing.Vertices)));
+            hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(thing.Lamps)));
+        }
+
+        return Convert.ToHexString(hash.GetHashAndReset().AsSpan(0, 8));
+    }
+}
