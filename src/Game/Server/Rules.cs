@@ -110,15 +110,9 @@ public sealed class Rules
     /// </summary>
     public void Run(Action work)
     {
-        lock (Player)
+        lock (database.Lock)
         {
-            lock (Inventory)
-            {
-                lock (State)
-                {
-                    work();
-                }
-            }
+            work();
         }
     }
 
