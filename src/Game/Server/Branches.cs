@@ -187,12 +187,9 @@ public sealed class Branches(Rules rules) : RuleFamily(rules)
     private void Clear()
     {
         State.BuildingStates.Clear();
-        foreach (var (id, floor) in Inventory.FloorItems)
+        foreach (var floor in Inventory.FloorItems.Values.Where(floor => floor.Type != FloorBuildingType.MainBuilding).ToList())
         {
-            if (floor.Type != FloorBuildingType.MainBuilding)
-            {
-                Inventory.FloorItems.Remove(id);
-            }
+            Inventory.FloorItems.Remove(floor.InstanceID);
         }
 
         foreach (var stage in Inventory.StageItems.Values.Where(stage => stage.Type == FloorBuildingType.BranchBuilding))

@@ -36,11 +36,7 @@ public sealed class Rules
         Reports = new Reports(this);
         SignIn = new SignIn(this);
         LevelUpRewards = new LevelUpRewards(this);
-        OutdoorRewards = new OutdoorRewards(this);
-        MapMissions = new MapMissions(this);
-        Airdrops = new Airdrops(this);
-        LuckySpin = new LuckySpin(this);
-        Community = new Community(this);
+        SideFeatures = new SideFeatures(this);
         Shop = new Shop(this);
         Missions = new Missions(this);
         Battles = new Battles(this);
@@ -94,15 +90,7 @@ public sealed class Rules
 
     public LevelUpRewards LevelUpRewards { get; }
 
-    public OutdoorRewards OutdoorRewards { get; }
-
-    public MapMissions MapMissions { get; }
-
-    public Airdrops Airdrops { get; }
-
-    public LuckySpin LuckySpin { get; }
-
-    public Community Community { get; }
+    public SideFeatures SideFeatures { get; }
 
     public Shop Shop { get; }
 

@@ -21,7 +21,6 @@ public enum InventoryResult
     NotEnoughFrag = 12,
     NotEnoughHeart = 13,
     NeedOnline = 14,
-    PurchaseFailed = 15,
     MaxLevel = 17,
     DailyMaxCount = 18,
     MaxCount = 19,

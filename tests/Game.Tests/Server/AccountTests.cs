@@ -1,0 +1,65 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Server;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Tests.Server;
+
+public sealed class AccountTests : IDisposable
+{
+    private readonly RulesGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_tutorial_is_remembered()
+    {
+        Assert.Equal(3, game.Ask(server => server.SetTutorialState(7))[^1].Get<int>());
+        game.Ask(server => server.SetTutorialFlag(5));
+
+        game.Restart();
+
+        Assert.Equal(3, game.Ask(server => server.GetTutorialState())[^1].Get<int>());
+        Assert.Equal(5UL, game.Ask(server => server.GetTutorialFlag())[^1].Get<ulong>());
+    }
+
+    [Theory]
+    [InlineData(ConditionTutorialStage.BagZombie, true, false)]
+    [InlineData(ConditionTutorialStage.StartBattle, false, true)]
+    [InlineData(ConditionTutorialStage.BagZombie | ConditionTutorialStage.Collect, false, false)]
+    public void Two_stages_start_a_clock_when_they_come_alone(ConditionTutorialStage stages, bool away, bool battle)
+    {
+        game.Wait(minutes: 7);
+        game.Ask(server => server.SetTutorialFlag((ulong)stages));
+
+        Assert.Equal(away, game.Player.GoldSavePoint == Rules.Now);
+        Assert.Equal(battle, game.Player.BattleState.HookStartTime == Rules.Now);
+    }
+
+    [Fact]
+    public void A_new_day_begins_at_midnight_while_the_game_runs_and_at_the_next_start()
+    {
+        game.Wait(hours: 13);
+        Assert.Equal(Rules.Now, game.Player.LastLogin);
+        Assert.Equal([Document.Inventory, Document.Player, Document.State], game.Pushes);
+        game.Wait(hours: 22);
+        Assert.Empty(game.Pushes);
+        game.Wait(hours: 2);
+        Assert.NotEmpty(game.Pushes);
+
+        game.Restart(hours: 30);
+        Assert.Equal((Rules.Now, 2), (game.Player.LastLogin, game.Player.LoginCount));
+    }
+
+    [Fact]
+    public void Purses_that_are_full_stay_full()
+    {
+        game.Ask(server => server.SaveZombieMoney(long.MaxValue));
+        game.Player.AdbuffState.DoubleIncomeDate = Rules.Now.AddMinutes(1);
+        game.Ask(server => server.SaveZombieMoney(long.MaxValue));
+        game.Ask(server => server.SaveZombieMoney(-5));
+        game.Ask(server => server.SavaRescueSurvivorDiamond(int.MaxValue));
+        game.Ask(server => server.SavaRescueSurvivorDiamond(-3));
+
+        Assert.Equal((long.MaxValue, 50L + int.MaxValue), (game.Player.Gold, game.Player.Diamond));
+    }
+}

@@ -1,0 +1,112 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Tests.Server;
+
+/// <summary>The side trip: ten minutes of play, an hour of rest.</summary>
+public sealed class BranchTests : IDisposable
+{
+    private readonly RulesGame game = new(world => (world.Player.LevelState.Level, world.Player.LevelState.Round) = (3, 1));
+
+    private LevelBranchMessage Branch => game.Player.LevelBranchState;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Gold_belongs_to_the_house_in_which_it_was_earned()
+    {
+        Assert.Equal(InventoryResult.Success, Enter());
+        game.Ask(server => server.SaveZombieMoney(70));
+        game.Ask(server => server.CollectFloor(game.Floor(SmallWorld.Stall, FloorBuildingType.BranchBuilding).InstanceID));
+        Assert.Equal((300, 80), (game.Player.Gold, Branch.BranchGold));
+
+        Assert.Equal(InventoryResult.AlreadyBought, Enter());
+        game.Ask(server => server.ChangeLevelState(LevelState.InMain));
+        game.Ask(server => server.SaveZombieMoney(70));
+        Assert.Equal((370, 80), (game.Player.Gold, Branch.BranchGold));
+
+        game.Ask(server => server.ChangeLevelState(LevelState.InBattle));
+        game.Ask(server => server.SaveZombieMoney(70));
+        Assert.Equal((370, 80), (game.Player.Gold, Branch.BranchGold));
+        Assert.False(game.Rules.Currencies.CanAfford(CurrencyType.Gold, 0));
+    }
+
+    [Fact]
+    public void Finished_in_time_it_pays_once_then_rests_and_is_put_up_anew()
+    {
+        Enter();
+        Finish();
+        game.Ask(server => server.CheckLevelBranchState());
+        Assert.Equal((LevelBranchState.CoolDown, BranchSettlement.Success), (Branch.State, Branch.Settlement));
+
+        game.Ask(server => server.ClaimLevelBranchReward());
+        game.Ask(server => server.ClaimLevelBranchReward());
+        Assert.Equal((65, 1), (game.Player.Diamond, game.Player.LevelState.BranchCompleteCount));
+
+        game.Ask(server => server.ChangeLevelState(LevelState.InMain));
+        game.Wait(minutes: 59);
+        Assert.Equal(InventoryResult.NotEnoughRuble, Enter());
+
+        game.Wait(minutes: 2).Ask(server => server.CheckLevelBranchState());
+        Assert.Equal((LevelBranchState.Ready, 0), (Branch.State, Branch.BranchGold));
+        Assert.Equal(-1, game.Floor(SmallWorld.Beds, FloorBuildingType.BranchBuilding).Level);
+        Assert.Equal(InventoryResult.Success, Enter());
+    }
+
+    [Fact]
+    public void Out_of_time_it_pays_nothing()
+    {
+        Enter();
+        game.Wait(minutes: 9).Ask(server => server.CheckLevelBranchState());
+        Assert.Equal(LevelBranchState.Playing, Branch.State);
+
+        game.Wait(minutes: 2).Ask(server => server.CheckLevelBranchState());
+        game.Ask(server => server.ClaimLevelBranchReward());
+
+        Assert.Equal((BranchSettlement.Fail, 50), (Branch.Settlement, game.Player.Diamond));
+    }
+
+    [Theory]
+    [InlineData(5, true, LevelBranchState.Playing, BranchSettlement.None)]
+    [InlineData(30, true, LevelBranchState.CoolDown, BranchSettlement.Success)]
+    [InlineData(30, false, LevelBranchState.CoolDown, BranchSettlement.Fail)]
+    [InlineData(90, true, LevelBranchState.None, BranchSettlement.None)]
+    public void It_goes_on_while_the_game_is_closed(int minutes, bool finished, LevelBranchState state, BranchSettlement settlement)
+    {
+        Enter();
+        if (finished)
+        {
+            Finish();
+        }
+
+        game.Restart(minutes: minutes);
+
+        Assert.Equal((state, settlement, LevelState.InMain), (Branch.State, Branch.Settlement, game.Player.LevelState.State));
+    }
+
+    [Fact]
+    public void Its_other_buildings_count_for_themselves()
+    {
+        Enter();
+        Branch.BranchGold = 1000;
+        game.Ask(server => server.UpgradeFloorLevel(game.Floor(SmallWorld.Beds, FloorBuildingType.OtherBuilding).InstanceID, sync: true));
+
+        var boathouse = game.StateCopy.BuildingStates["Boathouse"];
+        Assert.Equal((1f, 1f, CompletionState.Completed), (boathouse.Completion, boathouse.TotalCompletion, boathouse.CompletionState));
+        Assert.Equal((1f, 0f, CompletionState.NotCompleted), (Branch.RewardCompletion, Branch.Completion, Branch.CompletionState));
+    }
+
+    private InventoryResult Enter() => game.Ask<InventoryResult>(server => server.ChangeLevelState(LevelState.InBranch));
+
+    private void Finish()
+    {
+        Branch.BranchGold = 10_000;
+        foreach (var floor in game.Inventory.FloorItems.Values.Where(floor => floor.Type != FloorBuildingType.MainBuilding))
+        {
+            while (floor.Level < floor.TargetLevel)
+            {
+                game.Ask(server => server.UpgradeFloorLevel(floor.InstanceID, sync: true));
+            }
+        }
+    }
+}
