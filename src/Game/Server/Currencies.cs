@@ -143,6 +143,20 @@ public sealed class Currencies(Rules rules) : RuleFamily(rules)
         }
     }
 
+    /// <summary>Pays a list of rewards so many times over, and tells what that was.</summary>
+    public List<Reward> Pay(IEnumerable<Reward> rewards, int times = 1)
+    {
+        var paid = new List<Reward>();
+        foreach (var reward in rewards)
+        {
+            var amount = (long)reward.Amount * times;
+            AddItem(reward.ItemType, reward.ItemID, amount);
+            paid.Add(new Reward(reward.ItemType, reward.ItemID, Count(amount)));
+        }
+
+        return paid;
+    }
+
     public void SpendGold(long amount)
     {
         amount = CheckCurrencyAmount(amount);

@@ -50,6 +50,8 @@ public sealed class LocalServerService : IServerService
         Rules.Advertisements.BeginInitAd();
         Rules.Levels.BeginLevel();
         Rules.Missions.BeginMission();
+        Rules.MapMissions.CheckMapMissions();
+        Rules.Characters.CheckZombies();
         Rules.LevelUpRewards.CheckLevelUpState();
         Rules.Characters.CheckCharacter();
         Rules.Characters.CheckInitFragment();
@@ -129,13 +131,13 @@ public sealed class LocalServerService : IServerService
 
     public void UnlockCharacter(string itemID) => Rules.Characters.UnlockCharacter(itemID);
 
-    public void GetBranchMissionReward(int level, int round, BranchMission mission) => Rules.SideFeatures.GetBranchMissionReward(level, round, mission);
+    public void GetBranchMissionReward(int level, int round, BranchMission mission) => Rules.OutdoorRewards.GetBranchMissionReward(level, round, mission);
 
     public void GetOfflineGold() => Rules.OfflineIncome.GetOfflineGold();
 
     public void ClaimOfflineGold(OfflineRewardState state) => Rules.OfflineIncome.ClaimOfflineGold(state);
 
-    public void ClaimAirdropReward(int level, int round, OfflineRewardState state) => Rules.SideFeatures.ClaimAirdropReward(level, round, state);
+    public void ClaimAirdropReward(int level, int round, OfflineRewardState state) => Rules.Airdrops.ClaimAirdropReward(level, round, state);
 
     public void CheckNewCharacter(string itemID) => Rules.Characters.CheckNewCharacter(itemID);
 
@@ -155,9 +157,9 @@ public sealed class LocalServerService : IServerService
 
     public void ClaimLevelBranchReward() => Rules.Branches.ClaimLevelBranchReward();
 
-    public void ClaimLuckySpinReward(OfflineRewardState state) => Rules.SideFeatures.ClaimLuckySpinReward(state);
+    public void ClaimLuckySpinReward(OfflineRewardState state) => Rules.LuckySpin.ClaimLuckySpinReward(state);
 
-    public void GetLuckySpinReward(int index) => Rules.SideFeatures.GetLuckySpinReward(index);
+    public void GetLuckySpinReward(int index) => Rules.LuckySpin.GetLuckySpinReward(index);
 
     public void ClaimSignReward(bool viewAd) => Rules.SignIn.ClaimSignReward(viewAd);
 
@@ -167,7 +169,7 @@ public sealed class LocalServerService : IServerService
 
     public void SavaZombieDiamond(int diamond) => Rules.Accounts.SavaZombieDiamond(diamond);
 
-    public void WatchAddBulletAds(OfflineRewardState state) => Rules.SideFeatures.WatchAddBulletAds(state);
+    public void WatchAddBulletAds(OfflineRewardState state) => Rules.Advertisements.WatchAddBulletAds(state);
 
     public void AddOfflineTime(OfflineRewardState rewardState) => Rules.OfflineIncome.AddOfflineTime(rewardState);
 
@@ -181,17 +183,17 @@ public sealed class LocalServerService : IServerService
 
     public void SettleDevilReward(long instanceID, bool success) => Rules.DevilRewards.SettleDevilReward(success);
 
-    public void StartMapMission(int level) => Rules.SideFeatures.StartMapMission(level);
+    public void StartMapMission(int level) => Rules.MapMissions.StartMapMission(level);
 
-    public void GetMapMissionReward(OfflineRewardState rewardState, int level) => Rules.SideFeatures.GetMapMissionReward(rewardState, level);
+    public void GetMapMissionReward(OfflineRewardState rewardState, int level) => Rules.MapMissions.GetMapMissionReward(rewardState, level);
 
-    public void ReduceMapMissionTime(int level) => Rules.SideFeatures.ReduceMapMissionTime(level);
+    public void ReduceMapMissionTime(int level) => Rules.MapMissions.ReduceMapMissionTime(level);
 
-    public void StopAutoCollectTime() => Rules.SideFeatures.StopAutoCollectTime();
+    public void StopAutoCollectTime() => Rules.Advertisements.StopAutoCollectTime();
 
-    public void CheckPlayerFlag(PlayerFlagType flagType) => Rules.SideFeatures.CheckPlayerFlag(flagType);
+    public void CheckPlayerFlag(PlayerFlagType flagType) => Rules.Community.CheckPlayerFlag(flagType);
 
-    public void ClaimDiscordReward() => Rules.SideFeatures.ClaimDiscordReward();
+    public void ClaimDiscordReward() => Rules.Community.ClaimDiscordReward();
 
     public void UpgradeCharacter(string itemID) => Rules.Characters.UpgradeCharacter(itemID);
 

@@ -1,3 +1,4 @@
+using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Game.Server;
@@ -5,11 +6,40 @@ namespace Drossmere.Game.Server;
 /// <summary>Feeds what the player does to the missions that count it.</summary>
 public sealed class ObjectiveManager
 {
+    private readonly List<Mission> missions = [];
+
+    public void AddObjective(Mission mission) => missions.Add(mission);
+
+    public void RemoveObjective(IMissionMessage record) => missions.RemoveAll(mission => ReferenceEquals(mission.Record, record));
+
+    public void Reset() => missions.Clear();
+
+    /// <summary>
+    /// Counts an event, then completes every mission that has what it needs, also by earlier events. That may lead to
+    /// further events, so completed missions are taken off the list before they are told.
+    /// </summary>
     public void PostEvent(KPIType type, int value, int id)
     {
-    }
+        if (type == KPIType.None)
+        {
+            return;
+        }
 
-    public void Reset()
-    {
+        foreach (var mission in missions)
+        {
+            mission.ReceiveEvent(type, id, value);
+        }
+
+        if (!missions.Exists(static mission => mission.Completed))
+        {
+            return;
+        }
+
+        var completed = missions.FindAll(static mission => mission.Completed);
+        missions.RemoveAll(static mission => mission.Completed);
+        foreach (var mission in completed)
+        {
+            mission.OnComplete();
+        }
     }
 }

@@ -168,7 +168,7 @@ public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
                 return;
             }
 
-            All.Advertisements.CountView(row!, state!);
+            All.Advertisements.CountView(row!);
             All.Reports.Watched(scene: 1, AnalyticsEvent._offlineDoubleIncome);
             Pay(2, OfflineRewardResult.Success, OfflineRewardState.ViewAd);
         });
@@ -250,7 +250,7 @@ public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
                 return;
             }
 
-            All.Advertisements.CountView(row!, state!);
+            All.Advertisements.CountView(row!);
             All.Reports.Watched(scene: 8, AnalyticsEvent._increaseofflinetime);
             All.SaveAndSync(Document.State);
             GetOfflineGold();

@@ -36,7 +36,11 @@ public sealed class Rules
         Reports = new Reports(this);
         SignIn = new SignIn(this);
         LevelUpRewards = new LevelUpRewards(this);
-        SideFeatures = new SideFeatures(this);
+        OutdoorRewards = new OutdoorRewards(this);
+        MapMissions = new MapMissions(this);
+        Airdrops = new Airdrops(this);
+        LuckySpin = new LuckySpin(this);
+        Community = new Community(this);
         Shop = new Shop(this);
         Missions = new Missions(this);
         Battles = new Battles(this);
@@ -90,7 +94,15 @@ public sealed class Rules
 
     public LevelUpRewards LevelUpRewards { get; }
 
-    public SideFeatures SideFeatures { get; }
+    public OutdoorRewards OutdoorRewards { get; }
+
+    public MapMissions MapMissions { get; }
+
+    public Airdrops Airdrops { get; }
+
+    public LuckySpin LuckySpin { get; }
+
+    public Community Community { get; }
 
     public Shop Shop { get; }
 

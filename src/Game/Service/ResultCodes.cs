@@ -21,6 +21,7 @@ public enum InventoryResult
     NotEnoughFrag = 12,
     NotEnoughHeart = 13,
     NeedOnline = 14,
+    PurchaseFailed = 15,
     MaxLevel = 17,
     DailyMaxCount = 18,
     MaxCount = 19,

@@ -1,0 +1,40 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Server;
+
+/// <summary>The invitations to the players' community.</summary>
+public sealed class Community(Rules rules) : RuleFamily(rules)
+{
+    private const string RewardID = "DiscordReward";
+
+    /// <summary>The player has followed an invitation.</summary>
+    public void CheckPlayerFlag(PlayerFlagType flagType)
+    {
+        if (flagType == PlayerFlagType.Discord)
+        {
+            Player.FlagState.DiscordFlag = false;
+        }
+        else if (flagType == PlayerFlagType.JoinNow)
+        {
+            Player.FlagState.JoinNowFlag = false;
+        }
+
+        All.SaveAndSync(Document.Player);
+    }
+
+    /// <summary>Pays only where the second reward lists are off.</summary>
+    public void ClaimDiscordReward()
+    {
+        if (StoredBool.IsTriggered(Config.DiamondABKey))
+        {
+            return;
+        }
+
+        var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay([new Reward(ItemType.Currency, RewardID, 1)]) };
+        All.SaveAndSync(Document.Player);
+        Client.RaiseReplyClaimDiscordRewardEvent(InventoryResult.Success, reply);
+    }
+}

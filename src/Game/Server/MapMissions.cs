@@ -1,0 +1,97 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Server;
+
+/// <summary>Expeditions to the places on the map. They take their time and bring diamonds.</summary>
+public sealed class MapMissions(Rules rules) : RuleFamily(rules)
+{
+    private static readonly TimeSpan Shortcut = TimeSpan.FromMinutes(30);
+
+    /// <summary>Every place on the map has its record, and no other place has one.</summary>
+    public void CheckMapMissions()
+    {
+        foreach (var level in Tables.mapDataDictionary.Keys.Except(State.MapMissionDatas.Keys).ToList())
+        {
+            State.MapMissionDatas.Add(level, new MapMissionMessage { Level = level });
+        }
+
+        foreach (var level in State.MapMissionDatas.Keys.Except(Tables.mapDataDictionary.Keys).ToList())
+        {
+            State.MapMissionDatas.Remove(level);
+        }
+    }
+
+    public void StartMapMission(int level)
+    {
+        if (Tables.GetChapterData(level) is { } place && State.MapMissionDatas.TryGetValue(level, out var mission) && mission.State == MapMissionState.None)
+        {
+            mission.State = MapMissionState.Doing;
+            mission.IsNew = false;
+            mission.CompleteTime = Now + place.CountDown;
+            All.SaveAndSync(Document.State);
+        }
+    }
+
+    /// <summary>Pays what an expedition has brought. Whether it is back is for the client to know.</summary>
+    public void GetMapMissionReward(OfflineRewardState rewardState, int level)
+    {
+        if (Tables.GetChapterData(level) is not { } place || !State.MapMissionDatas.TryGetValue(level, out var mission))
+        {
+            Reply(OfflineRewardResult.InvalidAdID);
+            return;
+        }
+
+        if (rewardState == OfflineRewardState.Normal)
+        {
+            All.Reports.Gained(CurrencyType.Diamond, place.Diamond, scene: 16);
+            Reply(OfflineRewardResult.Success);
+            Pay(place.Diamond);
+        }
+        else if (rewardState == OfflineRewardState.ViewAd)
+        {
+            All.Advertisements.Watch(AdCategory.DoubleMapMissionReward, PayTwice, result =>
+                Reply(result == AdsResult.NotReady ? OfflineRewardResult.AdNotReady : OfflineRewardResult.InvalidAdID));
+        }
+
+        void Reply(OfflineRewardResult result) => Client.RaiseReplyClaimMapMissionRewardEvent(result, level);
+
+        void Pay(int diamonds)
+        {
+            mission.State = MapMissionState.None;
+            All.Currencies.AddDiamond(diamonds);
+            All.SaveAndSync(Document.Player, Document.State);
+        }
+
+        void PayTwice()
+        {
+            Pay(place.Diamond * 2);
+            All.Reports.Watched(11, AnalyticsEvent._exploredoubleincome);
+            All.Reports.Gained(CurrencyType.Diamond, place.Diamond * 2, scene: 16);
+            Reply(OfflineRewardResult.Success);
+        }
+    }
+
+    /// <summary>An advertisement brings an expedition back half an hour earlier.</summary>
+    public void ReduceMapMissionTime(int level)
+    {
+        All.Advertisements.Watch(AdCategory.ReduceMapMissionTime, Reduce, result =>
+        {
+            if (result == AdsResult.NotReady)
+            {
+                Client.RaiseReplyReduceMapMissionTimeEvent(OfflineRewardResult.InvalidAdID);
+            }
+        });
+
+        void Reduce()
+        {
+            if (State.MapMissionDatas.TryGetValue(level, out var mission) && mission.State == MapMissionState.Doing)
+            {
+                mission.CompleteTime -= Shortcut;
+                All.Reports.Watched(10, AnalyticsEvent._explorereducetime);
+                All.SaveAndSync(Document.State);
+            }
+        }
+    }
+}
