@@ -168,6 +168,7 @@ internal sealed class Lifecycle
         }
 
         var target = (SceneObject)what;
+        target.BeginEnd();
         var components = new List<Component>();
         target.Collect(components);
         foreach (var part in components)

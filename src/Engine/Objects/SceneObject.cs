@@ -9,6 +9,7 @@ public sealed class SceneObject : Mortal
     private readonly List<Component> components = [];
     private SceneObject? parent;
     private bool active = true;
+    private bool isEnding;
     private Vector3 localPosition;
     private Quaternion localRotation = Quaternion.Identity;
     private Vector3 localScale = Vector3.One;
@@ -70,6 +71,9 @@ public sealed class SceneObject : Mortal
 
     /// <summary>Whether it and all above it are switched on.</summary>
     public bool ActiveInHierarchy => active && !IsDestroyed && (parent is null || parent.ActiveInHierarchy);
+
+    /// <summary>Whether it is just being destroyed, with or by something above it; it cannot be saved any more.</summary>
+    public bool IsEnding => isEnding || (parent is not null && parent.IsEnding);
 
     public int SiblingIndex
     {
@@ -346,6 +350,8 @@ public sealed class SceneObject : Mortal
             child.Collect(found);
         }
     }
+
+    internal void BeginEnd() => isEnding = true;
 
     /// <summary>Takes the destroyed tree out of the scene.</summary>
     internal void Detach()

@@ -15,6 +15,7 @@ public sealed class Binding : IBinding
     private readonly BoundProperty? targetProperty;
     private BoundProperty? sourceProperty;
     private object? source;
+    private bool isShowing;
 
     public Binding(string? sourcePath, object? target, string? targetPath, BindingMode mode = BindingMode.OneWay)
         : this(sourcePath, target, targetPath, mode, ValueConverterProvider.Instance.DefaultConverter)
@@ -132,10 +133,22 @@ public sealed class Binding : IBinding
     }
 
     /// <summary>Shows the model's value again.</summary>
-    public void UpdateTarget() => Copy(sourceProperty, source, targetProperty, target, static (converter, value, type) => converter.Convert(value, type));
+    public void UpdateTarget()
+    {
+        var before = isShowing;
+        isShowing = true;
+        Copy(sourceProperty, source, targetProperty, target, static (converter, value, type) => converter.Convert(value, type));
+        isShowing = before;
+    }
 
-    /// <summary>Gives the view's value to the model.</summary>
-    public void UpdateSource() => Copy(targetProperty, target, sourceProperty, source, static (converter, value, type) => converter.ConvertBack(value, type));
+    /// <summary>Gives the view's value to the model, unless the view only answers to what it was just told to show.</summary>
+    public void UpdateSource()
+    {
+        if (!isShowing)
+        {
+            Copy(targetProperty, target, sourceProperty, source, static (converter, value, type) => converter.ConvertBack(value, type));
+        }
+    }
 
     public override string ToString() => $"Binding ({GetHashCode():X8})";
 
