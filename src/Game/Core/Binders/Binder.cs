@@ -6,12 +6,17 @@ public abstract class Binder : Component
     private readonly List<IBinding> bindings = [];
     private IDataContext? dataContext;
 
+    protected bool IsBound => bindings.Count > 0 && bindings[0].IsBound;
+
+    /// <summary>Where the search for the data context begins.</summary>
+    protected virtual SceneObject ContextPlace => Object;
+
     protected override void OnStarted()
     {
         CreateBindings();
         if (bindings.Count > 0)
         {
-            BindingUtility.AddBinding(bindings, Object, out dataContext);
+            BindingUtility.AddBinding(bindings, ContextPlace, out dataContext);
         }
     }
 
