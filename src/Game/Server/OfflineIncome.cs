@@ -8,8 +8,6 @@ namespace Drossmere.Game.Server;
 /// <summary>The gold that a house earns while the player is away, up to a few hours.</summary>
 public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
 {
-    private const int TripledFactor = 3;
-
     /// <summary>Since when the player has been away.</summary>
     private DateTime goldSavePoint;
 
@@ -58,7 +56,7 @@ public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
         }
 
         var away = Now > goldSavePoint ? Now - goldSavePoint : TimeSpan.Zero;
-        var longest = TimeSpan.FromHours(Config.MaxOfflineTime + Math.Min(AddedHours(), Config.AddOfflineTimes));
+        var longest = TimeSpan.FromHours(Config.MaxOfflineTime + AddedHours());
         var paid = away < longest ? away : longest;
         var rate = GetOfflineGoldProduction();
         offlineGold = Math.Max(rate * paid.TotalMinutes * (1 + GetDoubledShare(paid)), 0);
@@ -80,49 +78,67 @@ public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
         if (state == OfflineRewardState.ViewAd)
         {
             ClaimWithAd();
-            return;
         }
-
-        var factor = 1;
-        if (state == OfflineRewardState.Buy)
+        else if (state != OfflineRewardState.Buy || offlineGold == 0)
         {
-            if (!All.Currencies.CanAfford(CurrencyType.Diamond, Config.OfflineRewardPrice))
-            {
-                Client.RaiseReplyClaimOfflineGoldEvent(OfflineRewardResult.NotEnoughRuble, state, offlineGold);
-                return;
-            }
-
-            All.Currencies.SpendDiamond(Config.OfflineRewardPrice);
-            factor = TripledFactor;
+            // A second tap on the button for diamonds finds nothing left, and costs none.
+            Pay(1, OfflineRewardResult.Success, state);
         }
-
-        Pay(factor, OfflineRewardResult.Success, state);
+        else if (All.Currencies.CanAfford(CurrencyType.Diamond, Config.OfflineRewardPrice))
+        {
+            All.Currencies.SpendDiamond(Config.OfflineRewardPrice);
+            Pay(3, OfflineRewardResult.Success, state);
+        }
+        else
+        {
+            Client.RaiseReplyClaimOfflineGoldEvent(OfflineRewardResult.NotEnoughRuble, state, offlineGold);
+        }
     }
 
     /// <summary>One more hour for good, for nothing, diamonds or an advertisement.</summary>
-    public void AddOfflineTime(OfflineRewardState rewardState)
+    public void AddOfflineTime(OfflineRewardState state)
     {
-        var result = FindMoreTime(out var row, out var state);
-        if (rewardState == OfflineRewardState.ViewAd)
+        if (MoreTime is not { } row)
         {
-            AddOfflineTimeWithAd(result, row, state);
-            return;
+            Client.RaiseReplyAddOfflineTimeEvent(OfflineRewardResult.InvalidAdID);
+        }
+        else if (state == OfflineRewardState.ViewAd)
+        {
+            All.Advertisements.Watch(row, ExtendForView, Refuse);
+        }
+        else if (state == OfflineRewardState.Buy && !All.Currencies.CanAfford(CurrencyType.Diamond, Config.AddOfflineTimeDiamond))
+        {
+            Client.RaiseReplyAddOfflineTimeEvent(OfflineRewardResult.NotEnoughRuble);
+        }
+        else
+        {
+            if (state == OfflineRewardState.Buy)
+            {
+                All.Currencies.SpendDiamond(Config.AddOfflineTimeDiamond);
+                All.Reports.Spent(CurrencyType.Diamond, Config.AddOfflineTimeDiamond, scene: 3);
+            }
+
+            var views = All.Advertisements.GetState(row);
+            views.ViewCount++;
+            views.TotalViewCount++;
+            Extend();
         }
 
-        if (result == OfflineRewardResult.Success && rewardState == OfflineRewardState.Buy)
+        void ExtendForView()
         {
-            result = Buy(Config.AddOfflineTimeDiamond);
+            All.Reports.Watched(8, AnalyticsEvent._increaseofflinetime);
+            Extend();
         }
 
-        if (result == OfflineRewardResult.Success)
+        void Extend()
         {
-            state!.ViewCount++;
-            state.TotalViewCount++;
             All.SaveAndSync(Document.State, Document.Player);
             GetOfflineGold();
+            Client.RaiseReplyAddOfflineTimeEvent(OfflineRewardResult.Success);
         }
 
-        Client.RaiseReplyAddOfflineTimeEvent(result);
+        void Refuse(AdsResult result) => Client.RaiseReplyAddOfflineTimeEvent(
+            result == AdsResult.NotReady ? OfflineRewardResult.AdNotReady : OfflineRewardResult.InvalidAdID);
     }
 
     /// <summary>Gold a minute.</summary>
@@ -147,53 +163,32 @@ public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
         return doubled <= TimeSpan.Zero || paid == TimeSpan.Zero ? 0 : Math.Min(doubled / paid, 1);
     }
 
-    private int AddedHours() =>
-        State.AdItemStates.TryGetValue(Config.AddOfflineTimeAds, out var state) ? Math.Max(state.TotalViewCount, 0) : 0;
+    /// <summary>Each view of its offer adds an hour.</summary>
+    private int AddedHours() => MoreTime is { } row ? Math.Min(All.Advertisements.GetState(row).TotalViewCount, Config.AddOfflineTimes) : 0;
 
+    /// <summary>The client does not ask again: without an advertisement the player gets at least what he has earned.</summary>
     private void ClaimWithAd()
     {
-        var result = CheckAd(out var row, out var state);
-        if (result != OfflineRewardResult.Success)
+        if (Tables.GetAdvertisementItemData(AdCategory.OfflineReward) is not { } row)
         {
-            // The client does not ask again: without an advertisement the player gets at least what he has earned.
-            Pay(1, result, OfflineRewardState.ViewAd);
+            Pay(1, OfflineRewardResult.InvalidAdID, OfflineRewardState.ViewAd);
             return;
         }
 
-        All.Advertisements.Show(row!, shown =>
+        if (row.EnableDailyCount && All.Advertisements.GetState(row).ItemState == AdsItemState.Finish)
         {
-            if (shown != AdsResult.Finished)
-            {
-                Pay(1, OfflineRewardResult.AdNotReady, OfflineRewardState.ViewAd);
-                return;
-            }
+            Pay(1, OfflineRewardResult.AdAlreadyFinish, OfflineRewardState.ViewAd);
+            return;
+        }
 
-            All.Advertisements.CountView(row!);
-            All.Reports.Watched(scene: 1, AnalyticsEvent._offlineDoubleIncome);
+        All.Advertisements.Watch(row, PayDouble, _ => Pay(1, OfflineRewardResult.AdNotReady, OfflineRewardState.ViewAd));
+
+        void PayDouble()
+        {
+            All.Advertisements.Rest(row);
+            All.Reports.Watched(1, AnalyticsEvent._offlineDoubleIncome);
             Pay(2, OfflineRewardResult.Success, OfflineRewardState.ViewAd);
-        });
-    }
-
-    private OfflineRewardResult CheckAd(out AdvertisementItem? row, out AdvertisementItemState? state)
-    {
-        state = null;
-        row = Tables.GetAdvertisementItemData(AdCategory.OfflineReward);
-        if (row == null)
-        {
-            return OfflineRewardResult.InvalidAdID;
         }
-
-        if (!AdvertisementManager.Instance.IsRewardVideoAvailable(row.AdSceneID))
-        {
-            return OfflineRewardResult.AdNotReady;
-        }
-
-        if (!State.AdItemStates.TryGetValue(row.ItemID, out state))
-        {
-            return OfflineRewardResult.InvalidAdID;
-        }
-
-        return row.EnableDailyCount && state.ItemState == AdsItemState.Finish ? OfflineRewardResult.AdAlreadyFinish : OfflineRewardResult.Success;
     }
 
     /// <summary>Pays the main purse, wherever the player is, and begins to count anew.</summary>
@@ -208,53 +203,5 @@ public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
         All.Reports.Gained(CurrencyType.Gold, paid, scene: 7);
         All.SaveAndSync(Document.State, Document.Player);
         Client.RaiseReplyClaimOfflineGoldEvent(result, state, gold);
-    }
-
-    private OfflineRewardResult Buy(int price)
-    {
-        if (!All.Currencies.CanAfford(CurrencyType.Diamond, price))
-        {
-            return OfflineRewardResult.NotEnoughRuble;
-        }
-
-        All.Currencies.SpendDiamond(price);
-        All.Reports.Spent(CurrencyType.Diamond, price, scene: 3);
-        return OfflineRewardResult.Success;
-    }
-
-    private OfflineRewardResult FindMoreTime(out AdvertisementItem? row, out AdvertisementItemState? state)
-    {
-        state = null;
-        row = MoreTime;
-        return row != null && State.AdItemStates.TryGetValue(row.ItemID, out state) ? OfflineRewardResult.Success : OfflineRewardResult.InvalidAdID;
-    }
-
-    private void AddOfflineTimeWithAd(OfflineRewardResult found, AdvertisementItem? row, AdvertisementItemState? state)
-    {
-        if (found == OfflineRewardResult.Success && !AdvertisementManager.Instance.IsRewardVideoAvailable(row!.AdSceneID))
-        {
-            found = OfflineRewardResult.AdNotReady;
-        }
-
-        if (found != OfflineRewardResult.Success)
-        {
-            Client.RaiseReplyAddOfflineTimeEvent(found);
-            return;
-        }
-
-        All.Advertisements.Show(row!, shown =>
-        {
-            if (shown != AdsResult.Finished)
-            {
-                Client.RaiseReplyAddOfflineTimeEvent(OfflineRewardResult.InvalidAdID);
-                return;
-            }
-
-            All.Advertisements.CountView(row!);
-            All.Reports.Watched(scene: 8, AnalyticsEvent._increaseofflinetime);
-            All.SaveAndSync(Document.State);
-            GetOfflineGold();
-            Client.RaiseReplyAddOfflineTimeEvent(OfflineRewardResult.Success);
-        });
     }
 }

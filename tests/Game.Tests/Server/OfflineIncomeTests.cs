@@ -1,0 +1,115 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Server;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Tests.Server;
+
+/// <summary>A new building earns 10 gold a minute while the player is away.</summary>
+public sealed class OfflineIncomeTests : IDisposable
+{
+    private readonly RulesGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1, 0, 0, 600)]
+    [InlineData(5, 0, 0, 1200)]
+    [InlineData(5, 2, 0, 2400)]
+    [InlineData(5, 9, 0, 2400)]
+    [InlineData(10, 0, 90, 2100)]
+    [InlineData(10, 0, 600, 2400)]
+    public void Up_to_some_hours_count_and_the_boost_doubles_its_part_of_them(int hours, int extensions, int boostMinutes, long gold)
+    {
+        game.State.AdItemStates[Config.AddOfflineTimeAds] = new AdvertisementItemState { ItemID = Config.AddOfflineTimeAds, TotalViewCount = extensions };
+        game.Restart();
+        game.Ask(server => server.ClaimOfflineGold(OfflineRewardState.Normal));
+        game.Player.AdbuffState.DoubleIncomeDate = Rules.Now.AddMinutes(boostMinutes);
+
+        game.Restart(hours: hours);
+
+        var offer = Offer();
+        Assert.Equal((gold, hours > 2 + Math.Min(extensions, 2)), (offer.offlineGold, offer.overNormalMaxTime));
+    }
+
+    [Fact]
+    public void A_new_player_has_not_been_away()
+    {
+        game.Wait(hours: 1);
+        Assert.Equal(0, Offer().ticks);
+    }
+
+    [Theory]
+    [InlineData(OfflineRewardState.Normal, 600, 0)]
+    [InlineData(OfflineRewardState.Buy, 1800, 100)]
+    [InlineData(OfflineRewardState.ViewAd, 1200, 0)]
+    public void An_absence_is_paid_once(OfflineRewardState payment, long gold, long diamonds)
+    {
+        game.Restart(hours: 1);
+        game.Player.Diamond = 250;
+        Offer();
+
+        var reply = game.Ask(server => server.ClaimOfflineGold(payment))[^1];
+        Assert.Equal((OfflineRewardResult.Success, 600.0), (reply.Get<OfflineRewardResult>(), reply.Get<double>()));
+
+        game.Ask(server => server.ClaimOfflineGold(payment));
+        Offer();
+        game.Ask(server => server.ClaimOfflineGold(payment));
+        Assert.Equal((300 + gold, 250 - diamonds), (game.Player.Gold, game.Player.Diamond));
+    }
+
+    [Theory]
+    [InlineData(AdsResult.NotReady)]
+    [InlineData(AdsResult.Skipped)]
+    public void Without_an_advertisement_the_plain_gold_is_paid(AdsResult outcome)
+    {
+        game.Restart(hours: 1);
+        ((RuledAdProvider)AdvertisementManager.Instance.Provider).Outcome = outcome;
+        Offer();
+
+        Assert.Equal(OfflineRewardResult.AdNotReady, game.Ask<OfflineRewardResult>(server => server.ClaimOfflineGold(OfflineRewardState.ViewAd)));
+        Assert.Equal(900, game.Player.Gold);
+    }
+
+    [Fact]
+    public void An_unclaimed_absence_is_offered_again_at_the_next_start()
+    {
+        game.Restart(hours: 1);
+        game.Player.Diamond = 99;
+        Offer();
+        Assert.Equal(OfflineRewardResult.NotEnoughRuble, game.Ask<OfflineRewardResult>(server => server.ClaimOfflineGold(OfflineRewardState.Buy)));
+
+        game.Restart();
+
+        Assert.Equal(600, Offer().offlineGold);
+    }
+
+    [Fact]
+    public void A_longer_absence_can_be_bought_and_is_reckoned_at_once()
+    {
+        game.Restart(hours: 5);
+        Offer();
+
+        var replies = game.Ask(server => server.AddOfflineTime(OfflineRewardState.Buy));
+        Assert.Equal((1800, 20), (replies[0].Get<OfflineRewardMessage>().offlineGold, game.Player.Diamond));
+        Assert.Equal(OfflineRewardResult.Success, replies[1].Get<OfflineRewardResult>());
+        Assert.Equal(OfflineRewardResult.NotEnoughRuble, game.Ask<OfflineRewardResult>(server => server.AddOfflineTime(OfflineRewardState.Buy)));
+        Assert.Equal(OfflineRewardResult.Success, game.Ask<OfflineRewardResult>(server => server.AddOfflineTime(OfflineRewardState.ViewAd)));
+        Assert.Equal(2400, Offer().offlineGold);
+    }
+
+    [Fact]
+    public void A_pause_counts_from_when_the_client_says()
+    {
+        game.Restart();
+        Offer();
+        game.Ask(server => server.ClaimOfflineGold(OfflineRewardState.Normal));
+        game.Wait(minutes: 20);
+
+        game.Ask(server => server.SaveGoldSaveTime(Rules.Now.AddMinutes(-10)));
+
+        Assert.Equal(100, Offer().offlineGold);
+    }
+
+    private OfflineRewardMessage Offer() => game.Ask(server => server.GetOfflineGold())[^1].Get<OfflineRewardMessage>();
+}
