@@ -276,6 +276,9 @@ public static class Shapes
         ];
     }
 
+    /// <summary>Several parts as one, to go on with: <c>Group(lid, knob).Lean(20)</c>.</summary>
+    public static Shape Group(params ReadOnlySpan<Shape> parts) => Shape.Join(parts);
+
     /// <summary>The same thing several times, told by its number.</summary>
     public static Shape Each(int count, Func<int, Shape> part) => [.. Enumerable.Range(0, count).Select(part)];
 
