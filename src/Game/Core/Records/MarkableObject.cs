@@ -54,7 +54,7 @@ public abstract class MarkableObject : INotifyPropertyChanged
     }
 
     /// <summary>A copy, down to the last record, that nobody listens to. Quick, since it is made while the game waits.</summary>
-    internal MarkableObject Snapshot()
+    public MarkableObject Snapshot()
     {
         var copy = (MarkableObject)MemberwiseClone();
         copy.PropertyChanged = null;

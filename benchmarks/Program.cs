@@ -1,0 +1,11 @@
+using Drossmere.Benchmarks;
+
+var folder = Directory.CreateTempSubdirectory("drossmere");
+using (new App(new AppFolders(folder.FullName, "")))
+{
+    Documents.Run();
+    Bindings.Run();
+}
+
+folder.Delete(recursive: true);
+return Benchmark.AllWithinLimits ? 0 : 1;
