@@ -50,6 +50,9 @@ public sealed class Camera : Component
     /// <summary>How far the picture is out of focus, 0 to 1.</summary>
     public float Blur { get; set; }
 
+    /// <summary>The place that it looks at.</summary>
+    public Vector3 Focus => Object.Position + (Object.Forward * FocusDistance);
+
     /// <summary>Size of its picture in pixels.</summary>
     public Vector2 Size => Target is { } target ? new Vector2(target.Width, target.Height) : App.Current.Input.ScreenSize;
 

@@ -26,6 +26,9 @@ public abstract class Drawable : Component
     /// <summary>Its place in the list of what can be seen, -1 when it is in none.</summary>
     internal int Place { get; set; } = -1;
 
+    /// <summary>State of the world's still things in which it last changed.</summary>
+    internal int Version { get; set; }
+
     /// <summary>Adds what it shows now.</summary>
     public abstract void Collect(DrawList list);
 

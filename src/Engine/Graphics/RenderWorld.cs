@@ -34,12 +34,30 @@ public sealed class RenderWorld
     /// <summary>Something that stands still looks different from now on.</summary>
     public void Touch() => StillVersion++;
 
+    /// <summary>The same for one thing, which is seen changed at once.</summary>
+    public void Touch(Drawable drawable) => drawable.Version = ++StillVersion;
+
+    /// <summary>Gathers what a camera sees of some of them, all or only those that changed after a version.</summary>
+    internal void Collect(IReadOnlyList<Drawable> drawables, Camera camera, DrawList list, int newerThan = -1)
+    {
+        list.Clear();
+        for (var i = 0; i < drawables.Count; i++)
+        {
+            var drawable = drawables[i];
+            if (drawable.Version > newerThan && camera.SeesLayer(drawable.Object.Layer))
+            {
+                drawable.Collect(list);
+            }
+        }
+    }
+
     internal void Add(Drawable drawable)
     {
         var list = drawable.IsStill ? still : moving;
         drawable.Place = list.Count;
         list.Add(drawable);
         StillVersion += drawable.IsStill ? 1 : 0;
+        drawable.Version = StillVersion;
     }
 
     internal void Remove(Drawable drawable)

@@ -8,19 +8,21 @@ namespace Drossmere.Engine.Graphics;
 public sealed class Renderer : IDisposable
 {
     private readonly RenderWorld world;
-    private readonly ModelStore models = new();
+    private readonly SceneDrawer drawer;
     private readonly PictureStore pictures = new();
     private readonly InterfacePainter interfacePainter = new();
-    private readonly ShaderProgram lit = new("lit.vert", "lit.frag", "#define SHADOW_REACH 0");
-    private readonly ShaderProgram soft = new("soft.vert", "soft.frag");
-    private readonly ShaderProgram sky = new("picture.vert", "sky.frag");
-    private readonly uint emptyArray = Rlgl.LoadVertexArray();
     private readonly DrawList stillList = new() { IsStill = true };
     private readonly DrawList movingList = new();
     private readonly CopyBuffer still = new();
     private readonly CopyBuffer moving = new();
+    private RestingPicture? resting;
+    private FinePicture? whole;
 
-    public Renderer(App app) => world = app.Get<RenderWorld>();
+    public Renderer(App app)
+    {
+        world = app.Get<RenderWorld>();
+        drawer = new SceneDrawer(world.Values);
+    }
 
     /// <summary>Draws everything that is seen now into the window.</summary>
     public void Draw(int width, int height)
@@ -28,70 +30,73 @@ public sealed class Renderer : IDisposable
         Rlgl.DrawRenderBatchActive();
         foreach (var camera in world.Cameras)
         {
-            Draw(camera, width, height);
+            if (world.Quality == Quality.Low)
+            {
+                DrawResting(camera, width, height);
+            }
+            else
+            {
+                DrawWhole(camera, width, height);
+            }
         }
 
         interfacePainter.Paint(world.Interface, pictures, world.Values, new Vector2(width, height));
-        models.EndFrame();
+        drawer.Models.EndFrame();
         pictures.EndFrame();
     }
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { models, pictures, interfacePainter, lit, soft, sky, still, moving })
+        foreach (var part in new IDisposable?[] { drawer, pictures, interfacePainter, still, moving, resting, whole })
         {
-            part.Dispose();
-        }
-
-        Rlgl.UnloadVertexArray(emptyArray);
-    }
-
-    private static void Collect(IReadOnlyList<Drawable> drawables, Camera camera, DrawList list)
-    {
-        list.Clear();
-        for (var i = 0; i < drawables.Count; i++)
-        {
-            if (camera.SeesLayer(drawables[i].Object.Layer))
-            {
-                drawables[i].Collect(list);
-            }
+            part?.Dispose();
         }
     }
 
-    private void Draw(Camera camera, int width, int height)
+    /// <summary>Adds only what moves to the kept picture of what stands still.</summary>
+    private void DrawResting(Camera camera, int width, int height)
     {
-        var size = new Vector2(width, height);
-        Collect(world.Still, camera, stillList);
-        Collect(world.Moving, camera, movingList);
+        if (resting is null || (resting.Width, resting.Height) != (width, height))
+        {
+            resting?.Dispose();
+            resting = new RestingPicture(drawer, width, height);
+        }
+
+        resting.Update(camera, camera.Light ?? world.Light, world);
+        Canvas.Bind(null, width, height);
+        resting.Restore();
+
+        world.Collect(world.Moving, camera, movingList);
+        moving.Upload(movingList);
+        LightValues.Set(world.Values, resting.Light, camera, new Vector2(width, height));
+        LightValues.Set(world.Values, resting.Shadows);
+        world.Values.Set("ownVignette", resting.Light.Vignette);
+        drawer.BeginSolid(resting.Shadows, 1);
+        if (resting.Version != world.StillVersion)
+        {
+            world.Collect(world.Still, camera, stillList, newerThan: resting.Version);
+            still.Upload(stillList);
+            still.Draw(drawer.Models, Blend.Solid);
+        }
+
+        moving.Draw(drawer.Models, Blend.Solid);
+        drawer.DrawSoft(moving);
+        Rlgl.DisableDepthTest();
+    }
+
+    private void DrawWhole(Camera camera, int width, int height)
+    {
+        if (whole is null || (whole.Width, whole.Height) != (width, height))
+        {
+            whole?.Dispose();
+            whole = new FinePicture(drawer, width, height, FinePicture.Effort.For(world.Quality));
+        }
+
+        world.Collect(world.Still, camera, stillList);
+        world.Collect(world.Moving, camera, movingList);
         still.Upload(stillList);
         moving.Upload(movingList);
-
-        LightValues.Set(world.Values, camera.Light ?? world.Light, camera, size);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableColorBlend();
-        sky.Use(world.Values);
-        Rlgl.EnableVertexArray(emptyArray);
-        Rlgl.DrawVertexArray(0, 3);
-        Rlgl.DisableVertexArray();
-
-        Rlgl.EnableDepthTest();
-        Rlgl.EnableDepthMask();
-        Rlgl.EnableBackfaceCulling();
-        lit.Use(world.Values);
-        still.Draw(models, Blend.Solid);
-        moving.Draw(models, Blend.Solid);
-
-        Rlgl.EnableColorBlend();
-        Rlgl.DisableDepthMask();
-        soft.Use(world.Values);
-        still.Draw(models, Blend.Soft);
-        moving.Draw(models, Blend.Soft);
-        Rlgl.SetBlendMode(BlendMode.Additive);
-        still.Draw(models, Blend.Light);
-        moving.Draw(models, Blend.Light);
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.EnableDepthMask();
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableShader();
+        whole.Begin([still, moving], keepShadows: false);
+        whole.Advance(camera, camera.Light ?? world.Light, null);
     }
 }

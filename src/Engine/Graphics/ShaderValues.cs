@@ -34,8 +34,6 @@ public sealed class ShaderValues
 
     public void Set(string name, Vector4 value) => Put(name, Kind.Vector4, new Matrix4x4 { M11 = value.X, M12 = value.Y, M13 = value.Z, M14 = value.W });
 
-    public void Set(string name, Colour value) => Set(name, new Vector4(value.R, value.G, value.B, value.A));
-
     public void Set(string name, in Matrix4x4 value) => Put(name, Kind.Matrix, value);
 
     public void SetKeyword(string name, bool on) => Set(name, on ? 1f : 0f);

@@ -10,11 +10,6 @@ internal sealed unsafe class CopyBuffer : IDisposable
     private uint buffer;
     private int size;
 
-    /// <summary>Triangles that one drawing of the list takes.</summary>
-    public int Triangles { get; private set; }
-
-    public int Calls { get; private set; }
-
     public void Upload(DrawList list)
     {
         runs.Clear();
@@ -45,22 +40,31 @@ internal sealed unsafe class CopyBuffer : IDisposable
         }
     }
 
-    /// <summary>Draws the models that mix with their background in one way.</summary>
-    public void Draw(ModelStore store, Blend blend, bool onlyCasters = false)
+    /// <summary>
+    /// Draws the models that mix with their background in one way, from the one at <paramref name="next"/> on until
+    /// <paramref name="triangles"/> are used up; true when none is left.
+    /// </summary>
+    public bool Draw(ModelStore store, Blend blend, ref int next, ref int triangles, bool onlyCasters = false)
     {
-        (Triangles, Calls) = (0, 0);
-        foreach (var (model, offset, count) in runs)
+        while (next < runs.Count && triangles > 0)
         {
-            if (model.Blend != blend || (onlyCasters && !model.CastsShadow))
+            var (model, offset, count) = runs[next++];
+            if (model.Blend == blend && (model.CastsShadow || !onlyCasters))
             {
-                continue;
+                var buffers = store.Get(model);
+                buffers.Draw(buffer, offset, count);
+                triangles -= buffers.Triangles * count;
             }
-
-            var buffers = store.Get(model);
-            buffers.Draw(buffer, offset, count);
-            Triangles += buffers.Triangles * count;
-            Calls++;
         }
+
+        return next >= runs.Count;
+    }
+
+    /// <summary>Draws all models that mix with their background in one way.</summary>
+    public void Draw(ModelStore store, Blend blend)
+    {
+        var (next, triangles) = (0, int.MaxValue);
+        Draw(store, blend, ref next, ref triangles);
     }
 
     public void Dispose()

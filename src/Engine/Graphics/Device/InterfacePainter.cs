@@ -28,11 +28,11 @@ internal sealed unsafe class InterfacePainter : IDisposable
 
         Upload(list);
         values.Set("windowSize", window);
-        program.Use(values);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        program.Use(values);
         Rlgl.EnableScissorTest();
         Rlgl.EnableVertexArray(array);
         foreach (var run in list.Runs)

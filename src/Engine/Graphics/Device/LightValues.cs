@@ -30,4 +30,10 @@ internal static class LightValues
         values.Set("darkTint", light.DarkTint);
         values.Set("grade", new Vector3(light.Saturation, light.Exposure, light.Contrast));
     }
+
+    public static void Set(ShaderValues values, ShadowMap shadows)
+    {
+        values.Set("sunProjection", shadows.Projection);
+        values.Set("shadowMapSize", shadows.Size);
+    }
 }

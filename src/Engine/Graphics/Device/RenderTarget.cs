@@ -2,34 +2,41 @@ using Raylib_cs;
 
 namespace Drossmere.Engine.Graphics.Device;
 
-/// <summary>A picture on the graphics card that can be drawn into, with or without depth.</summary>
+/// <summary>A picture on the graphics card that can be drawn into and read.</summary>
 internal sealed unsafe class RenderTarget : IDisposable
 {
+    private const int GlMinify = 0x2801;
+    private const int GlMagnify = 0x2800;
+    private const int GlWrapAcross = 0x2802;
+    private const int GlWrapDown = 0x2803;
+    private const int GlNearest = 0x2600;
+    private const int GlLinear = 0x2601;
+    private const int GlClamp = 0x812F;
+
     private readonly uint frame = Rlgl.LoadFramebuffer();
 
-    /// <summary>A picture of colours, whose depth can be compared but not read.</summary>
-    public RenderTarget(int width, int height, bool hasDepth)
+    /// <summary>A picture of colours, of depths, or of both.</summary>
+    public RenderTarget(int width, int height, bool hasColour = true, bool hasDepth = true)
     {
         (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
-        Colour = Rlgl.LoadTexture(null, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Smooth(Colour);
-        Attach(Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D);
-        if (hasDepth)
+        if (hasColour)
         {
-            Depth = Rlgl.LoadTextureDepth(Width, Height, true);
-            Attach(Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer);
+            Colour = Rlgl.LoadTexture(null, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
+            Prepare(Colour, GlLinear);
+            Rlgl.FramebufferAttach(frame, Colour, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         }
 
-        Check();
-    }
+        if (hasDepth)
+        {
+            Depth = Rlgl.LoadTextureDepth(Width, Height, false);
+            Prepare(Depth, GlNearest);
+            Rlgl.FramebufferAttach(frame, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        }
 
-    /// <summary>A square of depths that shaders can read: a shadow map.</summary>
-    public RenderTarget(int size)
-    {
-        (Width, Height) = (size, size);
-        Depth = Rlgl.LoadTextureDepth(size, size, false);
-        Attach(Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D);
-        Check();
+        if (!Rlgl.FramebufferComplete(frame))
+        {
+            Log.Error($"The graphics driver refuses a picture of {Width} by {Height}");
+        }
     }
 
     public int Width { get; }
@@ -40,8 +47,6 @@ internal sealed unsafe class RenderTarget : IDisposable
 
     public uint Depth { get; }
 
-    public uint Frame => frame;
-
     /// <summary>Draws into it from now on.</summary>
     public void Bind()
     {
@@ -49,7 +54,7 @@ internal sealed unsafe class RenderTarget : IDisposable
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>Frees it; the library frees what is attached for depth with the frame.</summary>
+    /// <summary>Frees it; the library frees the depth with the frame.</summary>
     public void Dispose()
     {
         Rlgl.UnloadFramebuffer(frame);
@@ -59,22 +64,11 @@ internal sealed unsafe class RenderTarget : IDisposable
         }
     }
 
-    private static void Smooth(uint texture)
+    private static void Prepare(uint texture, int filter)
     {
-        const int minify = 0x2801, magnify = 0x2800, wrapAcross = 0x2802, wrapDown = 0x2803, linear = 0x2601, clamp = 0x812F;
-        Rlgl.TextureParameters(texture, minify, linear);
-        Rlgl.TextureParameters(texture, magnify, linear);
-        Rlgl.TextureParameters(texture, wrapAcross, clamp);
-        Rlgl.TextureParameters(texture, wrapDown, clamp);
-    }
-
-    private void Attach(uint what, FramebufferAttachType asWhat, FramebufferAttachTextureType kind) => Rlgl.FramebufferAttach(frame, what, asWhat, kind, 0);
-
-    private void Check()
-    {
-        if (!Rlgl.FramebufferComplete(frame))
-        {
-            Log.Error($"The graphics driver refuses a picture of {Width} by {Height}");
-        }
+        Rlgl.TextureParameters(texture, GlMinify, filter);
+        Rlgl.TextureParameters(texture, GlMagnify, filter);
+        Rlgl.TextureParameters(texture, GlWrapAcross, GlClamp);
+        Rlgl.TextureParameters(texture, GlWrapDown, GlClamp);
     }
 }

@@ -2,6 +2,8 @@
 #include "sky.glsl"
 #include "tone.glsl"
 #include "shadow.glsl"
+#include "vignette.glsl"
+uniform float ownVignette; // for what is drawn into a finished picture
 in vec3 ambient;
 in vec3 sun;
 in vec3 sunPlace;
@@ -11,6 +13,7 @@ out vec4 result; // a: how much of it glows
 void main()
 {
     vec3 colour = tone(ambient + sun * sunReaching(sunPlace));
-    colour = mix(colour, skyAt(gl_FragCoord.xy / pictureSize), hazeAndGlow.x);
+    vec2 place = gl_FragCoord.xy / pictureSize;
+    colour = mix(colour, skyAt(place), hazeAndGlow.x) * (1.0 - ownVignette * corner(place));
     result = vec4(colour, hazeAndGlow.y * (1.0 - hazeAndGlow.x));
 }

@@ -3,6 +3,8 @@
 in vec2 place;
 out vec4 result; // a: how much of it glows
 uniform float stars;
+uniform float ownVignette;
+#include "vignette.glsl"
 
 float chance(vec2 seed)
 {
@@ -32,5 +34,5 @@ void main()
         glow = max(star * 0.3, crescent * 0.6);
     }
 
-    result = vec4(colour, glow);
+    result = vec4(colour * (1.0 - ownVignette * corner(place)), glow);
 }

@@ -1,0 +1,43 @@
+using Raylib_cs;
+
+namespace Drossmere.Engine.Graphics.Device;
+
+/// <summary>Where drawing goes at the moment, and the passes that cover all of it.</summary>
+internal sealed class Canvas : IDisposable
+{
+    private readonly uint emptyArray = Rlgl.LoadVertexArray();
+
+    /// <summary>Draws into the window, or into a target.</summary>
+    public static void Bind(RenderTarget? target, int windowWidth, int windowHeight)
+    {
+        if (target is not null)
+        {
+            target.Bind();
+            return;
+        }
+
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, windowWidth, windowHeight);
+    }
+
+    /// <summary>Covers the whole target with the program in use; its depth too, if it was cleared and <paramref name="withDepth"/> is set.</summary>
+    public void Cover(bool withDepth = false)
+    {
+        Rlgl.DisableColorBlend();
+        if (withDepth)
+        {
+            Rlgl.EnableDepthTest();
+            Rlgl.EnableDepthMask();
+        }
+        else
+        {
+            Rlgl.DisableDepthTest();
+        }
+
+        Rlgl.EnableVertexArray(emptyArray);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableVertexArray();
+    }
+
+    public void Dispose() => Rlgl.UnloadVertexArray(emptyArray);
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Drossmere.Engine.Graphics.Device;
+
+/// <summary>What the sun sees first, for the ground around the place that the camera looks at.</summary>
+internal sealed class ShadowMap(int size) : IDisposable
+{
+    /// <summary>Width of the ground that it covers.</summary>
+    private const float Reach = 17;
+    private const float SunDistance = 40;
+
+    private readonly RenderTarget target = new(size, size, hasColour: false);
+
+    public uint Depth => target.Depth;
+
+    public int Size => size;
+
+    /// <summary>From the scene into the map.</summary>
+    public Matrix4x4 Projection { get; private set; }
+
+    /// <summary>Aims it; false when it was aimed so already.</summary>
+    public bool Aim(Vector3 sunDirection, Vector3 focus)
+    {
+        // In whole steps, or shadows would crawl while the camera moves.
+        var centre = new Vector3(MathF.Round(focus.X), MathF.Round(focus.Y), MathF.Round(focus.Z));
+        var projection = Matrix4x4.CreateLookAt(centre + (sunDirection * SunDistance), centre, Vector3.UnitY)
+            * Projections.Orthographic(Reach, Reach, SunDistance / 5, SunDistance * 2);
+        if (projection == Projection)
+        {
+            return false;
+        }
+
+        Projection = projection;
+        return true;
+    }
+
+    public void Bind() => target.Bind();
+
+    public void Dispose() => target.Dispose();
+}

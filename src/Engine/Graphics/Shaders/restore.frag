@@ -1,0 +1,12 @@
+#version 330
+// Puts a finished picture back with its depth, so that more can be drawn into it.
+out vec4 result;
+uniform sampler2D picture;
+uniform sampler2D depths;
+
+void main()
+{
+    ivec2 texel = ivec2(gl_FragCoord.xy);
+    result = texelFetch(picture, texel, 0);
+    gl_FragDepth = texelFetch(depths, texel, 0).r;
+}
