@@ -1,0 +1,140 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Server;
+using Drossmere.Game.Service;
+using Drossmere.Game.Tests.Platform;
+
+namespace Drossmere.Game.Tests.Server;
+
+public sealed class AdvertisementRuleTests : IDisposable
+{
+    private readonly RulesGame game = new(world =>
+    {
+        Row(world, AdCategory.AdHeart, row =>
+        {
+            row.RewardItems = [new(ItemType.Currency, "Exp", 100)];
+            row.RewardTimesWeight = [new() { Times = 9, Weight = 0 }, new() { Times = 3, Weight = 1 }];
+            (row.FreeCount, row.DailyResetFree, row.EnableDailyCount, row.DailyCount) = (1, true, true, 3);
+        });
+        Row(world, AdCategory.GoldenZombie, row => (row.EnableCountdown, row.CountDown) = (true, TimeSpan.FromMinutes(10)));
+        Row(world, AdCategory.DoubleIncome, row => (row.RewardCategory, row.RewardItems) = (AdsRewardCategory.DoubleIncome, [Minutes(30)]));
+        Row(world, AdCategory.AutoCollectAndKill, row => (row.RewardCategory, row.RewardItems) = (AdsRewardCategory.AutoCollectAndKill, [Minutes(30)]));
+        Row(world, AdCategory.SkipNight, row => row.RewardCategory = AdsRewardCategory.SkipNight);
+        Row(world, AdCategory.DefaultInterstitial, row => row.RewardItems = [new(ItemType.Currency, "Gold", 20)]);
+    });
+
+    private static RuledAdProvider Ads => (RuledAdProvider)AdvertisementManager.Instance.Provider;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void An_offer_is_free_at_first_then_costs_a_view_until_its_daily_count_is_used_up()
+    {
+        Ads.Outcome = AdsResult.Skipped;
+        Assert.Equal([ViewAdResult.Finished, ViewAdResult.Failed], View(AdCategory.AdHeart, times: 2));
+
+        Ads.Outcome = AdsResult.Finished;
+        Assert.Equal([ViewAdResult.Finished, ViewAdResult.Finished, ViewAdResult.Failed], View(AdCategory.AdHeart, times: 3));
+        Assert.Equal(900, game.PlayerCopy.CurrencyState.Exp);
+
+        game.Wait(hours: 12);
+        Ads.Outcome = AdsResult.NotReady;
+        Assert.Equal([ViewAdResult.Finished, ViewAdResult.NotReady], View(AdCategory.AdHeart, times: 2));
+    }
+
+    [Fact]
+    public void The_reply_lists_the_rewards_before_they_are_multiplied()
+    {
+        var reply = game.Ask(server => server.ViewAd(AdCategory.AdHeart))[^1].Get<ViewAdReplyMessage>();
+        Assert.Equal((AdCategory.AdHeart, 100), (reply.Category, Assert.Single(reply.EntryList).Amount));
+        Assert.Equal(300, game.Player.CurrencyState.Exp);
+    }
+
+    [Fact]
+    public void A_resting_offer_opens_again_when_the_client_asks_or_the_game_starts()
+    {
+        Assert.Equal([ViewAdResult.Finished, ViewAdResult.Failed], View(AdCategory.GoldenZombie, times: 2));
+        game.Wait(minutes: 9).Ask(server => server.GetViewAdCountDown());
+        Assert.Equal([ViewAdResult.Failed], View(AdCategory.GoldenZombie));
+        game.Wait(minutes: 1).Ask(server => server.GetViewAdCountDown());
+        Assert.Equal([ViewAdResult.Finished], View(AdCategory.GoldenZombie));
+        game.Restart(minutes: 10);
+        Assert.Equal([ViewAdResult.Finished], View(AdCategory.GoldenZombie));
+    }
+
+    [Theory]
+    [InlineData(-5, 30)]
+    [InlineData(20, 50)]
+    [InlineData(45, 60)]
+    public void A_boost_goes_on_for_longer_up_to_an_hour_from_now(int left, int expected)
+    {
+        game.Player.AdbuffState.DoubleIncomeDate = Rules.Now.AddMinutes(left);
+        View(AdCategory.DoubleIncome);
+        Assert.Equal(Rules.Now.AddMinutes(expected), game.PlayerCopy.AdbuffState.DoubleIncomeDate);
+    }
+
+    [Fact]
+    public void The_collecting_boost_can_be_stopped()
+    {
+        View(AdCategory.AutoCollectAndKill);
+        game.Wait(minutes: 1).Ask(server => server.StopAutoCollectTime());
+        Assert.Equal(Rules.Now, game.PlayerCopy.AdbuffState.AutoCollectDate);
+        game.Wait(minutes: 1).Ask(server => server.StopAutoCollectTime());
+        Assert.Empty(game.Pushes);
+    }
+
+    [Fact]
+    public void The_night_can_be_skipped()
+    {
+        game.Wait(minutes: 9).Ask(server => server.CheckGameTime());
+        Assert.Equal(TimeRange.Night, game.PlayerCopy.TimeState.TimeRange);
+        View(AdCategory.SkipNight);
+        Assert.Equal((TimeRange.Day, Rules.Now), (game.PlayerCopy.TimeState.TimeRange, game.PlayerCopy.TimeState.StartTime));
+    }
+
+    [Fact]
+    public void An_interstitial_that_the_client_has_shown_pays_whatever_its_state()
+    {
+        var events = EventRecorder.Start();
+        Assert.Equal(InventoryResult.Success, game.Ask<InventoryResult>(server => server.ClaimAdReward("DefaultInterstitial")));
+        Assert.Equal((320, 1, 1), (game.Player.Gold, game.Player.AdState.TotalVideoCount, game.Player.AdState.TotalfullScreenCount));
+        Assert.Equal(["autoads", "1ad", "adv_action", "FullScreen", "in_res"], events.Select(line => line.Split(' ')[0]));
+        Assert.Equal(InventoryResult.InvalidItemID, game.Ask<InventoryResult>(server => server.ClaimAdReward("?")));
+    }
+
+    [Fact]
+    public void Bombs_are_for_advertisements_only()
+    {
+        Assert.Empty(game.Ask(server => server.WatchAddBulletAds(OfflineRewardState.Buy)));
+        Assert.Equal(InventoryResult.Success, game.Ask<InventoryResult>(server => server.WatchAddBulletAds(OfflineRewardState.ViewAd)));
+        Ads.Outcome = AdsResult.Skipped;
+        Assert.Equal(InventoryResult.ViewAdFailed, game.Ask<InventoryResult>(server => server.WatchAddBulletAds(OfflineRewardState.ViewAd)));
+        Assert.Equal(1, game.StateCopy.AdItemStates["AddBullets"].TotalViewCount);
+    }
+
+    [Fact]
+    public void Milestones_are_reported_once()
+    {
+        var events = EventRecorder.Start();
+        for (var i = 0; i < 11; i++)
+        {
+            game.Ask(server => server.SavePlayAdEvent(AdCategory.DailyFreeHeart));
+        }
+
+        Assert.Equal(["1ad", "rads 1", "3ad", "rads 3", "5_ads", "rads 5", "rads 7", "10_ads"], events.Where(line => line != "rewardads"));
+
+        game.Restart(hours: 30);
+        events = EventRecorder.Start();
+        game.Rules.Reports.LoginEvent();
+        Assert.Equal(["login", "login"], events.Select(line => line.Split(' ')[0]));
+    }
+
+    private static void Row(SmallWorld world, AdCategory category, Action<AdvertisementItem> change) =>
+        change(world.Table<AdvertisementContainer>().AdvertisementItems.Single(row => row.Category == category));
+
+    private static Reward Minutes(int amount) => new(ItemType.Advertisement, "", amount);
+
+    private List<ViewAdResult> View(AdCategory category, int times = 1) =>
+        [.. Enumerable.Range(0, times).Select(_ => game.Ask<ViewAdResult>(server => server.ViewAd(category)))];
+}

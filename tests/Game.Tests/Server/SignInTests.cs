@@ -1,0 +1,55 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Tests.Server;
+
+/// <summary>Day n pays n diamonds; the player starts with 50.</summary>
+public sealed class SignInTests : IDisposable
+{
+    private readonly RulesGame game = new(world => world.Table<SignDataContainer>().NormalSignItems.AddRange(Enumerable.Range(1, 7)
+        .Select(day => new SignRewardItemData { ItemID = (SignStateFlag)(1 << day), Reward_B = new(ItemType.Currency, "Diamond", day) })));
+
+    private static RuledAdProvider Ads => (RuledAdProvider)AdvertisementManager.Instance.Provider;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Each_day_pays_once_missed_days_are_not_lost_and_the_eighth_begins_anew()
+    {
+        var paid = new List<long>();
+        foreach (var daysLater in new[] { 0, 1, 3, 1, 1, 1, 1, 1 })
+        {
+            game.Restart(hours: 24 * daysLater);
+            var before = game.Player.Diamond;
+            Assert.Equal(InventoryResult.Success, Claim());
+            Assert.Equal(InventoryResult.AlreadyBought, Claim());
+            paid.Add(game.PlayerCopy.Diamond - before);
+        }
+
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 1], paid);
+        Assert.Equal((1, SignStateFlag.Day1), (game.Player.SignState.NormalSignDays, game.Player.SignState.SignStateFlag));
+    }
+
+    [Fact]
+    public void An_advertisement_doubles_the_reward()
+    {
+        var reply = game.Ask(server => server.ClaimSignReward(viewAd: true))[^1];
+        Assert.Equal((2, 52), (Assert.Single(reply.Get<RewardReplyMessage>().Rewards).Amount, game.Player.Diamond));
+    }
+
+    [Theory]
+    [InlineData(AdsResult.Finished, InventoryResult.AlreadyBought)]
+    [InlineData(AdsResult.Skipped, InventoryResult.ViewAdFailed)]
+    public void A_day_claimed_while_the_advertisement_runs_is_not_paid_again(AdsResult end, InventoryResult answer)
+    {
+        Ads.Outcome = null;
+        Assert.Empty(game.Ask(server => server.ClaimSignReward(viewAd: true)));
+        Assert.Equal(InventoryResult.Success, Claim());
+        Assert.Equal(answer, game.Catch(_ => Ads.Close(end))[^1].Get<InventoryResult>());
+        Assert.Equal(51, game.Player.Diamond);
+    }
+
+    private InventoryResult Claim() => game.Ask<InventoryResult>(server => server.ClaimSignReward(viewAd: false));
+}
