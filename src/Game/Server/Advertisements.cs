@@ -153,9 +153,6 @@ public sealed class Advertisements(Rules rules) : RuleFamily(rules)
 
     public bool HasRested(AdvertisementItem row) => HasRested(row, GetState(row));
 
-    public bool IsReady(AdCategory category) =>
-        Tables.GetAdvertisementItemData(category) is { } row && AdvertisementManager.Instance.IsRewardVideoAvailable(row.AdSceneID);
-
     /// <summary>Shows an advertisement; its end runs like a request.</summary>
     public void Show(AdvertisementItem row, Action<AdsResult> closed) =>
         AdvertisementManager.Instance.Show(row.AdSceneID, row.ItemAdsType, result => All.Run(() => closed(result)));
