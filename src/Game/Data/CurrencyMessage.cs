@@ -5,9 +5,9 @@ namespace Drossmere.Game.Data;
 /// <summary>The currencies besides gold and diamonds.</summary>
 public sealed class CurrencyMessage : MarkableObject
 {
-    private ObscuredLong battleGold;
-    private ObscuredLong exp;
-    private ObscuredLong material;
+    private Obscured<long> battleGold;
+    private Obscured<long> exp;
+    private Obscured<long> material;
 
     public long BattleGold { get => battleGold; set => SetProperty(ref battleGold, value); }
 

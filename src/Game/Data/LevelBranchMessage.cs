@@ -5,7 +5,7 @@ namespace Drossmere.Game.Data;
 /// <summary>The branch level beside the current main level; while the player is in it, its own purse earns and pays.</summary>
 public sealed class LevelBranchMessage : MarkableObject
 {
-    private ObscuredLong branchGold;
+    private Obscured<long> branchGold;
 
     /// <summary>Empty when the main level has no branch level.</summary>
     public string ItemID { get; set => SetProperty(ref field, value); } = "";

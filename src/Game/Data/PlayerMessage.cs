@@ -5,8 +5,8 @@ namespace Drossmere.Game.Data;
 /// <summary>The player, as the client knows them.</summary>
 public class PlayerMessage : MarkableObject
 {
-    private ObscuredLong gold;
-    private ObscuredLong diamond;
+    private Obscured<long> gold;
+    private Obscured<long> diamond;
 
     public string UserID { get; set => SetProperty(ref field, value); } = "";
 

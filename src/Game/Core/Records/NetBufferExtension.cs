@@ -123,7 +123,7 @@ public static class NetBufferExtension
     }
 
     /// <summary>A grid place in the form that <see cref="WriteObject"/> would give it, without the way through a document.</summary>
-    internal static void Write(this BitBuffer buffer, Vec3PosInt value)
+    public static void Write(this BitBuffer buffer, Vec3PosInt value)
     {
         buffer.Write((ushort)26);
         buffer.Write(26);
@@ -140,7 +140,7 @@ public static class NetBufferExtension
         }
     }
 
-    internal static Vec3PosInt ReadVec3PosInt(this BitBuffer buffer)
+    public static Vec3PosInt ReadVec3PosInt(this BitBuffer buffer)
     {
         buffer.Position += 16 + 32;
         var value = new Vec3PosInt(Number(), Number(), Number());

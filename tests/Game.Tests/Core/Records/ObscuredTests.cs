@@ -1,0 +1,27 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Drossmere.Game.Core;
+
+namespace Drossmere.Game.Tests.Core.Records;
+
+public sealed class ObscuredTests
+{
+    [Fact]
+    public void A_masked_number_is_itself_but_does_not_look_like_it()
+    {
+        Check(-300);
+        Check(1L << 40);
+        Check(-0.5f);
+        Check(1e300);
+    }
+
+    private static void Check<T>(T plain) where T : unmanaged, INumber<T>
+    {
+        Obscured<T> first = plain, second = plain;
+        Assert.Equal(plain, (T)first);
+        Assert.Equal(first, second);
+        Assert.NotEqual(BytesOf(first), BytesOf(second));
+    }
+
+    private static byte[] BytesOf<T>(Obscured<T> number) where T : unmanaged, INumber<T> => MemoryMarshal.AsBytes([number]).ToArray();
+}
