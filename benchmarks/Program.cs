@@ -5,6 +5,7 @@ using (new App(new AppFolders(folder.FullName, "")))
 {
     Documents.Run();
     Bindings.Run();
+    Lists.Run();
 }
 
 folder.Delete(recursive: true);

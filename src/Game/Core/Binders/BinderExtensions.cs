@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Core.Languages;
 
 namespace Drossmere.Game.Core;
 
@@ -67,10 +68,25 @@ public static class BinderExtensions
         return scroll;
     }
 
-    /// <summary>Shows a list of any length as cells, several to a line.</summary>
-    public static ScrollView Cells(this ScrollView scroll, string path, Vector2 cellSize, int perLine, Func<SceneObject> recipe, [CallerArgumentExpression(nameof(recipe))] string name = "")
+    /// <summary>The same for a list that glides to the item whose number the model gives, and comes to rest on items.</summary>
+    public static ScrollView Items(this ScrollView scroll, string path, string focusPath, float itemSize, Func<SceneObject> recipe, [CallerArgumentExpression(nameof(recipe))] string name = "")
     {
-        scroll.Object.Add(new CustomListDynamicBinder { Path = path, ItemSize = cellSize, ItemCount = perLine, ItemTemplate = ItemTemplate(recipe, name), ViewType = TypeOf(scroll) });
+        scroll.Object.Add(new CustomDynamicBinder { Path = path, FocusPath = focusPath, ItemSize = itemSize, ItemTemplate = ItemTemplate(recipe, name), ViewType = TypeOf(scroll) });
+        return scroll;
+    }
+
+    /// <summary>Shows a list of any length as cells, several to a line.</summary>
+    public static ScrollView Cells(this ScrollView scroll, string path, Vector2 cellSize, int perLine, Func<SceneObject> recipe, string focusPath = "", [CallerArgumentExpression(nameof(recipe))] string name = "")
+    {
+        scroll.Object.Add(new CustomListDynamicBinder
+        {
+            Path = path,
+            FocusPath = focusPath,
+            ItemSize = cellSize,
+            ItemCount = perLine,
+            ItemTemplate = ItemTemplate(recipe, name),
+            ViewType = TypeOf(scroll),
+        });
         return scroll;
     }
 
@@ -88,6 +104,12 @@ public static class BinderExtensions
 
     /// <summary>Shows a value; it stands at {0} of the format.</summary>
     public static Text Bind(this Text text, string path, string format = "") => text.With(new TextBinder { Path = path, FormatString = format });
+
+    /// <summary>Shows a number or a date as the player's language writes it.</summary>
+    public static Text BindLocal(this Text text, string path, string format = "") => text.With(new CultureTextBinder { TextSourcePath = path, TextFormatString = format });
+
+    /// <summary>Shows the text of a key in the player's language: <c>text.Localize(nameof(TranslationID.Free))</c>.</summary>
+    public static Text Localize(this Text text, string key) => text.With(new TextLocalize { Key = key });
 
     /// <summary>Shows a sprite by its name.</summary>
     public static Picture Bind(this Picture picture, string path) => picture.With(new ImageBinder { Path = path, ConverterName = nameof(SpriteNameConverter) });
