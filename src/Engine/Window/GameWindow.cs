@@ -31,6 +31,7 @@ public sealed class GameWindow : IDisposable
         world.Quality = world.HasGraphicsCard ? Quality.Normal : Quality.Low;
         renderer = new Renderer(app);
         hands = new Hands(app.Input);
+        app.Provide<Clipboard>(new SystemClipboard());
         app.Input.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         lastFrame = Raylib.GetTime();
     }
