@@ -1,8 +1,25 @@
 #pragma warning disable CS8981 // The names of these types and their properties are those of the reported events.
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+
 namespace Drossmere.Game.Platform;
 
 /// <summary>What every report says about the player.</summary>
-public sealed record baseEvent(int type, int house, int curdiamond, int curwood, int rewardedvideo, int fullscreen, int buildingid);
+public sealed record baseEvent(int type, int house, int curdiamond, int curwood, int rewardedvideo, int fullscreen, int buildingid)
+{
+    public static baseEvent Of(PlayerMessage player, bool inBranch = false)
+    {
+        inBranch |= player.LevelState.State == LevelState.InBranch;
+        return new baseEvent(
+            type: inBranch ? 2 : 1,
+            house: player.LevelState.ItemID == "" ? 0 : GameDataSet.Instance.GetLevelData(player.LevelState.ItemID)?.AnalyticsID ?? 0,
+            curdiamond: (int)player.Diamond,
+            curwood: (int)(inBranch ? player.LevelBranchState.BranchGold : player.Gold),
+            rewardedvideo: player.AdState.TotalVideoCount,
+            fullscreen: player.AdState.TotalfullScreenCount,
+            buildingid: StoredInt.GetValue(AnalyticsEvent.lastBuildingKey));
+    }
+}
 
 public sealed record login(int uuid = 0, int ren = 0, int logintype = 0);
 

@@ -42,7 +42,7 @@ public sealed class Reports(Rules rules) : RuleFamily(rules)
     ];
 
     /// <summary>Reports a record together with where the player stands now.</summary>
-    public void Send(object record, bool branch = false) => AnalyticsManager.Instance.SendEventEx(record, GetBaseEvent(branch));
+    public void Send(object record, bool branch = false) => AnalyticsManager.Instance.SendEventEx(record, baseEvent.Of(Player, branch));
 
     public void Gained(CurrencyType currency, long amount, int scene) => Send(new in_res(GetCode(currency), amount, scene));
 
@@ -151,17 +151,4 @@ public sealed class Reports(Rules rules) : RuleFamily(rules)
         CurrencyType.Material => 4,
         _ => 1,
     };
-
-    private baseEvent GetBaseEvent(bool branch)
-    {
-        branch |= Player.LevelState.State == LevelState.InBranch;
-        return new baseEvent(
-            type: branch ? 2 : 1,
-            house: Player.LevelState.ItemID == "" ? 0 : Tables.GetLevelData(Player.LevelState.ItemID)?.AnalyticsID ?? 0,
-            curdiamond: (int)Player.Diamond,
-            curwood: (int)(branch ? Player.LevelBranchState.BranchGold : Player.Gold),
-            rewardedvideo: Player.AdState.TotalVideoCount,
-            fullscreen: Player.AdState.TotalfullScreenCount,
-            buildingid: StoredInt.GetValue(AnalyticsEvent.lastBuildingKey));
-    }
 }
