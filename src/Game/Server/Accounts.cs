@@ -53,7 +53,7 @@ public sealed class Accounts(Rules rules) : RuleFamily(rules)
 
     public void SaveZombieMoney(long gold)
     {
-        All.Currencies.AddGold(All.Advertisements.IsDoubleIncome ? Math.Clamp(gold, 0, long.MaxValue / 2) * 2 : gold);
+        All.Currencies.AddGold(All.Boosts.IsDoubleIncome ? Math.Clamp(gold, 0, long.MaxValue / 2) * 2 : gold);
         All.SaveAndSync(Document.Player);
     }
 

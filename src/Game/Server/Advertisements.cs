@@ -5,16 +5,14 @@ using Drossmere.Game.Service;
 
 namespace Drossmere.Game.Server;
 
-/// <summary>Which commercials can be watched, what they pay, and the timed boosts that they start.</summary>
+/// <summary>Which advertisements can be watched, how often, and what they pay.</summary>
 public sealed class Advertisements(Rules rules) : RuleFamily(rules)
 {
-    public bool IsDoubleIncome => Now < Player.AdbuffState.DoubleIncomeDate;
-
     public void ResetDailyAdState()
     {
         foreach (var state in State.AdItemStates.Values)
         {
-            if (Tables.GetAdvertisementItemData(state.ItemID) is { EnableDailyCount: true })
+            if (Tables.GetAdvertisementItemData(state.ItemID) is { EnableDailyCount: true } or { DailyResetFree: true })
             {
                 state.ViewCount = 0;
                 state.ItemState = AdsItemState.CountDownComplete;
@@ -122,15 +120,6 @@ public sealed class Advertisements(Rules rules) : RuleFamily(rules)
         {
             All.Reports.Watched(7, AnalyticsEvent._addBullets);
             Client.RaiseReplyAddBulletAdsEvent(InventoryResult.Success);
-        }
-    }
-
-    public void StopAutoCollectTime()
-    {
-        if (Player.AdbuffState.AutoCollectDate > Now)
-        {
-            Player.AdbuffState.AutoCollectDate = Now;
-            All.SaveAndSync(Document.Player);
         }
     }
 
@@ -281,7 +270,7 @@ public sealed class Advertisements(Rules rules) : RuleFamily(rules)
         }
 
         ReportView(row.Category);
-        Boost(row);
+        All.Boosts.Start(row);
         All.SaveAndSync(Document.Player, Document.State, Document.Inventory);
         Client.RaiseReplyViewAdEvent(ViewAdResult.Finished, Describe(row, paysItems ? row.RewardItems : []));
     }
@@ -289,35 +278,6 @@ public sealed class Advertisements(Rules rules) : RuleFamily(rules)
     /// <summary>How many times over the rewards are paid, drawn by weight.</summary>
     private float DrawTimes(AdvertisementItem row) =>
         WeightedDraw.Pick(All.Random, row.RewardTimesWeight, entry => entry.Weight)?.Times ?? 1;
-
-    private void Boost(AdvertisementItem row)
-    {
-        var boosts = Player.AdbuffState;
-        var length = TimeSpan.FromMinutes(row.RewardItems.FirstOrDefault()?.Amount ?? 0);
-        switch (row.RewardCategory)
-        {
-            case AdsRewardCategory.DoubleIncome:
-                boosts.DoubleIncomeDate = Extend(boosts.DoubleIncomeDate, length, Config.MaxDoubleIncomeMinutes);
-                break;
-            case AdsRewardCategory.CutTimeCost:
-                boosts.CutTimeCostDate = Extend(boosts.CutTimeCostDate, length, Config.MaxCutTimeCostMinutes);
-                break;
-            case AdsRewardCategory.AutoCollectAndKill:
-                boosts.AutoCollectDate = Extend(boosts.AutoCollectDate, length, Config.MaxAutoCollectMinutes);
-                break;
-            case AdsRewardCategory.SkipNight:
-                All.GameClock.StartDay();
-                All.Reports.Send(new state(2));
-                break;
-        }
-    }
-
-    /// <summary>A boost that still runs goes on for longer, up to a limit from now; one that has ended starts anew.</summary>
-    private static DateTime Extend(DateTime end, TimeSpan length, double limitMinutes)
-    {
-        var limit = Now.AddMinutes(limitMinutes);
-        return end < Now ? Now + length : end + length < limit ? end + length : limit;
-    }
 
     private void ReportView(AdCategory category)
     {

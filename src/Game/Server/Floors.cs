@@ -95,7 +95,7 @@ public sealed class Floors(Rules rules) : RuleFamily(rules)
             }
         }
 
-        return own * addition * (All.Advertisements.IsDoubleIncome ? 2 : 1);
+        return own * addition * (All.Boosts.IsDoubleIncome ? 2 : 1);
     }
 
     /// <summary>Saves of the first versions know neither the building nor the kind of a floor.</summary>
@@ -229,7 +229,7 @@ public sealed class Floors(Rules rules) : RuleFamily(rules)
         foreach (var entry in reward.Rewards)
         {
             var isGold = entry.ItemType == ItemType.Currency && Tables.GetCurrencyItemData(entry.ItemID)?.CurrencyType == CurrencyType.Gold;
-            All.Currencies.AddItem(entry.ItemType, entry.ItemID, isGold && All.Advertisements.IsDoubleIncome ? 2L * entry.Amount : entry.Amount);
+            All.Currencies.AddItem(entry.ItemType, entry.ItemID, isGold && All.Boosts.IsDoubleIncome ? 2L * entry.Amount : entry.Amount);
         }
 
         All.Reports.Gained(reward.Rewards, scene: 8);

@@ -189,7 +189,7 @@ public sealed class LocalServerService : IServerService
 
     public void ReduceMapMissionTime(int level) => Rules.MapMissions.ReduceMapMissionTime(level);
 
-    public void StopAutoCollectTime() => Rules.Advertisements.StopAutoCollectTime();
+    public void StopAutoCollectTime() => Rules.Boosts.StopAutoCollectTime();
 
     public void CheckPlayerFlag(PlayerFlagType flagType) => Rules.Community.CheckPlayerFlag(flagType);
 

@@ -25,7 +25,7 @@ public sealed class OutdoorRewards(Rules rules) : RuleFamily(rules)
         }
         else
         {
-            amount *= All.Advertisements.IsDoubleIncome ? 2 : 1;
+            amount *= All.Boosts.IsDoubleIncome ? 2 : 1;
             All.Currencies.AddGold(amount);
         }
 

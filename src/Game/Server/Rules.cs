@@ -33,6 +33,7 @@ public sealed class Rules
         Hearts = new Hearts(this);
         DevilRewards = new DevilRewards(this);
         Advertisements = new Advertisements(this);
+        Boosts = new Boosts(this);
         Reports = new Reports(this);
         SignIn = new SignIn(this);
         LevelUpRewards = new LevelUpRewards(this);
@@ -87,6 +88,8 @@ public sealed class Rules
     public DevilRewards DevilRewards { get; }
 
     public Advertisements Advertisements { get; }
+
+    public Boosts Boosts { get; }
 
     public Reports Reports { get; }
 

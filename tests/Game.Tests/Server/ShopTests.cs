@@ -14,7 +14,7 @@ public sealed class ShopTests : IDisposable
         var boxAd = ads.Single(row => row.Category == AdCategory.Shop_Treasure1);
         (boxAd.FreeCount, boxAd.EnableCountdown, boxAd.CountDown) = (1, true, TimeSpan.FromHours(4));
         var packAd = ads.Single(row => row.Category == AdCategory.Shop_Exp);
-        (packAd.FreeCount, packAd.DailyResetFree, packAd.EnableDailyCount, packAd.DailyCount) = (2, true, true, 2);
+        (packAd.FreeCount, packAd.DailyResetFree) = (2, true);
 
         var shop = world.Table<ShopItemContainer>();
         shop.ShopItems.Add(new() { ItemID = "Shop_1", AdItemID = boxAd.ItemID, Reward = new(ItemType.TreasureBox, "Box", 1) });
