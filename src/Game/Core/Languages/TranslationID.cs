@@ -1007,6 +1007,7 @@ public static class TranslationID
     public const int Floor_4_1_3 = 1012;
     public const int Floor_4_1_4 = 1013;
     public const int ViewAdResult_Fail = 1015;
+    public const int Shop_NotEnoughDiamonds = 1018;
     public const int Shop_NotEnoughGold = 1019;
     public const int Shop_NotEnoughCoins_1 = 1020;
     public const int Shop_NotEnoughCoins_2 = 1021;

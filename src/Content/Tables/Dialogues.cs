@@ -1,0 +1,70 @@
+using System.Runtime.CompilerServices;
+using Drossmere.Game.Data.Tables;
+using static Drossmere.Content.Tables.People;
+
+namespace Drossmere.Content.Tables;
+
+/// <summary>Who says something, and in which order. The words stand in the texts: line 1 at "Dialogue.Open_2.1" and so on.</summary>
+public static class Dialogues
+{
+    /// <summary>Reads the news.</summary>
+    private const string Dot = nameof(Dot);
+
+    /// <summary>Those who flew off before.</summary>
+    private const string Neighbours = nameof(Neighbours);
+
+    public static readonly Talk
+        Evacuate_1 = Say([Dot, Dot]),
+        Evacuate_4 = Say([Dot]),
+        Evacuate_9 = Say([Marlo, Catherine]),
+        Evacuate_12 = Say([Dot, Bram, Dot]) with { SecondsALine = 3 },
+        EvacuatePart_Branch_win = Say([Greta, Dot]),
+        EvacuatePart_Branch_lost = Say([Greta]),
+        Open_2 = Say([Ombrak, Marlo, Ombrak]),
+        Open_3 = Say([Nilo, Catherine]),
+        Open_4 = Say([Fenn, Marlo]),
+        Open_5 = Say([Dorle, Marlo]),
+        Open_6 = Say([Marlo, Catherine]),
+        Open_Gull = Say([Greta, Bram]),
+        Free_Fenn = Say([Fenn, Greta]),
+        Lead_Intro = Say([Marlo]),
+        Save_Catherine = Say([Catherine, Marlo]);
+
+    /// <summary>The postcard that comes when a round is over.</summary>
+    public static string Farewell(Stretch stretch) => $"End_{stretch.House.Level}_{stretch.Number}";
+
+    public static DialogueDataContainer All()
+    {
+        Talk[] talks = [.. Declared.In<Talk>(typeof(Dialogues)), .. Road.Stretches.Select(stretch => new Talk(Farewell(stretch), Neighbours))];
+        return new DialogueDataContainer
+        {
+            DialogueDatas = [.. talks.Select(talk => new DialogueData { ItemID = talk.Id, DialoguePartIDs = [.. talk.Speakers.Select((_, line) => LineId(talk, line))] })],
+            DialogueParts = [.. talks.SelectMany(talk => talk.Speakers.Select((speaker, line) => Line(talk, speaker, line)))],
+            SpeakerDatas =
+            [
+                .. People.All.Select(person => new SpeakerData { ItemID = person.Id, IconName = person.Id, Name = Names.Text("Character", person.Id) }),
+                .. new[] { Dot, Neighbours }.Select(speaker => new SpeakerData { ItemID = speaker, IconName = speaker, Name = Names.Text("Character", speaker) }),
+            ],
+        };
+    }
+
+    private static Talk Say(string[] speakers, [CallerMemberName] string id = "") => new(id, speakers);
+
+    /// <summary>Who speaks first stands on the left, the other on the right.</summary>
+    private static DialoguePartData Line(Talk talk, string speaker, int line)
+    {
+        var left = talk.Speakers[0];
+        return new DialoguePartData
+        {
+            ItemID = LineId(talk, line),
+            Type = speaker == left ? DialogueType.Left : DialogueType.Right,
+            LeftID = left,
+            RightID = Array.Find(talk.Speakers, other => other != left) ?? "",
+            SpeakerID = speaker,
+            Content = Names.Text("Dialogue", LineId(talk, line)),
+            Duation = talk.SecondsALine,
+        };
+    }
+
+    private static string LineId(Talk talk, int line) => $"{talk.Id}.{line + 1}";
+}

@@ -1,0 +1,35 @@
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Content.Tables;
+
+/// <summary>All tables of the game.</summary>
+public static class GameTables
+{
+    public static TableFile[] All() =>
+    [
+        Missions.Counters(),
+        Money.Currencies(),
+        Money.Hearts(),
+        Missions.All(),
+        Offers.All(),
+        Shop.Items(),
+        People.Fragments(),
+        Rooms.Floors(),
+        Road.Levels(),
+        People.Characters(),
+        Gear.Equipment(),
+        Road.OutdoorRewards(),
+        Zombies.All(),
+        Road.Spin(),
+        Road.SideTripRewards(),
+        Road.Progress(),
+        Road.Map(),
+        Road.Airdrops(),
+        Road.SideTripAirdrops(),
+        Dialogues.All(),
+        Shop.SignIn(),
+        Battles.Stages(),
+        Battles.Enemies(),
+        Road.LevelUps(),
+    ];
+}

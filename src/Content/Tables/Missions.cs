@@ -1,0 +1,154 @@
+using System.Numerics;
+using Drossmere.Content.Tables.Houses;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Content.Tables;
+
+/// <summary>What people set out to do: to open something new, in a round, in a day.</summary>
+public static class Missions
+{
+    /// <summary>Points that each mission of a day brings towards its chests.</summary>
+    private const int Points = 20;
+
+    /// <summary>The missions that open something, in the order in which they come true.</summary>
+    private static readonly MissionItemData[] Unlocks =
+    [
+        Built(1, CloverFarm.FarmGarden),
+        Learnt(4, ConditionTutorialStage.BagZombie),
+        Built(2, CloverFarm.FarmDairy),
+        Built(3, CloverFarm.FarmTools),
+        Learnt(5, ConditionTutorialStage.SaveNpc),
+        Built(6, CloverFarm.FarmRadio),
+        Learnt(7, ConditionTutorialStage.UpgradeWeapon),
+        Built(10, HaltNine.HaltTickets),
+        Built(8, HaltNine.HaltBoiler),
+        Built(9, HaltNine.HaltToys),
+        Learnt(12, ConditionTutorialStage.StartBattle),
+        Learnt(13, ConditionTutorialStage.EndBattle),
+    ];
+
+    private static readonly DailyMissionData[] Dailies =
+    [
+        Daily(9, KPIType.NormalBuilding, 5),
+        Daily(11, KPIType.NormalBuilding, 15),
+        Daily(12, KPIType.NormalMushroom, 3),
+        Daily(13, KPIType.NormalMushroom, 8),
+        Daily(14, KPIType.DiamondMushroom, 1),
+        Daily(15, KPIType.BagZombie, 3),
+        Daily(16, KPIType.BagZombie, 8),
+        Daily(17, KPIType.AirDrop, 1),
+        Daily(18, KPIType.WatchVideoAdAmount, 2),
+        Daily(19, KPIType.ConsumeDiamond, 10),
+        Daily(20, KPIType.CompletedDailyMission, 3),
+    ];
+
+    /// <summary>The third mission of the rounds, in turn.</summary>
+    private static readonly (KPIType Type, int Count)[] Thirds =
+    [
+        (KPIType.NormalMushroom, 5),
+        (KPIType.WeaponBuilding, 3),
+        (KPIType.BagZombie, 5),
+        (KPIType.DiamondMushroom, 2),
+    ];
+
+    /// <summary>The three missions of a round: build its new rooms, improve, and one more.</summary>
+    public static IEnumerable<MainMissionItemData> Of(Stretch stretch)
+    {
+        var (house, round) = stretch;
+        var third = Thirds[Road.Stretches.ToList().IndexOf(stretch) % Thirds.Length];
+        var newRooms = house.Rounds[round].NewRooms.Count(room => house.InitLevel(room, round) < 0);
+        return new[] { (KPIType.BaseFloor, newRooms), (KPIType.NormalBuilding, 15), third }.Select((goal, index) => new MainMissionItemData
+        {
+            MissionID = (house.Level * 1000) + (stretch.Number * 100) + index + 1,
+            Category = MissionCategory.Main,
+            IconName = $"{goal.Item1}",
+            AchievmentName = Names.Text("Mission", $"{goal.Item1}.Noun"),
+            Description = Names.Text("Mission", $"{goal.Item1}"),
+            ShortDesc = Names.Text("Mission", $"{goal.Item1}"),
+            Type = goal.Item1,
+            SortOrder = index + 1,
+            TargetValue = goal.Item2,
+            DisPlayTargetValue = goal.Item2,
+            Rewards = [Money.Diamond.Times(5)],
+            Rewards_B = [Money.Diamond.Times(5)],
+            RewardDetailIcon = Money.Diamond.IconName,
+        });
+    }
+
+    public static MissionContainer All() => new()
+    {
+        UnlockMission = [.. Unlocks.Select((mission, index) =>
+        {
+            mission.SortOrder = index + 1;
+            return mission;
+        })],
+        MainMissions = [.. Road.Stretches.SelectMany(Of)],
+        DailyMissions = [.. Dailies],
+        ActivityRewardDatas =
+        [
+            Chest(1, Money.Diamond.Times(5)),
+            Chest(2, Money.Exp.Times(300)),
+            Chest(3, Money.Diamond.Times(10)),
+            Chest(4, Money.Material.Times(200)),
+            Chest(5, Money.Diamond.Times(15), People.Nilo.Snapshots(10), People.Fenn.Snapshots(10), People.Dorle.Snapshots(10)),
+        ],
+    };
+
+    public static KPIContainer Counters() => new()
+    {
+        Configs = [.. new[]
+        {
+            KPIType.ConsumeDiamond, KPIType.CompletedTutorial, KPIType.GoldIncome, KPIType.ConsumeGold, KPIType.BaseFloor,
+            KPIType.CompletedDailyMission, KPIType.BagZombie, KPIType.WatchVideoAdAmount, KPIType.NormalMushroom,
+            KPIType.DiamondMushroom, KPIType.AirDrop, KPIType.Buildings, KPIType.NormalBuilding, KPIType.WeaponBuilding,
+        }.Select(type => new KPIConfig { Type = type, Operation = KPIValueOperation.Add, Function = KPICompleteFunction.GreaterEqual })
+         .Prepend(new KPIConfig { Type = KPIType.DiamondIncome, Operation = KPIValueOperation.OverTop, Function = KPICompleteFunction.GreaterEqual })],
+    };
+
+    private static MissionItemData Built(int id, Room room) => Unlock(id, KPIType.Buildings, Rooms.BuiltNumber(room), room.Id);
+
+    private static MissionItemData Learnt(int id, ConditionTutorialStage stage) =>
+        Unlock(id, KPIType.CompletedTutorial, BitOperations.Log2((ulong)stage), $"{stage}");
+
+    private static MissionItemData Unlock(int id, KPIType type, int target, string icon) => new()
+    {
+        MissionID = id,
+        Category = MissionCategory.Unlock,
+        IconName = icon,
+        AchievmentName = Names.Text("Unlock", $"{id}"),
+        Description = Names.Description("Unlock", $"{id}"),
+        ShortDesc = Names.Description("Unlock", $"{id}"),
+        Type = type,
+        TargetID = target,
+        TargetValue = 1,
+        DisPlayTargetValue = 1,
+    };
+
+    private static DailyMissionData Daily(int id, KPIType type, int target) => new()
+    {
+        MissionID = id,
+        Category = MissionCategory.Daily,
+        IconName = $"{type}",
+        AchievmentName = Names.Text("Mission", $"{type}.Noun"),
+        Description = Names.Text("Mission", $"{type}"),
+        ShortDesc = Names.Text("Mission", $"{type}"),
+        Type = type,
+        SortOrder = id,
+        TargetValue = target,
+        DisPlayTargetValue = target,
+        Rewards = [Money.Diamond.Times(3)],
+        RewardDetailIcon = Money.Diamond.IconName,
+        LevelIDs = [.. Road.Stretches.Select(stretch => stretch.Id)],
+        Weight = 1,
+        ActivityValue = Points,
+    };
+
+    private static ActivityRewardData Chest(int number, params Reward[] rewards) => new()
+    {
+        ItemID = $"Chest_{number}",
+        OptionValue = number * Points,
+        Rewards = [.. rewards],
+        Rewards_B = [.. rewards],
+    };
+}

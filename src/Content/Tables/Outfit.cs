@@ -1,0 +1,10 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Content.Tables;
+
+/// <summary>Three pieces that do more together: something when two are worn, something else with the third.</summary>
+public sealed record Outfit(string Id, Grade Grade, bool Shoots, OutfitGift Two, OutfitGift Three);
+
+/// <summary>What an outfit does, with its numbers as its type asks for them.</summary>
+public sealed record OutfitGift(OutfitType Type, params float[] Values);
