@@ -19,6 +19,9 @@ public sealed class Scenes
 
     public void Add(SceneRecipe recipe) => recipes[recipe.Name] = recipe;
 
+    /// <summary>Whether there is a recipe for a scene.</summary>
+    public bool Has(string name) => recipes.ContainsKey(name);
+
     public bool IsLoaded(string name) => loaded.Exists(scene => scene.Name == name);
 
     /// <summary>Loads a scene in the next frames, in place of all others or beside them.</summary>

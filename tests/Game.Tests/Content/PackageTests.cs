@@ -1,19 +1,100 @@
 using Drossmere.Content;
+using Drossmere.Content.Tables;
+using Drossmere.Content.Tables.Houses;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Game.Tests.Content;
 
 public sealed class PackageTests : GameTest
 {
+    public PackageTests() => DataPackage.Write(App.Folders.Data);
+
     [Fact]
-    public void The_game_loads_its_own_tables()
+    public void The_game_loads_its_tables_without_a_complaint()
     {
-        var t=System.Diagnostics.Stopwatch.StartNew();
-        DataPackage.Write(App.Folders.Data);
-        Console.WriteLine("write "+t.ElapsedMilliseconds); t.Restart();
         var log = Log.Record();
         GameDataSet.Instance.Init();
-        Console.WriteLine("load "+t.ElapsedMilliseconds);
         Assert.Empty(log);
+        Assert.Equal(16, GameDataSet.Instance.levelDataIndexDictionary.Count);
     }
+
+    /// <summary>
+    /// What is not drawn or built yet stands in StillToCome.txt, by kind and name, with * for any ending. Who adds the
+    /// last of a line's things takes the line away.
+    /// </summary>
+    [Fact]
+    public void Every_name_in_the_tables_leads_to_something()
+    {
+        GameDataSet.Instance.Init();
+        var check = new ReferenceCheck();
+        foreach (var table in GameTables.All())
+        {
+            check.Add(TableFile.PathOf(table.GetType()), table);
+        }
+
+        foreach (var (name, layout) in Rooms.Layouts())
+        {
+            check.Add($"Common/{name}", layout);
+        }
+
+        var stillToCome = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content/StillToCome.txt"));
+        var missing = check.Find(Exists).Select(broken => (Name: $"{broken.Kind.GetType().Name.Replace("Attribute", "", StringComparison.Ordinal)} {broken.Name}", broken)).ToList();
+        Assert.DoesNotContain(missing, each => !stillToCome.Any(line => Covers(line, each.Name)));
+        Assert.DoesNotContain(stillToCome, line => !missing.Exists(each => Covers(line, each.Name)));
+
+        static bool Covers(string line, string name) => line.EndsWith('*') ? name.StartsWith(line[..^1], StringComparison.Ordinal) : name == line;
+    }
+
+    [Fact]
+    public void Prices_and_incomes_follow_from_the_few_numbers_of_a_house()
+    {
+        var farm = CloverFarm.House;
+        Assert.Equal([87, 410, 1900], Enumerable.Range(0, 3).Select(level => farm.StepPrice(CloverFarm.FarmKitchen, level)));
+        Assert.Equal([31, 67, 140], Enumerable.Range(1, 3).Select(level => farm.Value(CloverFarm.FarmKitchen, level)));
+        var halt = HaltNine.House;
+        Assert.Equal([120, 750, 4700, 9100, 18_000, 35_000], Enumerable.Range(0, 6).Select(level => halt.StepPrice(HaltNine.HaltTickets, level)));
+        Assert.Equal([20, 64, 200, 380, 680, 1200], Enumerable.Range(1, 6).Select(level => halt.Value(HaltNine.HaltTickets, level)));
+    }
+
+    [Fact]
+    public void Each_round_goes_on_where_the_last_one_ended()
+    {
+        GameDataSet.Instance.Init();
+        foreach (var rounds in GameDataSet.Instance.levelDataDictionary.Values)
+        {
+            var whole = GameDataSet.Instance.LoadBuildingConfig(rounds[1].BuildingName)!;
+            var before = whole.ToDictionary(cell => cell.Key, cell => cell.Value.initLevel);
+            foreach (var round in rounds.Values)
+            {
+                var layout = GameDataSet.Instance.LoadBuildingConfig(round.BuildingConfig)!;
+                Assert.Equal(before, layout.ToDictionary(cell => cell.Key, cell => cell.Value.initLevel));
+                Assert.Contains(layout.Values, cell => cell.targetLevel > cell.initLevel);
+                before = layout.ToDictionary(cell => cell.Key, cell => cell.Value.targetLevel);
+            }
+
+            Assert.Equal(whole.ToDictionary(cell => cell.Key, cell => cell.Value.targetLevel), before);
+        }
+    }
+
+    [Fact]
+    public void What_is_paid_stays_far_from_the_largest_number()
+    {
+        GameDataSet.Instance.Init();
+        var data = GameDataSet.Instance;
+        Assert.InRange(data.floorAbilityDictionary.Values.Max(row => row.UpgradeCost.defaultValue!.Value), 1, int.MaxValue / 4);
+        Assert.InRange(data.luckySpinDataDictionary.Values.Max(row => row.RewardNumber), 1, int.MaxValue / 4);
+        Assert.InRange(data.airDropDataDictionary.Values.Max(row => row.K.defaultValue!.Value * row.RewardCount), 1, int.MaxValue / 4);
+    }
+
+    private bool Exists(ReferenceAttribute kind, string name) => kind switch
+    {
+        TextKeyAttribute => Localization.Instance.Get(name) != null,
+        LayoutAttribute => DataManager.Instance.Load<BuildingTableContainer>($"Common/{name}") != null,
+        SpriteAttribute => App.Resources.Has<Sprite>($"Icons/{name}"),
+        SceneNameAttribute => App.Scenes.Has(name),
+        _ => App.Resources.Has<Template>(name),
+    };
 }

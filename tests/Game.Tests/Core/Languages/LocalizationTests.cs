@@ -1,0 +1,81 @@
+using System.Globalization;
+using Drossmere.Content;
+using Drossmere.Game.Core.Languages;
+
+namespace Drossmere.Game.Tests.Core.Languages;
+
+public sealed class LocalizationTests : GameTest
+{
+    private const string German = "Client/Languages_DEU";
+    private readonly CultureInfo system = CultureInfo.CurrentUICulture;
+
+    public LocalizationTests() => DataPackage.Write(App.Folders.Data);
+
+    private static Localization Texts => Localization.Instance;
+
+    [Theory]
+    [InlineData("fr-FR", Language.ENU)]
+    [InlineData("zh", Language.CHS)]
+    [InlineData("zh-TW", Language.CHT)]
+    [InlineData("id-ID", Language.IND)]
+    public void The_first_start_takes_the_systems_language(string culture, Language language)
+    {
+        CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(culture);
+        Assert.Equal("OK", Texts.Get("OK"));
+        Assert.Equal((int)language, App.Preferences.GetInt(Localization.LanguagePrefsKey));
+        CultureInfo.CurrentUICulture = system;
+    }
+
+    [Fact]
+    public void A_damaged_choice_is_no_choice()
+    {
+        App.Preferences.Set(Localization.LanguagePrefsKey, 99);
+        Assert.Equal("Loading", Texts.Get(TranslationID.Loading));
+        Assert.InRange(App.Preferences.GetInt(Localization.LanguagePrefsKey), 0, Localization.LanguageNumber - 1);
+    }
+
+    [Fact]
+    public void A_language_without_texts_is_not_taken()
+    {
+        var changes = 0;
+        Texts.SetLanguage(Language.ENU);
+        Texts.LanguageChanged += () => changes++;
+        Texts.SetLanguage(Language.DEU);
+        Assert.Equal((Language.ENU, 0), (Texts.Language, changes));
+
+        Write(German, """{"Values": [{"id": 25, "value": "Gut"}]}""");
+        Texts.SetLanguage(Language.DEU);
+        Assert.Equal(("Gut", 1), (Texts.Get("OK"), changes));
+        Assert.Equal("1.234", 1234.ToString("N0", Texts.CurrentCulture));
+        Assert.Null(Texts.Get("Loading"));
+    }
+
+    [Fact]
+    public void Texts_that_were_installed_meanwhile_are_read()
+    {
+        Texts.SetLanguage(Language.ENU);
+        Write(Localization.TextPath(Language.ENU), """{"Values": [{"id": 25, "value": "Fine"}]}""");
+        Assert.Equal("OK", Texts.Get("OK"));
+        Texts.UpdateDataWithBundle();
+        Assert.Equal("Fine", Texts.Get("OK"));
+    }
+
+    [Fact]
+    public void The_next_language_comes_round_again()
+    {
+        Texts.SetLanguage(Language.ENU);
+        var offered = new SceneObject("Languages").Add(new LanguageController { Languages = [Language.ENU, Language.JPN, Language.KOR] });
+        Assert.Equal([Language.KOR, Language.JPN, Language.ENU], new[] { -1, 1, 3 }.Select(offered.GetNextLanguage));
+    }
+
+    [Fact]
+    public void Sets_of_languages_and_names_of_pictures()
+    {
+        Texts.SetLanguage(Language.ENU);
+        Assert.Equal([Language.CHS, Language.ENU], Localization.ConvertLanguageFlag((LanguageFlag)9));
+        Assert.Equal("Language.ENU", Localization.GetEnumKey(Language.ENU));
+        Assert.Equal("Icon-ENU", Texts.GetLocalizedImageName("Icon"));
+    }
+
+    private void Write(string path, string text) => File.WriteAllText($"{App.Folders.Data}/Data/{path}.bytes", text);
+}

@@ -1,0 +1,83 @@
+using Drossmere.Content;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Game.Tests.Data.Tables;
+
+public sealed class GameDataSetTests : GameTest
+{
+    public GameDataSetTests() => DataPackage.Write(App.Folders.Data);
+
+    private static GameDataSet Data => GameDataSet.Instance;
+
+    [Fact]
+    public void Rows_know_their_neighbours()
+    {
+        Data.Init();
+        Assert.Equal("Chest_2", Data.GetActivityRewardData("Chest_3")!.PrevItemID);
+        Assert.Equal("Stage_3", Data.GetChallengeMissionData("Stage_2")!.NextItemID);
+        Assert.True(Data.GetChallengeMissionData("Stage_1")!.Default);
+        Assert.Equal("Level2_1", Data.GetIndexLevelData(1)!.ItemID);
+        Assert.Equal((5, 4), (Data.GetBuildingProgressData("Level5_4")!.Level, Data.GetBuildingProgressData("Level5_4")!.Round));
+        Assert.Equal("Marlo_12", Data.GetCharacterData("Marlo")!.AttributeIDList[12]);
+        Assert.Equal([3, 2], Data.GetOutfitData("Fire")!.Num2SkillDic.Keys);
+        Assert.Equal((10, 24), (Data.GetShopItemData("Shop_2")!.MinChallenge, Data.GetShopItemData("Shop_2")!.MaxChallenge));
+        Assert.Equal("FarmGarden", Data.missionIDFloorDic[Data.GetUnlockMissionData(1)!.TargetID].ItemID);
+    }
+
+    [Fact]
+    public void Whoever_asks_for_what_is_not_there_gets_nothing_and_the_log_tells()
+    {
+        Data.Init();
+        var log = Log.Record();
+        Assert.Null(Data.GetLevelData(3, 9));
+        Assert.Null(Data.GetLevelData(99, 1));
+        Assert.Null(Data.GetAdvertisementItemData(AdCategory.None));
+        Assert.Null(Data.GetSpeakerData(""));
+        Assert.Null(Data.LoadBuildingConfig(""));
+        Assert.Equal(["Invalid Level 3,Round 9", "Invalid Level 99", "Invalid AdCategory None"], log.Select(entry => entry.Text));
+    }
+
+    [Theory]
+    [InlineData(false, "", "DoubleIncome CutTimeCost GoldenZombie")]
+    [InlineData(true, """{"3": false, "8": true}""", "DoubleIncome")]
+    public void Remote_switches_turn_offers_off(bool switched, string switches, string off)
+    {
+        App.Preferences.Set(Config.AdsABKey, switched ? 1 : 0);
+        if (switches != "")
+        {
+            Data.SetAdEnable(switches);
+        }
+
+        Data.Init();
+        Assert.Equal(off.Split(' '), Data.advertisementItemDictionary.Values.Where(row => !row.AdEnable).Select(row => row.ItemID));
+
+        Data.SetAdEnable("""{"7": false}""");
+        Assert.False(Data.GetAdvertisementItemData(AdCategory.SkipNight)!.AdEnable);
+    }
+
+    [Fact]
+    public void Two_rooms_on_one_cell_are_refused()
+    {
+        Data.Init();
+        var cell = """{"posInt": {"x": 1, "y": 0, "z": -3}, "itemID": "FarmHens"}""";
+        File.WriteAllText($"{App.Folders.Data}/Data/Common/Crowded.bytes", $$"""{"BuildingFloorConfigs": [{"floorConfigs": [{{cell}}, {{cell}}]}]}""");
+        Assert.Throws<InvalidDataException>(() => Data.LoadBuildingConfig("Crowded"));
+    }
+
+    [Fact]
+    public void Each_caller_gets_a_map_of_the_building_of_his_own()
+    {
+        Assert.Null(Data.LoadBuildingConfig("Level1"));
+        Data.Init();
+        Assert.NotSame(Data.LoadBuildingConfig("Level1"), Data.LoadBuildingConfig("Level1"));
+    }
+
+    [Fact]
+    public void A_piece_adds_by_its_formula()
+    {
+        var piece = new AdditionData { AddHpValue = 10, AddHpFunc = "{0}*(1+{1}*0.1)", AddAttackValue = 0.00001f, AddAttackFunc = "{0}*{1}" };
+        Assert.Equal(15, piece.GetAddHpValue(5));
+        Assert.Equal(0.0005f, piece.GetAddAttackValue(50), 7);
+    }
+}
