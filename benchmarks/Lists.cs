@@ -15,14 +15,16 @@ internal static class Lists
         screen.Add(new Canvas());
         screen.Add(LayoutRect.Filling());
         screen.Add(new DataContext { Source = new Model() });
-        var scroll = screen.Add(new ScrollView { Content = new SceneObject("Content", screen).Add(new LayoutRect()) }).Items(nameof(Model.Rows), 100, Row);
+        var content = new SceneObject("Content", screen).Add(new LayoutRect());
+        screen.Add(new ScrollView { Content = content });
+        screen.LongItems(nameof(Model.Rows), 100, Row);
         App.Current.Frame(0.01);
         App.Current.Frame(0.01);
 
         var step = 0;
         Benchmark.Measure($"A frame in which a list of {Rows:N0} rows moves on by five", 1_000, () =>
         {
-            scroll.Content!.AnchoredPosition = new Vector2(0, (step++ % (Rows / 5 - 10)) * 500);
+            content.AnchoredPosition = new Vector2(0, (step++ % (Rows / 5 - 10)) * 500);
             App.Current.Frame(0.01);
         });
         SceneObject.DestroyNow(screen);
@@ -30,19 +32,19 @@ internal static class Lists
 
     private static SceneObject Row()
     {
-        var row = Part("Row", null);
-        row.Add(new Picture());
-        Part("Name", row).Add(new Text()).Bind(nameof(RowModel.Name));
-        Part("Price", row).Add(new Text()).Bind(nameof(RowModel.Price), "{0} gold");
-        Part("Buy", row).Add(new Button()).Command(nameof(RowModel.Buy));
-        Part("Sold", row).ShowWhen(nameof(RowModel.IsSold));
+        var row = Part("Row", null, new Picture());
+        Part("Name", row, new Text()).Bind(nameof(RowModel.Name));
+        Part("Price", row, new Text()).Bind(nameof(RowModel.Price), "{0} gold");
+        Part("Buy", row, new Button()).Command(nameof(RowModel.Buy));
+        Part("Sold", row, new Picture()).ShowWhen(nameof(RowModel.IsSold));
         return row;
     }
 
-    private static SceneObject Part(string name, SceneObject? parent)
+    private static SceneObject Part(string name, SceneObject? parent, Component ability)
     {
         var part = new SceneObject(name, parent);
         part.Add(new LayoutRect());
+        part.Add(ability);
         return part;
     }
 

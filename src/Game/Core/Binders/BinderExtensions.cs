@@ -5,143 +5,116 @@ using Drossmere.Game.Core.Languages;
 
 namespace Drossmere.Game.Core;
 
-/// <summary>The words in which a panel's recipe says what its parts show of the model: <c>text.Bind(nameof(FloorItemModel.Name))</c>.</summary>
+/// <summary>
+/// The words in which a panel's recipe says what its parts show of the model: <c>Words("").Bind(nameof(FloorItemModel.Name))</c>.
+/// What they do not cover is a binder of its own, added like any other component.
+/// </summary>
 public static class BinderExtensions
 {
-    /// <summary>Gives an object, and all below it, the model that is registered under a name.</summary>
-    public static SceneObject Model(this SceneObject panel, string sourceName)
-    {
-        panel.Add(new DataContext());
-        panel.Add(new DataContextRegister { RequiredSource = sourceName });
-        return panel;
-    }
+    /// <summary>Gives a part, and all below it, the model that is registered under a name.</summary>
+    public static SceneObject Model(this SceneObject part, string sourceName) =>
+        part.With(new DataContext()).With(new DataContextRegister { RequiredSource = sourceName });
 
-    /// <summary>Gives an object, and all below it, a model that lies inside the model around it.</summary>
-    public static SceneObject InnerModel(this SceneObject part, string path)
+    /// <summary>Gives a part, and all below it, a model that lies inside the model around it.</summary>
+    public static SceneObject InnerModel(this SceneObject part, string path) => part.With(new DataContext()).With(new CustomDataContextBinder { Path = path });
+
+    /// <summary>
+    /// Ties a value to what the part is there for: the state of a control, else its words, else its picture. In words the
+    /// value stands at {0} of the format; pictures are found by name.
+    /// </summary>
+    public static SceneObject Bind(this SceneObject part, string path, string format = "") => part.With(part.Get<Selectable>() switch
     {
-        part.Add(new DataContext());
-        part.Add(new CustomDataContextBinder { Path = path });
+        Toggle => new ToggleBinder { Path = path },
+        Slider => new SliderBinder { Path = path },
+        ScrollBar => new ScrollbarBinder { Path = path },
+        DropDown => new DropdownBinder { Path = path },
+        InputField => new InputFieldBinder { Path = path },
+        _ when part.WordsOf() is { } text => new TextBinder { Path = path, FormatString = format, Widget = text },
+        _ => new ImageBinder { Path = path, ConverterName = nameof(SpriteNameConverter), Widget = part.GetBelow<Picture>(includeInactive: true) },
+    });
+
+    /// <summary>Shows a number or a date in the part's words, as the player's language writes it.</summary>
+    public static SceneObject BindLocal(this SceneObject part, string path, string format = "") =>
+        part.With(new CultureTextBinder { TextSourcePath = path, TextFormatString = format, Widget = part.WordsOf() });
+
+    /// <summary>Shows the text of a key in the player's language: <c>Words("").Localize(nameof(TranslationID.Free))</c>.</summary>
+    public static SceneObject Localize(this SceneObject part, string key)
+    {
+        part.WordsOf()!.Object.Add(new TextLocalize { Key = key });
         return part;
     }
 
-    public static SceneObject ShowWhen(this SceneObject part, string path)
-    {
-        part.Add(new BoolSelector { Path = path, Targets = [part] });
-        return part;
-    }
+    /// <summary>Fills a bar to a share from 0 to 1.</summary>
+    public static SceneObject Share(this SceneObject part, string path) =>
+        part.With(new FillAmountBinder { Path = path, Widget = part.GetBelow<Picture>(includeInactive: true) });
 
-    public static SceneObject HideWhen(this SceneObject part, string path)
-    {
-        part.Add(new BoolSelector { Path = path, InverseTargets = [part] });
-        return part;
-    }
+    public static SceneObject Tint(this SceneObject part, string path) => part.With(new ColorBinder { Path = path });
 
-    /// <summary>Shows it while the model's number, or member of an enumeration, is one of these.</summary>
-    public static SceneObject ShowFor(this SceneObject part, string path, params IEnumerable<int> values)
-    {
-        part.Add(new IntSelector { Path = path, Configs = [.. values.Select(value => new IntSelector.Config(value, part))] });
-        return part;
-    }
+    /// <summary>Runs a command at a click; the button is grey while that cannot be done.</summary>
+    public static SceneObject Command(this SceneObject button, string path) => button.With(new ButtonBinder { Path = path });
 
-    /// <summary>Shows it while the model's word is one of these.</summary>
-    public static SceneObject ShowFor(this SceneObject part, string path, params IEnumerable<string> values)
-    {
-        part.Add(new StringSelector { Path = path, Configs = [.. values.Select(value => new StringSelector.Config(value, part))] });
-        return part;
-    }
+    public static SceneObject ShowWhen(this SceneObject part, string path) => part.With(new BoolSelector { Path = path, Targets = [part] });
 
-    /// <summary>Shows each item of a collection as a copy of the template, one after the other.</summary>
-    public static SceneObject Items(this SceneObject container, string path, Template template, string viewPath = "")
-    {
-        container.Add(new CollectionBinder { CollectionPath = path, ViewTemplate = template, CollectionViewPath = viewPath });
-        return container;
-    }
+    public static SceneObject HideWhen(this SceneObject part, string path) => part.With(new BoolSelector { Path = path, InverseTargets = [part] });
 
-    /// <summary>The same with a recipe, whose parts are bound to the item.</summary>
-    public static SceneObject Items(this SceneObject container, string path, Func<SceneObject> recipe, string viewPath = "", [CallerArgumentExpression(nameof(recipe))] string name = "") =>
-        container.Items(path, ItemTemplate(recipe, name), viewPath);
+    /// <summary>Shows a part while the model's number, or member of an enumeration, is one of these.</summary>
+    public static SceneObject ShowFor(this SceneObject part, string path, params IEnumerable<int> values) =>
+        part.With(new IntSelector { Path = path, Configs = [.. values.Select(value => new IntSelector.Config(value, part))] });
 
-    /// <summary>Shows a list of any length, made of copies of a recipe; each takes <paramref name="itemSize"/> along the list.</summary>
-    public static ScrollView Items(this ScrollView scroll, string path, float itemSize, Func<SceneObject> recipe, [CallerArgumentExpression(nameof(recipe))] string name = "")
-    {
-        scroll.Object.Add(new ListDynamicBinder { Path = path, ItemSize = itemSize, ItemTemplate = ItemTemplate(recipe, name), ViewType = TypeOf(scroll) });
-        return scroll;
-    }
+    /// <summary>Shows a part while the model's word is one of these.</summary>
+    public static SceneObject ShowFor(this SceneObject part, string path, params IEnumerable<string> values) =>
+        part.With(new StringSelector { Path = path, Configs = [.. values.Select(value => new StringSelector.Config(value, part))] });
 
-    /// <summary>The same for a list that glides to the item whose number the model gives, and comes to rest on items.</summary>
-    public static ScrollView Items(this ScrollView scroll, string path, string focusPath, float itemSize, Func<SceneObject> recipe, [CallerArgumentExpression(nameof(recipe))] string name = "")
-    {
-        scroll.Object.Add(new CustomDynamicBinder { Path = path, FocusPath = focusPath, ItemSize = itemSize, ItemTemplate = ItemTemplate(recipe, name), ViewType = TypeOf(scroll) });
-        return scroll;
-    }
+    /// <summary>
+    /// Shows each item of a collection by a copy of the recipe, whose parts are bound to the item. The part is a stack, a
+    /// grid or a scroll view with one.
+    /// </summary>
+    public static SceneObject Items(
+        this SceneObject part, string path, Func<SceneObject> recipe, string viewPath = "", [CallerArgumentExpression(nameof(recipe))] string name = "") => part.With(new CollectionBinder
+        {
+            CollectionPath = path,
+            CollectionViewPath = viewPath,
+            ViewTemplate = ItemTemplate(recipe, name),
+            Container = part.Get<ScrollView>()?.Content?.Object,
+        });
 
-    /// <summary>Shows a list of any length as cells, several to a line.</summary>
-    public static ScrollView Cells(this ScrollView scroll, string path, Vector2 cellSize, int perLine, Func<SceneObject> recipe, string focusPath = "", [CallerArgumentExpression(nameof(recipe))] string name = "")
-    {
-        scroll.Object.Add(new CustomListDynamicBinder
+    /// <summary>The same for a scroll view with very many items: only those in view exist. Each takes <paramref name="itemSize"/> along the list, gap included.</summary>
+    public static SceneObject LongItems(
+        this SceneObject scroll, string path, float itemSize, Func<SceneObject> recipe, float gap = 0, [CallerArgumentExpression(nameof(recipe))] string name = "") => scroll.With(new ListDynamicBinder
         {
             Path = path,
-            FocusPath = focusPath,
+            ItemSize = itemSize,
+            Gap = gap,
+            ItemTemplate = ItemTemplate(recipe, name),
+            ViewType = scroll.WayOf(),
+        });
+
+    /// <summary>The same with several items to a line.</summary>
+    public static SceneObject Cells(
+        this SceneObject scroll, string path, Vector2 cellSize, int perLine, Func<SceneObject> recipe, float gap = 0, [CallerArgumentExpression(nameof(recipe))] string name = "") => scroll.With(new CustomListDynamicBinder
+        {
+            Path = path,
             ItemSize = cellSize,
             ItemCount = perLine,
+            Gap = gap,
             ItemTemplate = ItemTemplate(recipe, name),
-            ViewType = TypeOf(scroll),
+            ViewType = scroll.WayOf(),
         });
-        return scroll;
-    }
 
     /// <summary>Makes a recipe a template whose copies can be given an item.</summary>
     public static Template ItemTemplate(Func<SceneObject> recipe, [CallerArgumentExpression(nameof(recipe))] string name = "") => new(name, () =>
     {
         var view = recipe();
-        if (view.Get<IDataContext>() == null)
-        {
-            view.Add(new DataContext());
-        }
-
-        return view;
+        return view.Get<IDataContext>() == null ? view.With(new DataContext()) : view;
     });
 
-    /// <summary>Shows a value; it stands at {0} of the format.</summary>
-    public static Text Bind(this Text text, string path, string format = "") => text.With(new TextBinder { Path = path, FormatString = format });
-
-    /// <summary>Shows a number or a date as the player's language writes it.</summary>
-    public static Text BindLocal(this Text text, string path, string format = "") => text.With(new CultureTextBinder { TextSourcePath = path, TextFormatString = format });
-
-    /// <summary>Shows the text of a key in the player's language: <c>text.Localize(nameof(TranslationID.Free))</c>.</summary>
-    public static Text Localize(this Text text, string key) => text.With(new TextLocalize { Key = key });
-
-    /// <summary>Shows a sprite by its name.</summary>
-    public static Picture Bind(this Picture picture, string path) => picture.With(new ImageBinder { Path = path, ConverterName = nameof(SpriteNameConverter) });
-
-    /// <summary>Shows a share, 0 to 1, of a filled picture.</summary>
-    public static Picture Fill(this Picture picture, string path) => picture.With(new FillAmountBinder { Path = path });
-
-    public static T Tint<T>(this T graphic, string path) where T : Graphic => graphic.With(new ColorBinder { Path = path });
-
-    /// <summary>Runs a command at a click; the button is grey while that cannot be done.</summary>
-    public static Button Command(this Button button, string path) => button.With(new ButtonBinder { Path = path });
-
-    public static Toggle Bind(this Toggle toggle, string path) => toggle.With(new ToggleBinder { Path = path });
-
-    public static Slider Bind(this Slider slider, string path, string minPath = "", string maxPath = "") =>
-        slider.With(new SliderBinder { Path = path, MinValuePath = minPath, MaxValuePath = maxPath });
-
-    /// <summary>Binds the number of the chosen option, and the options.</summary>
-    public static DropDown Bind(this DropDown dropDown, string path, string optionsPath = "") =>
-        dropDown.With(new DropdownBinder { Path = path, StringOptionsPath = optionsPath });
-
-    public static InputField Bind(this InputField field, string path, bool whenDone = false) => field.With(new InputFieldBinder
+    private static SceneObject With(this SceneObject part, Component component)
     {
-        Path = path,
-        Trigger = whenDone ? InputFieldBinder.UpdateSourceTrigger.EditEnd : InputFieldBinder.UpdateSourceTrigger.ValueChanged,
-    });
-
-    private static T With<T>(this T widget, Component binder) where T : Component
-    {
-        widget.Object.Add(binder);
-        return widget;
+        part.Add(component);
+        return part;
     }
 
-    private static ScrollViewType TypeOf(ScrollView scroll) => scroll.Vertical ? ScrollViewType.Vertical : ScrollViewType.Horizontal;
+    private static Text? WordsOf(this SceneObject part) => part.GetBelow<Text>(includeInactive: true);
+
+    private static ScrollViewType WayOf(this SceneObject scroll) => scroll.Get<ScrollView>() is { Vertical: false } ? ScrollViewType.Horizontal : ScrollViewType.Vertical;
 }

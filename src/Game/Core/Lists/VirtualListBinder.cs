@@ -25,6 +25,9 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
 
     public ScrollViewType ViewType { get; init; } = ScrollViewType.Vertical;
 
+    /// <summary>How much room is left free between the views.</summary>
+    public float Gap { get; init; }
+
     public bool UsePool { get; init; }
 
     protected ScrollView? Scroll { get; private set; }
@@ -90,7 +93,7 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
                 var (corner, size) = Place(index);
                 rect.AnchorMin = rect.AnchorMax = UpperLeft;
                 rect.Pivot = new Vector2(0.5f);
-                rect.SizeDelta = size;
+                rect.SizeDelta = size - (Vector(Gap, FillsBreadth ? 0 : Gap));
                 rect.AnchoredPosition = new Vector2(corner.X + (size.X / 2), -corner.Y - (size.Y / 2));
             }
         }
@@ -145,6 +148,11 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
             Log.Error($"Require ScrollView Component with a content ({this})");
             Scroll = null;
             return;
+        }
+
+        foreach (var layout in Content.Object.GetAll<Layout>())
+        {
+            layout.Enabled = false;
         }
 
         Content.Pivot = UpperLeft;

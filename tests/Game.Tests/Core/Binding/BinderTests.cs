@@ -62,7 +62,8 @@ public sealed class BinderTests : GameTest
             MissingSprite = missing,
             EmptySprite = empty,
         });
-        var picture = place.Add(new Picture()).Bind(nameof(Model.Word));
+        var picture = place.Add(new Picture());
+        place.Bind(nameof(Model.Word));
         var box = new SceneObject("Box", place);
         box.Add(new LayoutRect());
         box.Add(new Picture());
@@ -134,7 +135,8 @@ public sealed class BinderTests : GameTest
     public void InnerModelIsFollowedWhenItIsReplaced()
     {
         var part = new SceneObject("Part", place).InnerModel(nameof(Model.Inner));
-        var text = part.Add(new Text()).Bind(nameof(Model.Word));
+        var text = part.Add(new Text());
+        part.Bind(nameof(Model.Word));
         var holder = new SceneObject("Holder", place);
         holder.Add(new InstantiteTemplateBinder { Path = nameof(Model.Word), ResourcePath = "Rooms/" });
         App.Resources.Add("Rooms/kitchen", () => new SceneObject("stove"));
@@ -168,7 +170,7 @@ public sealed class BinderTests : GameTest
     public void BinderWithoutItsWidgetOrModelSaysSo()
     {
         place.Add(new ToggleBinder { Path = nameof(Model.Flag) });
-        new SceneObject("Lost").Add(new Text()).Bind(nameof(Model.Word));
+        new SceneObject("Lost").Command(nameof(Model.Word)).Add(new Button());
         App.Frame(0.02);
         Assert.Equal(["Require Toggle Component (ToggleBinder of Place)", "Failed to find DataContext (Lost)"], log.Select(entry => entry.Text));
     }

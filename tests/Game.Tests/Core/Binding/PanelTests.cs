@@ -39,7 +39,7 @@ public sealed class PanelTests : GameTest
         player.Tap("Hire").Tap("Hire").Tap("Hire");
         Assert.Equal(3, model.Members.Count);
         Assert.Equal(10, model.Gold);
-        Assert.False(player.Find("Hire").GetAbove<Button>()!.Interactable);
+        Assert.False(player.Find("Hire").Get<Button>()!.Interactable);
 
         model.Gold = 20;
         player.Run(seconds: 0.1).Tap("Hire");
@@ -72,57 +72,47 @@ public sealed class PanelTests : GameTest
 
     private static void CrewPanel()
     {
-        var panel = new SceneObject("Crew").Model(nameof(CrewViewModel));
-        panel.Add(new Canvas());
-        panel.Add(LayoutRect.Filling());
-        Part(panel, "Title", 1800).Add(new Text()).Bind(nameof(CrewViewModel.Members) + ".Count", "Crew of {0}");
-        Part(panel, "Gold", 1700).Add(new Text()).Bind(nameof(CrewViewModel.Gold), "{0} gold");
-        Part(panel, "Hire button", 1600).Add(new Button()).Command(nameof(CrewViewModel.HireCommand)).Object.Add(new Text { Content = "Hire" });
-        Part(panel, "Wage", 1500).Add(new Slider()).Bind(nameof(CrewViewModel.Wage), maxPath: nameof(CrewViewModel.HighestWage)).Object.Add(new Picture());
-        Part(panel, "Night shift", 1400).Add(new Toggle()).Bind(nameof(CrewViewModel.NightShift)).Object.Add(new Picture());
-        Part(panel, "Motto", 1300).Add(new InputField()).Bind(nameof(CrewViewModel.Motto)).Object.Add(new Picture());
-
-        var list = Part(panel, "Members", 600, height: 600).Items(nameof(CrewViewModel.Members), MemberCard);
-        list.Add(new StackLayout { IsVertical = true });
+        var panel = Part("Crew", null, 0, 1920, new Canvas()).Model(nameof(CrewViewModel));
+        Part("Title", panel, 1800, 80, new Text()).Bind("Members.Count", "Crew of {0}");
+        Part("Gold", panel, 1700, 80, new Text()).Bind(nameof(CrewViewModel.Gold), "{0} gold");
+        Part("Hire", panel, 1600, 80, new Text { Content = "Hire" }, new Button()).Command(nameof(CrewViewModel.HireCommand));
+        Part("Wage", panel, 1500, 80, new Picture(), new Slider { MaxValue = 100 }).Bind(nameof(CrewViewModel.Wage));
+        Part("Night shift", panel, 1400, 80, new Picture(), new Toggle()).Bind(nameof(CrewViewModel.NightShift));
+        Part("Motto", panel, 1300, 80, new Picture(), new InputField()).Bind(nameof(CrewViewModel.Motto));
+        Part("Members", panel, 600, 600, new StackLayout { IsVertical = true }).Items(nameof(CrewViewModel.Members), MemberCard);
     }
 
     private static SceneObject MemberCard()
     {
-        var card = Part(null, "Member", 0);
-        Part(card, "Name", 0).Add(new Text()).Bind(nameof(MemberModel.Name));
-        Part(card, "Job", 0).HideWhen(nameof(MemberModel.IsAway)).Add(new Text()).Bind(nameof(MemberModel.Job));
+        var card = Part("Member", null, 0, 80);
+        Part("Name", card, 0, 80, new Text()).Bind(nameof(MemberModel.Name));
+        Part("Job", card, 0, 80, new Text()).Bind(nameof(MemberModel.Job)).HideWhen(nameof(MemberModel.IsAway));
         return card;
     }
 
-    private static SceneObject Part(SceneObject? parent, string name, float y, float height = 80)
+    private static SceneObject Part(string name, SceneObject? parent, float y, float height, params Component[] abilities)
     {
         var part = new SceneObject(name, parent);
         part.Add(new LayoutRect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Vector2.Zero, AnchoredPosition = new Vector2(0, y), SizeDelta = new Vector2(800, height) });
+        Array.ForEach(abilities, ability => part.Add(ability));
         return part;
     }
 
     private sealed class CrewViewModel : BindableObject
     {
-        private int gold = 30;
-        private float wage = 50;
-        private bool nightShift;
-        private string motto = "";
-
         public CrewViewModel() => HireCommand = new RelayCommand(Hire, () => Gold >= 20);
 
         public ObservableList<MemberModel> Members { get; } = [new() { Name = "Ada", Job = "Cook" }, new() { Name = "Ben", Job = "Guard" }];
 
         public RelayCommand HireCommand { get; }
 
-        public float HighestWage => 100;
+        public int Gold { get; set => SetProperty(ref field, value); } = 30;
 
-        public int Gold { get => gold; set => SetProperty(ref gold, value); }
+        public float Wage { get; set => SetProperty(ref field, value); } = 50;
 
-        public float Wage { get => wage; set => SetProperty(ref wage, value); }
+        public bool NightShift { get; set => SetProperty(ref field, value); }
 
-        public bool NightShift { get => nightShift; set => SetProperty(ref nightShift, value); }
-
-        public string Motto { get => motto; set => SetProperty(ref motto, value); }
+        public string Motto { get; set => SetProperty(ref field, value); } = "";
 
         private void Hire()
         {
@@ -133,13 +123,10 @@ public sealed class PanelTests : GameTest
 
     private sealed class MemberModel : BindableObject
     {
-        private string job = "";
-        private bool isAway;
-
         public required string Name { get; init; }
 
-        public string Job { get => job; set => SetProperty(ref job, value); }
+        public string Job { get; set => SetProperty(ref field, value); } = "";
 
-        public bool IsAway { get => isAway; set => SetProperty(ref isAway, value); }
+        public bool IsAway { get; set => SetProperty(ref field, value); }
     }
 }

@@ -32,7 +32,7 @@ public sealed class VirtualListTests : GameTest
     public void TenThousandRowsScrollWithAHandfulOfViews()
     {
         model.Fill(10_000);
-        scroll.Items(nameof(ListModel.Rows), 100, Row);
+        scroll.Object.LongItems(nameof(ListModel.Rows), 100, Row);
         player.Run(seconds: 0.1);
         Assert.Equal("0 1 2 3", Rows);
         Assert.Equal(1_000_000, scroll.Content!.Height);
@@ -108,7 +108,7 @@ public sealed class VirtualListTests : GameTest
     public void CellsFillLineAfterLine()
     {
         model.Fill(1_000);
-        scroll.Cells(nameof(ListModel.Rows), new Vector2(200, 100), 3, Row);
+        scroll.Object.Cells(nameof(ListModel.Rows), new Vector2(200, 100), 3, Row);
         player.Run(seconds: 0.1);
         Assert.Equal("0 1 2 3 4 5 6 7 8 9 10 11", Rows);
         Assert.Equal(new Vector2(600, 33_400), scroll.Content!.Size);
@@ -145,9 +145,9 @@ public sealed class VirtualListTests : GameTest
     private static SceneObject Row()
     {
         var row = Part("Row", null, new Vector2(100));
-        row.Add(new Text()).Bind(nameof(RowModel.Name));
-        row.Add(new Button()).Command(nameof(RowModel.TapCommand));
-        return row;
+        row.Add(new Text());
+        row.Add(new Button());
+        return row.Bind(nameof(RowModel.Name)).Command(nameof(RowModel.TapCommand));
     }
 
     private static SceneObject Part(string name, SceneObject? parent, Vector2 size)
