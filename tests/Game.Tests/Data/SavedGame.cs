@@ -23,23 +23,24 @@ internal static class SavedGame
             database.Player.Gold++;
             database.Inventory.FragmentItems["counter"].Count++;
             database.State.TutorialState++;
+            database.Update(database.Player);
+            database.Update(database.Inventory);
+            database.Update(database.State);
         }
-
-        database.Update(database.Player);
-        database.Update(database.Inventory);
-        database.Update(database.State);
     }
 
     /// <summary>How often it was advanced, as each document has it.</summary>
     public static long[] Counts(DatabaseService database) =>
         [database.Player.Gold, database.Inventory.FragmentItems["counter"].Count, database.State.TutorialState];
 
-    /// <summary>Plays in a process of its own, without a pause, until it is killed.</summary>
-    public static void PlayAndKill(string folder, int milliseconds)
+    /// <summary>Plays in a process of its own that is killed at some moment after its first save.</summary>
+    public static void PlayAndKill(string folder)
     {
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(SavedGame).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
-        game.StandardOutput.ReadLine();
-        Thread.Sleep(milliseconds);
+        var file = Path.Combine(folder, "Player.json");
+        var before = File.GetLastWriteTimeUtc(file);
+        using var game = Process.Start("dotnet", [typeof(SavedGame).Assembly.Location, folder]);
+        SpinWait.SpinUntil(() => File.GetLastWriteTimeUtc(file) > before || game.HasExited);
+        Thread.Sleep(Random.Shared.Next(50));
         game.Kill();
         game.WaitForExit();
     }
@@ -49,11 +50,10 @@ internal static class SavedGame
         using var app = Open(folder);
         var database = DatabaseService.Instance;
         database.Load();
-        Console.WriteLine("playing");
         while (true)
         {
             Advance(database);
-            Thread.Yield();
+            Thread.Sleep(1);
         }
     }
 }

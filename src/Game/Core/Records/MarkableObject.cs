@@ -76,6 +76,18 @@ public abstract class MarkableObject : INotifyPropertyChanged
             DirtyFlags |= 1 << layout.IndexOf(name);
         }
 
-        PropertyChanged?.Invoke(this, name);
+        if (PropertyChanged != null)
+        {
+            Announce(PropertyChanged, name);
+        }
+    }
+
+    /// <summary>A listener that fails must not keep the rest of a push from arriving.</summary>
+    private void Announce(Action<object, string?> listeners, string name)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            Guard.Run(listener.Target ?? this, () => listener(this, name));
+        }
     }
 }

@@ -92,14 +92,18 @@ public static class NetBufferExtension
         WriteEntries(writer, updated);
     }
 
-    /// <summary>Applies what <see cref="WriteMessageDictionaryDelta"/> wrote to a copy that got all earlier changes.</summary>
+    /// <summary>
+    /// Applies what <see cref="WriteMessageDictionaryDelta"/> wrote to a copy that got all earlier changes. A listener that
+    /// fails does not keep the rest from arriving.
+    /// </summary>
     public static void ReadMessageDictionaryDelta<TKey, TRecord>(this BitBuffer reader, ObservableDictionary<TKey, TRecord> records)
         where TKey : notnull
         where TRecord : MarkableObject, new()
     {
         for (var count = reader.ReadUInt16(); count > 0; count--)
         {
-            records.Remove(WireType<TKey>.Read(reader));
+            var key = WireType<TKey>.Read(reader);
+            Guard.Run(records, () => records.Remove(key));
         }
 
         for (var count = reader.ReadUInt16(); count > 0; count--)
@@ -107,7 +111,12 @@ public static class NetBufferExtension
             var key = WireType<TKey>.Read(reader);
             var record = new TRecord();
             record.Deserialize(reader);
-            records.Add(key, record);
+            if (records.ContainsKey(key))
+            {
+                throw new ArgumentException($"The key {key} is there already.", nameof(reader));
+            }
+
+            Guard.Run(records, () => records.Add(key, record));
         }
 
         for (var count = reader.ReadUInt16(); count > 0; count--)

@@ -161,29 +161,30 @@ public sealed class DatabaseService : IDisposable
         SaveDocuments();
     }
 
-    /// <summary>Writes what is marked, all of one moment. False when the disk refused it; it is then still marked.</summary>
+    /// <summary>Writes what is marked, all of one moment. False when that failed; it is then still marked.</summary>
     private bool SaveDocuments()
     {
-        var marked = new List<Document>();
-        var contents = new List<(SaveFile File, object Content)>();
-        lock (Lock)
+        Document[] marked = [];
+        var saved = Guard.Run("Saving the game", () =>
         {
-            foreach (var document in documents.Where(static document => document.IsMarked))
+            List<(SaveFile, object)> contents;
+            lock (Lock)
             {
-                document.IsMarked = false;
-                document.Count();
-                marked.Add(document);
-                contents.Add((document.File, document.Copy()));
+                marked = Array.FindAll(documents, static document => document.IsMarked);
+                contents = [.. marked.Select(static document => (document.File, document.Take()))];
             }
-        }
 
-        if (marked.Count == 0 || Guard.Run("Saving the game", () => Write([.. contents, (metadataFile, Metadata)])))
+            if (contents.Count > 0)
+            {
+                Write([.. contents, (metadataFile, Metadata)]);
+            }
+        });
+        if (!saved)
         {
-            return true;
+            Array.ForEach(marked, static document => document.IsMarked = true);
         }
 
-        marked.ForEach(static document => document.IsMarked = true);
-        return false;
+        return saved;
     }
 
     /// <summary>The metadata is prepared last and put in place last: while it lies there prepared, all the others are whole.</summary>
@@ -213,5 +214,12 @@ public sealed class DatabaseService : IDisposable
     private sealed record Document(SaveFile File, Func<object> Copy, Action Count)
     {
         public volatile bool IsMarked;
+
+        public object Take()
+        {
+            IsMarked = false;
+            Count();
+            return Copy();
+        }
     }
 }

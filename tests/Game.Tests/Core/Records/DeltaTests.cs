@@ -47,6 +47,19 @@ public sealed class DeltaTests
     }
 
     [Fact]
+    public void A_screen_that_fails_does_not_part_the_copy_from_the_rules()
+    {
+        copy.FloorItems.CollectionChanged += (_, _) => throw new InvalidOperationException("a broken screen");
+        inventory.FloorItems.Add(1, new FloorItem());
+        inventory.FloorItems.Add(2, new FloorItem());
+        Push();
+        copy.FloorItems[1].PropertyChanged += (_, _) => throw new InvalidOperationException("a broken screen");
+        (inventory.FloorItems[1].Level, inventory.FloorItems[1].RealLevel, inventory.FloorItems[2].Level) = (3, 4, 5);
+        Push();
+        Assert.Equal((3, 4, 5), (copy.FloorItems[1].Level, copy.FloorItems[1].RealLevel, copy.FloorItems[2].Level));
+    }
+
+    [Fact]
     public void A_player_is_pushed_with_all_that_belongs_to_them()
     {
         var player = new Player { Username = "Ada", Gold = 300, LoginCount = 4, LevelState = { Level = 2 } };
