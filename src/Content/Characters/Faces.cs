@@ -20,21 +20,21 @@ internal static class Faces
     private static readonly Colour Lips = 0x8A3D36;
     private static readonly Colour Mouth = 0x6E2B2A;
 
-    /// <summary>A head without a face, with ears and nose.</summary>
-    public static Shape Skull(Colour skin) =>
+    /// <summary>A head without a face.</summary>
+    public static Shape Skull(Look look) => look.IsZombie ? ZombieFaces.Skull(look.Skin) :
     [
-        Soft(0.25f, 0.235f, 0.222f, skin, 0.1f, detail: 3).Bend(p => new(p.X * (1 - (1.3f * MathF.Max(0, p.Y)) + (0.25f * MathF.Max(0, -p.Y))), p.Y, p.Z)),
-        Both(side => Ball(0.02f, 0.032f, 0.024f, skin.Darker(0.05f), 7).At(side * 0.125f, -0.012f, -0.004f)),
-        Ball(0.017f, 0.014f, 0.014f, skin.Mix(Paint.Terracotta, 0.16f), 7).At(0, -0.024f, 0.115f),
+        Soft(0.25f, 0.235f, 0.222f, look.Skin, 0.1f, detail: 3).Bend(Egg),
+        Both(side => Ball(0.02f, 0.032f, 0.024f, look.Skin.Darker(0.05f), 7).At(side * 0.125f, -0.012f, -0.004f)),
+        Ball(0.017f, 0.014f, 0.014f, look.Skin.Mix(Paint.Terracotta, 0.16f), 7).At(0, -0.024f, 0.115f),
     ];
 
-    /// <summary>What changes with the mood. It takes the skin as first tint and the hair as second.</summary>
-    public static Shape Face(Mood mood) =>
+    /// <summary>What changes with the mood.</summary>
+    public static Shape Face(Look look, Mood mood) => look.IsZombie ? ZombieFaces.Face(look.Skin, mood) :
     [
         Both(side => Eye(mood).At(side * 0.054f, 0, 0.1075f)),
-        Both(side => Ball(0.02f, 0.013f, 0.008f, 0xFFC0B2, 7).At(side * 0.083f, -0.04f, 0.099f).InFirstTint()),
-        Both(side => Box(0.038f, 0.0095f, 0.008f, Paint.White, 0.003f).Lean(side * (mood == Mood.Surprised ? -16 : -8))
-            .At(side * 0.054f, mood == Mood.Surprised ? 0.058f : 0.045f, 0.108f).InSecondTint()),
+        Both(side => Ball(0.02f, 0.013f, 0.008f, look.Skin.Mix(Paint.Red, 0.3f), 7).Flat().At(side * 0.083f, -0.04f, 0.099f)),
+        Both(side => Box(0.038f, 0.0095f, 0.008f, look.Hair, 0.003f).Lean(side * (mood == Mood.Surprised ? -16 : -8))
+            .At(side * 0.054f, mood == Mood.Surprised ? 0.058f : 0.045f, 0.108f)),
         mood switch
         {
             Mood.Happy => [Ball(0.032f, 0.02f, 0.008f, Mouth, 10).At(0, -0.058f, 0.1055f), Box(0.04f, 0.009f, 0.005f, Paint.White, 0.002f).At(0, -0.052f, 0.11f)],
@@ -57,6 +57,8 @@ internal static class Faces
     /// <summary>A cushion round the origin.</summary>
     public static Shape Soft(float width, float height, float depth, Colour colour, float? radius = null, int detail = 0) =>
         Cushion(width, height, depth, colour, radius, detail).At(0, -height / 2, 0);
+
+    private static System.Numerics.Vector3 Egg(System.Numerics.Vector3 p) => p with { X = p.X * (1 - (1.3f * MathF.Max(0, p.Y)) + (0.25f * MathF.Max(0, -p.Y))) };
 
     private static Shape Eye(Mood mood) => mood switch
     {

@@ -69,7 +69,13 @@ internal static class Hair
     ];
 
     public static Shape Moustache(Colour colour, float width) => Both(side =>
-        Soft(width, 0.024f, 0.026f, colour, 0.011f).Lean(side * -14).At(side * width * 0.44f, -0.047f, 0.116f));
+    [
+        Ball(width * 0.46f, 0.016f, 0.014f, colour, 8).Lean(side * -12).Turn(side * 16).At(side * width * 0.38f, -0.047f, 0.115f),
+        Ball(width * 0.2f, 0.013f, 0.012f, colour, 7).Lean(side * 30).Turn(side * 30).At(side * width * 0.86f, -0.052f, 0.115f - (width * 0.2f)),
+    ]);
+
+    /// <summary>Pressed flat, so that it does not look out at the top of a hat.</summary>
+    public static Shape UnderHat(this Shape hair) => hair.Scale(0.97f, 0.7f, 0.96f);
 
     private static Shape Cap(Colour colour) =>
     [

@@ -3,23 +3,49 @@ using Drossmere.Engine.Graphics.Modelling;
 
 namespace Drossmere.Content.Characters;
 
-/// <summary>What tells a person from others: build, clothes and, first of all, the outline of the head.</summary>
+/// <summary>What tells somebody from others: clothes, what is carried and, first of all, the outline of the head.</summary>
 public sealed record Look
 {
-    public Colour Skin { get; init; } = Paint.Fair;
+    private static readonly Colour[] ZombieSkins = [Paint.ZombieSkin, Paint.ZombieSkin.Lighter(0.1f), 0xA6C271];
+
+    private readonly Colour? skin;
+    private readonly Colour? sleeves;
+
+    public bool IsZombie { get; init; }
+
+    public Colour Skin
+    {
+        get => skin ?? (IsZombie ? ZombieSkins[0] : Paint.Fair);
+        init => skin = value;
+    }
 
     /// <summary>Also the colour of the brows.</summary>
     public Colour Hair { get; init; } = Paint.Ink;
 
-    public Colour Shirt { get; init; } = Paint.Teal;
+    public Colour Shirt { get; init; } = Paint.White;
+
+    /// <summary>Like the shirt unless told otherwise.</summary>
+    public Colour Sleeves
+    {
+        get => sleeves ?? Shirt;
+        init => sleeves = value;
+    }
 
     public Colour Trousers { get; init; } = Paint.Indigo;
 
-    public Colour Shoes { get; init; } = Paint.Ink;
+    /// <summary>None for bare feet.</summary>
+    public Colour? Shoes { get; init; } = Paint.Ink;
+
+    public Colour? Gloves { get; init; }
 
     public bool BareArms { get; init; }
 
     public bool BareLegs { get; init; }
+
+    /// <summary>Lets each figure of the kind have a shirt colour of its own.</summary>
+    public Surface ShirtSurface { get; init; }
+
+    public Surface TrousersSurface { get; init; }
 
     /// <summary>Hair, hat, beard, glasses: drawn round the middle of the head.</summary>
     public Shape OnHead { get; init; } = Shape.None;
@@ -27,8 +53,6 @@ public sealed record Look
     /// <summary>Apron, coat, pack: drawn with the hips at the origin.</summary>
     public Shape OnBody { get; init; } = Shape.None;
 
-    /// <summary>1 is a grown person; the head always stays large.</summary>
-    public float Size { get; init; } = 1;
-
-    public float Width { get; init; } = 1;
+    /// <summary>Things on other joints: gloves, a slipper, a cup. Drawn with the joint at the origin.</summary>
+    public IReadOnlyList<(int Joint, Shape Shape)> More { get; init; } = [];
 }

@@ -149,6 +149,15 @@ public static class Moves
         Snoring(p, t, -0.22f, 0.16f);
     });
 
+    /// <summary>Sleeps standing, for those who cannot lie down.</summary>
+    public static readonly PoseClip Nap = new("Nap", 3.2f, loops: true, (t, p) =>
+    {
+        p.Stand(lean: 6 + Wave(t));
+        p.Look(down: 16 + (2 * Wave(t)), tilt: 6);
+        p.Face((int)Mood.Asleep);
+        Snoring(p, t, 0.14f, 0.56f);
+    });
+
     /// <summary>Yawns and sinks to the ground.</summary>
     public static readonly PoseClip FallAsleep = new("Fall asleep", 1.3f, loops: false, (t, p) =>
     {

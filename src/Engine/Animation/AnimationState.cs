@@ -19,10 +19,12 @@ public sealed record AnimationState(string Name, Clip? Clip = null)
         With(new Transition(next, blend) { Condition = condition });
 
     /// <summary>Goes on when the trigger is set, and uses it up.</summary>
-    public AnimationState On(string trigger, string next, float blend = 0.15f) => With(new Transition(next, blend) { Trigger = trigger });
+    /// <param name="when">What must be true besides; otherwise the trigger is kept.</param>
+    public AnimationState On(string trigger, string next, float blend = 0.15f, Func<Animator, bool>? when = null) =>
+        With(new Transition(next, blend) { Trigger = trigger, Condition = when });
 
-    /// <summary>Goes on when the clip has ended.</summary>
-    public AnimationState Then(string next, float blend = 0.15f) => With(new Transition(next, blend) { AtEnd = true });
+    /// <summary>Goes on when the clip has ended, or has run several times.</summary>
+    public AnimationState Then(string next, float blend = 0.15f, int rounds = 1) => With(new Transition(next, blend) { Rounds = rounds });
 
     private AnimationState With(Transition transition)
     {
@@ -38,5 +40,6 @@ internal sealed record Transition(string Next, float Blend)
 
     public string? Trigger { get; init; }
 
-    public bool AtEnd { get; init; }
+    /// <summary>How often the clip must have run.</summary>
+    public int Rounds { get; init; }
 }

@@ -48,7 +48,7 @@ public sealed class Figure : Drawable
 
         foreach (var thing in held)
         {
-            list.Add(thing.Model, thing.Place * places[thing.Joint], tint);
+            list.Add(thing.Prop.Model, thing.Place * places[thing.Joint], tint);
         }
     }
 
@@ -73,7 +73,7 @@ public sealed class HeldThing : Component
 {
     private Figure? owner;
 
-    public required Model Model { get; init; }
+    public required Prop Prop { get; init; }
 
     public required int Joint { get; init; }
 

@@ -110,6 +110,6 @@ internal sealed class LayerPlay(AnimationLayer layer)
 
     private bool IsOpen(Transition transition, Animator animator) =>
         (transition.Condition?.Invoke(animator) ?? true)
-        && (!transition.AtEnd || Phase >= 1)
+        && (transition.Rounds == 0 || Phase >= transition.Rounds)
         && (transition.Trigger is null || animator.Use(transition.Trigger));
 }

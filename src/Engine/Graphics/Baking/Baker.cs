@@ -49,7 +49,7 @@ public sealed class Baker
     {
         var flat = Flattened.From(shape);
         var (vertices, indices) = (flat.ShadedVertices(), flat.Indices);
-        var light = new LightSampler(new Blockers([(vertices, indices)]), [], PartReach)
+        var light = new LightSampler(new Blockers([(vertices, indices)]), [], PartReach, rays: 16)
             .Sample([.. vertices.Select(vertex => new SurfacePoint(vertex.Position, vertex.Normal, vertex.Position))]);
         for (var i = 0; i < vertices.Length; i++)
         {

@@ -8,7 +8,7 @@ internal sealed class Blockers
     private const int MostInLeaf = 4;
 
     private readonly Triangle[] triangles;
-    private readonly List<Node> nodes = [];
+    private readonly Node[] nodes = [];
 
     public Blockers(IEnumerable<(IReadOnlyList<ModelVertex> Vertices, IReadOnlyList<int> Indices)> things)
     {
@@ -25,13 +25,15 @@ internal sealed class Blockers
         triangles = [.. found];
         if (triangles.Length > 0)
         {
-            Divide(0, triangles.Length);
+            var tree = new List<Node>();
+            Divide(0, triangles.Length, tree);
+            nodes = [.. tree];
         }
     }
 
     public bool Hit(Vector3 start, Vector3 direction, float reach)
     {
-        if (nodes.Count == 0)
+        if (nodes.Length == 0)
         {
             return false;
         }
@@ -42,7 +44,7 @@ internal sealed class Blockers
         waiting[0] = 0;
         while (count > 0)
         {
-            var node = nodes[waiting[--count]];
+            ref readonly var node = ref nodes[waiting[--count]];
             var (a, b) = ((node.Low - start) * inverse, (node.High - start) * inverse);
             var (near, far) = (Vector3.Min(a, b), Vector3.Max(a, b));
             if (MathF.Max(MathF.Max(near.X, near.Y), MathF.Max(near.Z, 0)) > MathF.Min(MathF.Min(far.X, far.Y), MathF.Min(far.Z, reach)))
@@ -71,7 +73,7 @@ internal sealed class Blockers
 
     private static float Safe(float part) => part == 0 ? 1e-9f : part;
 
-    private int Divide(int start, int end)
+    private int Divide(int start, int end, List<Node> tree)
     {
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         var (lowMiddle, highMiddle) = (low, high);
@@ -83,15 +85,21 @@ internal sealed class Blockers
             highMiddle = Vector3.Max(highMiddle, triangle.Middle);
         }
 
-        var index = nodes.Count;
-        nodes.Add(new Node(low, high, start, 0, end - start));
+        var index = tree.Count;
+        tree.Add(new Node(low, high, start, 0, end - start));
         if (end - start > MostInLeaf)
         {
             var size = highMiddle - lowMiddle;
             var axis = size.X > size.Y && size.X > size.Z ? 0 : size.Y > size.Z ? 1 : 2;
-            triangles.AsSpan(start..end).Sort((a, b) => a.Middle[axis].CompareTo(b.Middle[axis]));
+            var places = new float[end - start];
+            for (var i = start; i < end; i++)
+            {
+                places[i - start] = triangles[i].Middle[axis];
+            }
+
+            places.AsSpan().Sort(triangles.AsSpan(start..end));
             var middle = (start + end) / 2;
-            nodes[index] = new Node(low, high, Divide(start, middle), Divide(middle, end), 0);
+            tree[index] = new Node(low, high, Divide(start, middle, tree), Divide(middle, end, tree), 0);
         }
 
         return index;

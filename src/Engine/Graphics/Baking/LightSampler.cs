@@ -4,16 +4,16 @@ using Drossmere.Engine.Graphics.Modelling;
 namespace Drossmere.Engine.Graphics.Baking;
 
 /// <summary>Finds out how much sky and how much lamp light reaches points of a surface.</summary>
-internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps, float reach)
+/// <param name="rays">How many directions are looked in; more give finer steps.</param>
+internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps, float reach, int rays = 64)
 {
-    private const int SkyRays = 64;
     private const int LampRays = 12;
 
     /// <summary>A lamp is a ball of this size, so that its shadows have soft edges.</summary>
     private const float LampSize = 0.15f;
 
     /// <summary>Directions about the normal, more of them near it, each with its own reach.</summary>
-    private static readonly (Vector3 Way, float Reach)[] Sky = [.. Enumerable.Range(0, SkyRays).Select(SkyRay)];
+    private readonly (Vector3 Way, float Reach)[] sky = [.. Enumerable.Range(0, rays).Select(i => SkyRay(i, rays))];
 
     private static readonly Vector3[] Bulb = [.. Enumerable.Range(0, LampRays).Select(BulbPoint)];
 
@@ -31,11 +31,11 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
         return light;
     }
 
-    private static (Vector3 Way, float Reach) SkyRay(int i)
+    private static (Vector3 Way, float Reach) SkyRay(int i, int rays)
     {
-        var (distance, angle) = (MathF.Sqrt((i + 0.5f) / SkyRays), MathF.Tau * Scattered(i));
+        var (distance, angle) = (MathF.Sqrt((i + 0.5f) / rays), MathF.Tau * Scattered(i));
         var up = MathF.Sqrt(MathF.Max(0.02f, 1 - (distance * distance)));
-        return (new Vector3(distance * MathF.Cos(angle), distance * MathF.Sin(angle), up), 0.12f + (0.88f * (i * 37 % SkyRays) / SkyRays));
+        return (new Vector3(distance * MathF.Cos(angle), distance * MathF.Sin(angle), up), 0.12f + (0.88f * (i * 37 % rays) / rays));
     }
 
     private static Vector3 BulbPoint(int i)
@@ -66,12 +66,12 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
         var side = Vector3.Normalize(Vector3.Cross(normal, MathF.Abs(normal.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
         var other = Vector3.Cross(normal, side);
         var hits = 0;
-        foreach (var (way, length) in Sky)
+        foreach (var (way, length) in sky)
         {
             hits += blockers.Hit(start, (side * way.X) + (other * way.Y) + (normal * way.Z), length * reach) ? 1 : 0;
         }
 
-        var openness = 1 - ((float)hits / SkyRays);
+        var openness = 1 - ((float)hits / rays);
         var (inside, outside) = (0f, 0f);
         foreach (var lamp in lamps)
         {

@@ -1,0 +1,72 @@
+using Drossmere.Content.Characters;
+using Drossmere.Engine;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics;
+using Xunit;
+
+namespace Drossmere.Game.Tests.Content;
+
+public sealed class CastTests : IDisposable
+{
+    private readonly App app = new(new AppFolders(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()), ""), new Clock(DateTime.UnixEpoch));
+
+    public CastTests() => Cast.AddTo(app.Resources);
+
+    public void Dispose() => app.Dispose();
+
+    [Fact]
+    public void EverybodyCanBeSeenAndIsNotTooFine()
+    {
+        foreach (var path in app.Resources.PathsOf<Template>())
+        {
+            var somebody = app.Resources.Load<Template>(path)!.Make();
+            var list = new DrawList();
+            somebody.Get<Figure>()!.Collect(list);
+            var triangles = list.Copies.Sum(copy => copy.Key.Indices.Length / 3 * copy.Value.Count);
+            Assert.InRange(triangles, 1000, 9000);
+            Assert.All(list.Copies.Keys, model => Assert.All(model.Vertices, vertex => Assert.True(float.IsFinite(vertex.Normal.X), $"{path}: {model}")));
+            SceneObject.Destroy(somebody);
+        }
+    }
+
+    [Fact]
+    public void MarloWalksClimbsDownWorksAndCheers()
+    {
+        var marlo = app.Resources.Load<Template>("Figure/Marlo")!.Make().Get<Animator>()!;
+        marlo.Set("Stair", 0.5f);
+        Assert.Equal("Idle", StateAfter(marlo));
+        marlo.Set("Speed", 1);
+        Assert.Equal("Walk", StateAfter(marlo));
+        marlo.Set("Stair", 1f);
+        Assert.Equal("Climb", StateAfter(marlo));
+        Assert.True(marlo.PhaseOf() < 0);
+        marlo.Set("Speed", 0);
+        marlo.Set("Knock", true);
+        marlo.Set("Happy");
+        Assert.Equal("Build", StateAfter(marlo));
+        Assert.Equal("Happy", marlo.StateOf(1));
+    }
+
+    [Fact]
+    public void AZombieFallsAsleepForGood()
+    {
+        var drifter = app.Resources.Load<Template>("Figure/NormalZombie")!.Make().Get<Animator>()!;
+        drifter.Set("Speed", 1);
+        Assert.Equal("Walk", StateAfter(drifter));
+        drifter.Set("Die");
+        StateAfter(drifter, 2);
+        Assert.Equal("Sleep", drifter.StateOf(1));
+        drifter.Play("Null", 1);
+        Assert.Equal("Null", drifter.StateOf(1));
+    }
+
+    private string StateAfter(Animator animator, double seconds = 0.3)
+    {
+        for (var time = 0.0; time < seconds; time += 0.05)
+        {
+            app.Frame(0.05);
+        }
+
+        return animator.StateOf();
+    }
+}
