@@ -18,8 +18,18 @@ public class Picture(int width, int height, byte[]? pixels = null)
     /// <summary>Counts the changes of its pixels.</summary>
     internal int Version { get; private set; } = 1;
 
+    /// <summary>The rows that changed since the graphics card got them.</summary>
+    internal (int First, int End) Changed { get; set; } = (0, height);
+
     /// <summary>Says that pixels were changed.</summary>
-    public void Touch() => Version++;
+    public void Touch() => Touch(0, Height);
+
+    /// <summary>Says that pixels of some rows were changed.</summary>
+    public void Touch(int firstRow, int rows)
+    {
+        Version++;
+        Changed = Changed.First == Changed.End ? (firstRow, firstRow + rows) : (Math.Min(Changed.First, firstRow), Math.Max(Changed.End, firstRow + rows));
+    }
 }
 
 /// <summary>A picture that a <see cref="Camera"/> draws; it stays empty where there is no window.</summary>

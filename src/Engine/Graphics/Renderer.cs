@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Graphics.Device;
+using Drossmere.Engine.Interface.Drawing;
 using Raylib_cs;
 
 namespace Drossmere.Engine.Graphics;
@@ -7,6 +8,7 @@ namespace Drossmere.Engine.Graphics;
 /// <summary>Draws an app's world through its cameras, then its interface, into the window.</summary>
 public sealed class Renderer : IDisposable
 {
+    private readonly App app;
     private readonly RenderWorld world;
     private readonly SceneDrawer drawer;
     private readonly PictureStore pictures = new();
@@ -20,6 +22,7 @@ public sealed class Renderer : IDisposable
 
     public Renderer(App app)
     {
+        this.app = app;
         world = app.Get<RenderWorld>();
         drawer = new SceneDrawer(world.Values);
     }
@@ -40,6 +43,7 @@ public sealed class Renderer : IDisposable
             }
         }
 
+        app.Get<Painter>().PaintAll();
         interfacePainter.Paint(world.Interface, pictures, world.Values, new Vector2(width, height));
         drawer.Models.EndFrame();
         pictures.EndFrame();

@@ -1,7 +1,9 @@
+using Drossmere.Engine.Interface.Drawing;
+
 namespace Drossmere.Engine.Interface;
 
 /// <summary>Fades, or closes to the player's hands, an object with all that hangs below it.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : PaintEffect
 {
     /// <summary>0 is invisible, 1 is solid.</summary>
     public float Opacity { get; set; } = 1;
@@ -11,4 +13,6 @@ public sealed class CanvasGroup : Component
 
     /// <summary>False lets taps fall through to what lies behind.</summary>
     public bool TakesTaps { get; set; } = true;
+
+    protected internal override void Apply(Painter painter) => painter.Fade(Opacity);
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Engine.Interface;
 
@@ -16,6 +17,11 @@ public abstract class Graphic : Component
     public Material? Material { get; set; }
 
     public LayoutRect Rect => (LayoutRect)Object.Placement!;
+
+    protected bool IsGrey => Material is { Greyness: > 0.3f };
+
+    /// <summary>Paints it; called only when there is a window, for every picture anew.</summary>
+    protected internal abstract void Draw(Painter painter);
 
     /// <summary>Whether a point of the object's space touches it.</summary>
     public virtual bool Contains(Vector2 point) => Rect.Area.Contains(point);

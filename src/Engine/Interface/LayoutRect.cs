@@ -19,10 +19,10 @@ public sealed class LayoutRect : Component, IPlacement
     public event Action? SizeChanged;
 
     /// <summary>An object directly below was added, removed, moved in order, switched or sized.</summary>
-    internal event Action? ChildrenChanged;
+    public event Action? ChildrenChanged;
 
     /// <summary>What the object shows would like another size than before.</summary>
-    internal event Action? ContentChanged;
+    public event Action? ContentChanged;
 
     /// <summary>Point of the rectangle above that the lower left corner keeps its distance to.</summary>
     public Vector2 AnchorMin

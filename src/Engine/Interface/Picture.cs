@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Engine.Interface;
 
@@ -27,7 +28,7 @@ public enum FillOrigin
 }
 
 /// <summary>Shows a <see cref="Interface.Sprite"/>; a plain area of its colour without one.</summary>
-public class Picture : Graphic
+public class Picture : Graphic, IPreferredSize
 {
     public Sprite? Sprite { get; set; }
 
@@ -41,6 +42,8 @@ public class Picture : Graphic
     /// <summary>Shows the sprite as large as fits, in its own proportions.</summary>
     public bool KeepsShape { get; set; }
 
+    public Vector2 PreferredSize => Sprite?.Size ?? Rect.Size;
+
     /// <summary>Gives the rectangle the sprite's own size.</summary>
     public void SetNativeSize()
     {
@@ -51,7 +54,7 @@ public class Picture : Graphic
     }
 
     /// <summary>The part of its rectangle that the sprite covers.</summary>
-    public Rect PictureArea()
+    public virtual Rect PictureArea()
     {
         var area = Rect.Area;
         if (!KeepsShape || Sprite is not { Size: { X: > 0, Y: > 0 } native })
@@ -61,5 +64,67 @@ public class Picture : Graphic
 
         var size = native * MathF.Min(area.Width / native.X, area.Height / native.Y);
         return new Rect(area.Centre - (size / 2), size);
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        var part = Kind == PictureKind.Filled ? FilledPart() : new Rect(0, 0, 1, 1);
+        var whole = PictureArea();
+        var area = new Rect(whole.X + (part.X * whole.Width), whole.Y + (part.Y * whole.Height), part.Width * whole.Width, part.Height * whole.Height);
+        if (part.Width <= 0 || part.Height <= 0)
+        {
+            return;
+        }
+
+        if (Sprite is not { } sprite)
+        {
+            painter.Area(area, Colour, Colour);
+        }
+        else if (Kind == PictureKind.Sliced && sprite.Border != Vector4.Zero)
+        {
+            DrawSliced(painter, sprite, whole);
+        }
+        else if (Kind == PictureKind.Filled && FillOrigin == FillOrigin.Clockwise)
+        {
+            painter.Pie(sprite, whole, Math.Clamp(FillAmount, 0, 1), Colour, IsGrey);
+        }
+        else
+        {
+            painter.Picture(sprite, area, part, Colour, IsGrey);
+        }
+    }
+
+    private Rect FilledPart()
+    {
+        var amount = Math.Clamp(FillAmount, 0, 1);
+        return FillOrigin switch
+        {
+            FillOrigin.Left => new Rect(0, 0, amount, 1),
+            FillOrigin.Right => new Rect(1 - amount, 0, amount, 1),
+            FillOrigin.Bottom => new Rect(0, 0, 1, amount),
+            FillOrigin.Top => new Rect(0, 1 - amount, 1, amount),
+            _ => new Rect(0, 0, 1, 1),
+        };
+    }
+
+    private void DrawSliced(Painter painter, Sprite sprite, Rect area)
+    {
+        var border = sprite.Border;
+        var shrink = MathF.Min(1, MathF.Min(area.Width / MathF.Max(1, border.X + border.Z), area.Height / MathF.Max(1, border.Y + border.W)));
+        Span<float> x = [area.X, area.X + (border.X * shrink), area.Right - (border.Z * shrink), area.Right];
+        Span<float> y = [area.Y, area.Y + (border.Y * shrink), area.Top - (border.W * shrink), area.Top];
+        Span<float> u = [0, border.X / sprite.Size.X, 1 - (border.Z / sprite.Size.X), 1];
+        Span<float> v = [0, border.Y / sprite.Size.Y, 1 - (border.W / sprite.Size.Y), 1];
+        for (var row = 0; row < 3; row++)
+        {
+            for (var column = 0; column < 3; column++)
+            {
+                var part = new Rect(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]);
+                if (part is { Width: > 0, Height: > 0 })
+                {
+                    painter.PictureAtOwnSize(sprite, new Rect(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]), part, Colour, IsGrey);
+                }
+            }
+        }
     }
 }

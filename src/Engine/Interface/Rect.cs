@@ -31,6 +31,13 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return new Rect(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Top, other.Top) - y));
     }
 
-    /// <summary>The same rectangle with every side moved outwards.</summary>
-    public Rect Grow(float by) => new(X - by, Y - by, Width + (2 * by), Height + (2 * by));
+    /// <summary>The same rectangle with every side moved inwards.</summary>
+    public Rect Inset(float by) => new(X + by, Y + by, Width - (2 * by), Height - (2 * by));
+
+    public Rect Inset(float left, float bottom, float right, float top) => new(X + left, Y + bottom, Width - left - right, Height - bottom - top);
+
+    public Rect Move(float x, float y) => new(X + x, Y + y, Width, Height);
+
+    /// <summary>A rectangle of a size about a point.</summary>
+    public static Rect Around(Vector2 centre, float width, float height) => new(centre.X - (width / 2), centre.Y - (height / 2), width, height);
 }

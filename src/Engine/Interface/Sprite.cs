@@ -1,17 +1,65 @@
 using System.Numerics;
+using SkiaSharp;
+using Svg.Skia;
 
 namespace Drossmere.Engine.Interface;
 
-/// <summary>A named picture of the interface, found through <see cref="Resources"/>.</summary>
-public sealed class Sprite(string name, Vector2 size)
+/// <summary>
+/// A named picture of the interface, found through <see cref="Resources"/>. Drawings stay sharp at every size; a live
+/// one shows what somebody else, a camera for instance, keeps up to date.
+/// </summary>
+public sealed class Sprite
 {
-    public string Name { get; } = name;
+    private readonly Lazy<Action<SKCanvas>>? painting;
+
+    private Sprite(string name, Vector2 size, Func<Action<SKCanvas>>? read)
+    {
+        Name = name;
+        Size = size;
+        painting = read is null ? null : new Lazy<Action<SKCanvas>>(read);
+    }
+
+    public string Name { get; }
 
     /// <summary>Its own size in units of the interface.</summary>
-    public Vector2 Size { get; } = size;
+    public Vector2 Size { get; }
 
     /// <summary>Widths of the left, lower, right and upper part that do not stretch when it is sliced.</summary>
     public Vector4 Border { get; init; }
 
+    /// <summary>What a live one shows.</summary>
+    internal Graphics.Picture? Live { get; private init; }
+
+    /// <summary>A drawing, read when it is first seen or when somebody calls <see cref="Read"/>.</summary>
+    public static Sprite FromSvg(string name, Vector2 size, Func<string> svg) => new(name, size, () =>
+    {
+        var drawing = new SKSvg();
+        var picture = drawing.FromSvg(svg()) ?? throw new FormatException($"The drawing {name} cannot be read.");
+        var scale = new SKPoint(size.X / picture.CullRect.Width, size.Y / picture.CullRect.Height);
+        return canvas =>
+        {
+            canvas.Scale(scale.X, scale.Y);
+            canvas.DrawPicture(drawing.Picture);
+        };
+    });
+
+    /// <summary>A picture that code paints on an area of <paramref name="size"/>.</summary>
+    public static Sprite FromPainting(string name, Vector2 size, Action<SKCanvas> paint) => new(name, size, () => paint);
+
+    /// <summary>A picture file's content, such as a PNG's.</summary>
+    public static Sprite FromPicture(string name, byte[] content)
+    {
+        var picture = SKImage.FromEncodedData(content) ?? throw new FormatException($"The picture {name} cannot be read.");
+        return new Sprite(name, new Vector2(picture.Width, picture.Height), () => canvas => canvas.DrawImage(picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+    }
+
+    /// <summary>Whatever a picture in memory, or a camera's picture, shows at the moment.</summary>
+    public static Sprite FromLive(string name, Graphics.Picture picture) => new(name, new Vector2(picture.Width, picture.Height), null) { Live = picture };
+
+    /// <summary>Reads the drawing now, on any thread, so that the first picture need not wait for it.</summary>
+    public void Read() => _ = painting?.Value;
+
     public override string ToString() => Name;
+
+    internal void Paint(SKCanvas canvas) => painting?.Value(canvas);
 }

@@ -32,36 +32,41 @@ public enum VerticalAlign
 /// </summary>
 public class Text : Graphic, IPreferredSize
 {
-    public string Content { get; set; } = "";
+    private readonly TextLayout layout = new();
+    private bool isRead;
+    private bool isArranged;
+    private Rect arrangedArea;
+    private int fontVersion;
+
+    public string Content { get; set => Change(ref field, value ?? ""); } = "";
 
     /// <summary>What people read: the content without its tags.</summary>
     public string Plain => HasTags ? Markup.Plain(Content) : Content;
 
-    public Weight Weight { get; set; } = Weight.Bold;
+    public Weight Weight { get; set => Change(ref field, value); } = Weight.Bold;
 
-    public bool IsItalic { get; set; }
+    public bool IsItalic { get; set => Change(ref field, value); }
 
-    public float FontSize { get; set; } = 35;
+    public float FontSize { get; set => Change(ref field, value); } = 35;
 
-    /// <summary>Makes the letters smaller, down to <see cref="SmallestSize"/>, until the text fits its rectangle.</summary>
-    public bool BestFit { get; set; }
+    /// <summary>Chooses the size, between <see cref="SmallestSize"/> and <see cref="LargestSize"/>, at which the text fits its rectangle.</summary>
+    public bool BestFit { get; set => Change(ref field, value); }
 
-    public float SmallestSize { get; set; } = 20;
+    public float SmallestSize { get; set => Change(ref field, value); } = 20;
 
-    /// <summary>With <see cref="BestFit"/> the letters may grow up to this size.</summary>
-    public float LargestSize { get; set; } = 35;
+    public float LargestSize { get; set => Change(ref field, value); } = 35;
 
-    public Align Align { get; set; } = Align.Centre;
+    public Align Align { get; set => Change(ref field, value); } = Align.Centre;
 
-    public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
+    public VerticalAlign VerticalAlign { get; set => Change(ref field, value); } = VerticalAlign.Middle;
 
     /// <summary>Whether a long text goes on in a new line.</summary>
-    public bool Wraps { get; set; } = true;
+    public bool Wraps { get; set => Change(ref field, value); } = true;
 
-    public bool HasTags { get; set; } = true;
+    public bool HasTags { get; set => Change(ref field, value); } = true;
 
     /// <summary>Distance between lines as a share of the letters' size.</summary>
-    public float LineHeight { get; set; } = 1.36f;
+    public float LineHeight { get; set => Change(ref field, value); } = 1.36f;
 
     /// <summary>Width of the line around the letters; none when zero.</summary>
     public float Outline { get; set; }
@@ -71,14 +76,85 @@ public class Text : Graphic, IPreferredSize
 
     public Colour OutlineColour { get; set; } = 0x4A2F27;
 
+    /// <summary>Whether it looks the same on a control that cannot be used.</summary>
+    public bool KeepsColours { get; set; }
+
     /// <summary>The letter before which a writing mark blinks; none when negative.</summary>
     public int Caret { get; set; } = -1;
 
     /// <summary>Width of the text when nothing wraps it.</summary>
-    public virtual float PreferredWidth => 0;
+    public virtual float PreferredWidth => Read().Measure(FontSize, float.PositiveInfinity, LineHeight).X;
 
     /// <summary>Height that the text needs at its present width.</summary>
-    public virtual float PreferredHeight => 0;
+    public virtual float PreferredHeight => Read().Measure(FontSize, Wraps && Rect.Width > 0 ? Rect.Width : float.PositiveInfinity, LineHeight).Y;
 
     public Vector2 PreferredSize => new(PreferredWidth, PreferredHeight);
+
+    /// <summary>Whether some of it does not fit its rectangle, at the smallest size allowed.</summary>
+    public bool Overflows
+    {
+        get
+        {
+            var size = Arrange().Measure(layout.FontSize, Wraps ? Rect.Width : float.PositiveInfinity, LineHeight);
+            return size.X > Rect.Width + 1 || size.Y - ((LineHeight - 1) * layout.FontSize) > Rect.Height + 1;
+        }
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Content.Length > 0 && Colour.A > 0)
+        {
+            painter.Letters(this);
+        }
+
+        if (Caret >= 0 && painter.Time % 1 < 0.6)
+        {
+            var size = FontSize * 0.9f;
+            painter.Area(new Rect(Arrange().PlaceOf(Caret, Rect.Area) - 1.5f, Rect.Area.Centre.Y - (size / 2), 3, size), Colour, Colour);
+        }
+    }
+
+    /// <summary>The letters in their places.</summary>
+    internal TextLayout Arrange()
+    {
+        Read();
+        var area = Rect.Area;
+        if (!isArranged || area != arrangedArea)
+        {
+            layout.Arrange(this, area);
+            arrangedArea = area;
+            isArranged = true;
+        }
+
+        return layout;
+    }
+
+    private TextLayout Read()
+    {
+        var version = App.Current.Get<FontBook>().Version;
+        if (!isRead || version != fontVersion)
+        {
+            layout.Read(this);
+            fontVersion = version;
+            isRead = true;
+            isArranged = false;
+        }
+
+        return layout;
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+        {
+            return;
+        }
+
+        field = value;
+        isRead = false;
+        if (HasObject && Object.Placement is LayoutRect rect)
+        {
+            rect.NotifyContentChanged();
+        }
+    }
 }

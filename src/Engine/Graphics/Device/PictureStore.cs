@@ -29,10 +29,12 @@ internal sealed unsafe class PictureStore : IDisposable
 
         if (texture.Version != picture.Version)
         {
+            var (first, end) = texture.Version == 0 ? (0, picture.Height) : picture.Changed;
             texture.Version = picture.Version;
+            picture.Changed = default;
             fixed (byte* pixels = picture.Pixels)
             {
-                Rlgl.UpdateTexture(texture.Id, 0, 0, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+                Rlgl.UpdateTexture(texture.Id, 0, first, picture.Width, end - first, PixelFormat.UncompressedR8G8B8A8, pixels + (first * picture.Width * 4));
             }
         }
 

@@ -1,0 +1,39 @@
+using Drossmere.Engine.Interface;
+
+namespace Drossmere.Content.Panels.PanelKit;
+
+/// <summary>Keeps a badge or label just as wide as its words need, and never narrower than it is high.</summary>
+internal sealed class HugWords : Layout
+{
+    private Text? words;
+
+    public float Margin { get; init; }
+
+    protected override void OnEnabled()
+    {
+        words = Object.GetBelow<Text>(includeInactive: true);
+        if (words is not null)
+        {
+            words.Rect.ContentChanged += MarkForRebuild;
+        }
+
+        base.OnEnabled();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (words is not null)
+        {
+            words.Rect.ContentChanged -= MarkForRebuild;
+        }
+    }
+
+    protected override void Arrange()
+    {
+        if (words is not null)
+        {
+            Rect.Resize(new(MathF.Max(Rect.Height, words.PreferredWidth + (2 * Margin)), Rect.Height));
+        }
+    }
+}

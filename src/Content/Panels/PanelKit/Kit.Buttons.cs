@@ -1,0 +1,74 @@
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+
+namespace Drossmere.Content.Panels.PanelKit;
+
+/// <summary>Everything that can be pressed.</summary>
+public static partial class Kit
+{
+    /// <summary>A button with its words, and a smaller second line for what it costs or why it cannot be used.</summary>
+    public static SceneObject Button(Role role, string label, string? second = null, float size = 42)
+    {
+        var (isPlain, tone) = (role == Role.Neutral, Tone.Of(role));
+        var words = isPlain ? Lettering.Name.Sized(size) : Lettering.Over(tone.Outline, size);
+        var place = new SceneObject("Label").Has(ButtonFace.LabelPlace(12));
+        if (second is null)
+        {
+            place.With(Words(label, words).Fill(14, 4, 14, 4));
+        }
+        else
+        {
+            var small = MathF.Max(28, size * 0.66f);
+            var below = isPlain ? Lettering.Note.Sized(small) : Lettering.Over(tone.Outline, small, 2.5f, 0) with { Weight = Weight.Bold };
+            place.With(
+                Words(label, words).At(Spot.Middle, 0, size * 0.42f, 0, size * 1.3f).Wide(14),
+                Words(second, below).Named("Second").At(Spot.Middle, 0, -size * 0.68f, 0, small * 1.3f).Wide(12));
+        }
+
+        return new SceneObject(label).Sized(266, 126).Has(new ButtonFace { Role = role }, new Button()).With(place);
+    }
+
+    /// <summary>A square button with a picture.</summary>
+    public static SceneObject IconButton(string icon, float size = 92, Role role = Role.Neutral) =>
+        IconButton(icon, size, role, new ButtonFace { Role = role, Radius = size * 0.3f, Edge = 10 }, 0.62f);
+
+    /// <summary>A round button with a picture.</summary>
+    public static SceneObject RoundButton(string icon, float size = 92, Role role = Role.Close) =>
+        IconButton(icon, size, role, new ButtonFace { Role = role, Radius = size / 2, Edge = 9 }, 0.5f);
+
+    public static SceneObject CloseButton(float size = 96) => RoundButton("close", size).Named("Close").At(Spot.TopRight, 4, -44, size, size);
+
+    /// <summary>One of the tabs along a panel's upper edge; hang it behind the panel.</summary>
+    public static SceneObject Tab(string label, ToggleGroup group, bool isLocked = false)
+    {
+        var face = isLocked ? Icon("lock", 50).At(Spot.Middle, 0, -4, 50, 50) : Words(label, Lettering.Name.Sized(38).In(Tone.Cream)).Fill(10, 0, 10, 8);
+        var tab = new SceneObject(label).Sized(132, 88).Has(new TabFace { IsLocked = isLocked }, new Toggle { Group = group, Interactable = !isLocked }).With(face);
+        return isLocked ? tab : tab.Has(new TabLabel { Label = face.Get<Text>()! });
+    }
+
+    /// <summary>One of the large buttons of the dock.</summary>
+    public static SceneObject DockButton(string icon, string label, bool isMiddle = false)
+    {
+        var (width, height) = isMiddle ? (216, 200) : (188, 164);
+        var words = isMiddle ? Lettering.Over(Tone.Of(Role.Chosen).Outline, 34, 3.5f, 2) : Lettering.Value.Sized(30);
+        var place = new SceneObject("Label").Has(ButtonFace.LabelPlace(14)).With(
+            Icon(icon).At(Spot.Middle, 0, 20, isMiddle ? 124 : 98, isMiddle ? 124 : 98),
+            Words(label, words).At(Spot.Middle, 0, isMiddle ? -62 : -50, width - 24, 44));
+        return new SceneObject(label).Sized(width, height)
+            .Has(new ButtonFace { Role = isMiddle ? Role.Chosen : Role.Neutral, Radius = 40, Edge = 14 }, new Button())
+            .With(place);
+    }
+
+    private static SceneObject IconButton(string icon, float size, Role role, ButtonFace face, float share) =>
+        new SceneObject(icon).Sized(size, size).Has(face, new Button()).With(
+            new SceneObject("Label").Has(ButtonFace.LabelPlace(face.Edge)).With(Icon(icon, size * share)));
+
+    /// <summary>As wide as what it lies on, but for a margin.</summary>
+    private static SceneObject Wide(this SceneObject part, float margin)
+    {
+        var rect = part.Get<LayoutRect>()!;
+        (rect.AnchorMin, rect.AnchorMax) = (new(0, rect.AnchorMin.Y), new(1, rect.AnchorMax.Y));
+        rect.SizeDelta = rect.SizeDelta with { X = -2 * margin };
+        return part;
+    }
+}

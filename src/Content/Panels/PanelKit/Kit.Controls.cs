@@ -1,0 +1,69 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+
+namespace Drossmere.Content.Panels.PanelKit;
+
+/// <summary>Lists, switches and fields.</summary>
+public static partial class Kit
+{
+    public static SceneObject Switch(bool isOn = false) => new SceneObject("Switch").Sized(124, 66).Has(new SwitchFace(), new Toggle { IsOn = isOn });
+
+    public static SceneObject Slider(float value = 0) => new SceneObject("Slider").Sized(300, 66).Has(new Slider { Value = value }).With(
+        new SceneObject("Track").Sized(0, 36).Wide(0).Has(new BarFace { Role = Role.Chosen, FillAmount = value })).Has(new SliderFace(), new SliderTrack());
+
+    /// <summary>
+    /// A list that scrolls. Hang its entries on <see cref="ListContent"/>, or let a list binder do it.
+    /// </summary>
+    public static SceneObject List(float spacing = 14, bool isVertical = true)
+    {
+        var content = new SceneObject("Entries");
+        var rect = content.Add(isVertical
+            ? new LayoutRect { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1), SizeDelta = Vector2.Zero }
+            : new LayoutRect { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = new(0, 0.5f), SizeDelta = Vector2.Zero });
+        var list = new SceneObject("List").Fill().Has(
+            new Picture { Colour = Colour.Clear },
+            new Mask(),
+            new ScrollView { Content = rect, Vertical = isVertical, Horizontal = !isVertical });
+        content.Has(
+            new StackLayout { IsVertical = isVertical, Spacing = new(spacing), Padding = new(16), VerticalAlign = VerticalAlign.Top, Align = isVertical ? Align.Centre : Align.Left },
+            new FitToContent { Width = !isVertical, Height = isVertical });
+        return list.With(content);
+    }
+
+    /// <summary>Where the entries of a <see cref="List"/> hang.</summary>
+    public static SceneObject ListContent(this SceneObject list) => list.Find("Entries")!;
+
+    /// <summary>A line to write in.</summary>
+    public static SceneObject Field(string hint = "")
+    {
+        var words = Words("", Lettering.Value, Align.Left).Fill(26, 0, 26);
+        var dim = Words(hint, Lettering.Note.In(Tone.ThirdInk), Align.Left).Named("Hint").Fill(26, 0, 26);
+        return new SceneObject("Field").Sized(480, 92).Has(new WellFace(), new InputField { Display = words.Get<Text>(), Hint = dim }).With(words, dim);
+    }
+
+    /// <summary>Shows one of several texts and opens the list of all when tapped.</summary>
+    public static SceneObject DropDown(params string[] options)
+    {
+        var caption = Words("", Lettering.Value, Align.Left).Fill(26, 17, 80, 5);
+        var list = new SceneObject("Choices") { Active = false }.At(Spot.Bottom, 0, 0, 0, 0).Wide(0).Has(new PanelFace { Radius = 30, Edge = 8 });
+        list.Get<LayoutRect>()!.Pivot = new(0.5f, 1);
+        list.Has(new StackLayout { IsVertical = true, Padding = new(10, 20, 10, 12), FillsAcross = true }, new FitToContent { Width = false });
+        var control = new DropDown { Caption = caption.Get<Text>(), List = list, Entry = new Template("Choice", Choice) };
+        control.Options.AddRange(options);
+        return new SceneObject("Drop-down").Sized(420, 96).Has(new ButtonFace { Role = Role.Neutral, Edge = 9 }, control).With(
+            new SceneObject("Label").Has(ButtonFace.LabelPlace(9)).With(caption.Fill(22, 0, 76), Arrow().At(Spot.Right, 24, 0, 40, 40)),
+            list);
+
+        static SceneObject Arrow()
+        {
+            var arrow = Icon("next", 40);
+            arrow.LocalRotation = Turning.FromDegrees(0, 0, -90);
+            arrow.Get<Picture>()!.Colour = Tone.Ink;
+            return arrow;
+        }
+
+        static SceneObject Choice() => new SceneObject("Choice").Sized(100, 78).Has(new Picture { Colour = Colour.Clear }, new Button()).With(
+            Words("", Lettering.Value, Align.Left).Fill(22, 0, 22));
+    }
+}

@@ -1,0 +1,123 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Drossmere.Engine.Interface.Drawing;
+
+/// <summary>A piece of the atlas, in its pixels, without the clear line around it.</summary>
+public readonly record struct AtlasPiece(int X, int Y, int Width, int Height);
+
+/// <summary>
+/// The one texture from which the interface is drawn. It is filled piece by piece as things are first seen; when it is
+/// full it starts afresh.
+/// </summary>
+public sealed class Atlas : IDisposable
+{
+    public const int Size = 2048;
+
+    private readonly List<(int X, int Y, int Width)> skyline = [(0, 0, Size)];
+    private readonly SKBitmap bitmap = new();
+    private readonly SKCanvas canvas;
+
+    public Atlas()
+    {
+        var pixels = GC.AllocateArray<byte>(Size * Size * 4, pinned: true);
+        Picture = new Graphics.Picture(Size, Size, pixels);
+        bitmap.InstallPixels(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0));
+        canvas = new SKCanvas(bitmap);
+    }
+
+    /// <summary>The texture itself.</summary>
+    public Graphics.Picture Picture { get; }
+
+    /// <summary>Grows each time that all earlier pieces are forgotten.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Share of the texture that is in use.</summary>
+    public float Fullness => skyline.Sum(step => (float)step.Y * step.Width) / Size / Size;
+
+    /// <summary>Finds room for a piece and paints it, with a clear line around.</summary>
+    public AtlasPiece Add(int width, int height, Action<SKCanvas> paint)
+    {
+        var (x, y) = FindRoom(width + 2, height + 2);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(x, y, x + width + 2, y + height + 2));
+        canvas.Clear(SKColors.Transparent);
+        canvas.Translate(x + 1, y + 1);
+        canvas.ClipRect(new SKRect(0, 0, width, height));
+        paint(canvas);
+        canvas.Restore();
+        Picture.Touch(y, height + 2);
+        return new AtlasPiece(x + 1, y + 1, width, height);
+    }
+
+    /// <summary>Forgets everything, for instance since the window has another size now.</summary>
+    public void Clear()
+    {
+        Version++;
+        skyline.Clear();
+        skyline.Add((0, 0, Size));
+    }
+
+    public void Dispose()
+    {
+        canvas.Dispose();
+        bitmap.Dispose();
+    }
+
+    /// <summary>The lowest place along the upper edge of what lies there already.</summary>
+    private (int X, int Y) FindRoom(int width, int height)
+    {
+        var (best, bestTop, bestY) = (-1, int.MaxValue, 0);
+        for (var i = 0; i < skyline.Count && skyline[i].X + width <= Size; i++)
+        {
+            var (y, left) = (0, width);
+            for (var k = i; left > 0; k++)
+            {
+                y = Math.Max(y, skyline[k].Y);
+                left -= skyline[k].Width;
+            }
+
+            if (y + height < bestTop && y + height <= Size)
+            {
+                (best, bestTop, bestY) = (i, y + height, y);
+            }
+        }
+
+        if (best < 0)
+        {
+            Clear();
+            return FindRoom(width, height);
+        }
+
+        var x = skyline[best].X;
+        Raise(best, x, bestTop, width);
+        return (x, bestY);
+    }
+
+    private void Raise(int place, int x, int top, int width)
+    {
+        skyline.Insert(place, (x, top, width));
+        var next = place + 1;
+        while (next < skyline.Count && skyline[next].X < x + width)
+        {
+            var step = skyline[next];
+            var covered = x + width - step.X;
+            if (covered < step.Width)
+            {
+                skyline[next] = (step.X + covered, step.Y, step.Width - covered);
+                break;
+            }
+
+            skyline.RemoveAt(next);
+        }
+
+        for (var i = skyline.Count - 2; i >= 0; i--)
+        {
+            if (skyline[i].Y == skyline[i + 1].Y)
+            {
+                skyline[i] = skyline[i] with { Width = skyline[i].Width + skyline[i + 1].Width };
+                skyline.RemoveAt(i + 1);
+            }
+        }
+    }
+}

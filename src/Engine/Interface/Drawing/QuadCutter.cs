@@ -1,0 +1,111 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+
+namespace Drossmere.Engine.Interface.Drawing;
+
+/// <summary>The pixels that may be painted.</summary>
+internal readonly record struct PixelClip(float Left, float Top, float Right, float Bottom)
+{
+    public PixelClip Intersect(in PixelClip other) =>
+        new(MathF.Max(Left, other.Left), MathF.Max(Top, other.Top), MathF.Min(Right, other.Right), MathF.Min(Bottom, other.Bottom));
+}
+
+/// <summary>Cuts quads to what may be seen of them before they are listed: clips then cost no draw call of their own.</summary>
+internal sealed class QuadCutter(PaintList list)
+{
+    /// <summary>As many corners as sixteen bits can name, and some room.</summary>
+    private const int MostCorners = 65_000;
+
+    private static readonly int[] Fan = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6, 0, 6, 7];
+
+    private PaintVertex[] polygon = new PaintVertex[12];
+    private PaintVertex[] cut = new PaintVertex[12];
+
+    public void Add(Graphics.Picture picture, ReadOnlySpan<PaintVertex> quad, in PixelClip clip)
+    {
+        var (low, high) = (quad[0].Position, quad[0].Position);
+        for (var i = 1; i < quad.Length; i++)
+        {
+            low = Vector2.Min(low, quad[i].Position);
+            high = Vector2.Max(high, quad[i].Position);
+        }
+
+        if (low.X >= clip.Right || high.X <= clip.Left || low.Y >= clip.Bottom || high.Y <= clip.Top || low.X >= high.X || low.Y >= high.Y || list.VertexCount > MostCorners)
+        {
+            return;
+        }
+
+        if (low.X >= clip.Left && high.X <= clip.Right && low.Y >= clip.Top && high.Y <= clip.Bottom)
+        {
+            list.Add(picture, quad, Fan.AsSpan(0, 6), Clip.None);
+            return;
+        }
+
+        quad.CopyTo(polygon);
+        var count = quad.Length;
+        for (var side = 0; side < 4 && count > 2; side++)
+        {
+            count = Cut(count, side, clip);
+        }
+
+        if (count > 2)
+        {
+            list.Add(picture, polygon.AsSpan(0, count), Fan.AsSpan(0, (count - 2) * 3), Clip.None);
+        }
+    }
+
+    private static float Inside(Vector2 corner, int side, in PixelClip clip) => side switch
+    {
+        0 => corner.X - clip.Left,
+        1 => corner.Y - clip.Top,
+        2 => clip.Right - corner.X,
+        _ => clip.Bottom - corner.Y,
+    };
+
+    private static PaintVertex Between(in PaintVertex a, in PaintVertex b, float share) => new()
+    {
+        Position = Vector2.Lerp(a.Position, b.Position, share),
+        Texel = Vector2.Lerp(a.Texel, b.Texel, share),
+        Colour = Mix(a.Colour, b.Colour, share),
+    };
+
+    private static uint Mix(uint a, uint b, float share)
+    {
+        if (a == b)
+        {
+            return a;
+        }
+
+        var mixed = 0u;
+        for (var shift = 0; shift < 32; shift += 8)
+        {
+            var (from, to) = ((float)(a >> shift & 255), (float)(b >> shift & 255));
+            mixed |= (uint)(from + ((to - from) * share) + 0.5f) << shift;
+        }
+
+        return mixed;
+    }
+
+    private int Cut(int count, int side, in PixelClip clip)
+    {
+        var kept = 0;
+        for (var i = 0; i < count; i++)
+        {
+            ref var from = ref polygon[i];
+            ref var to = ref polygon[(i + 1) % count];
+            var (a, b) = (Inside(from.Position, side, clip), Inside(to.Position, side, clip));
+            if (a >= 0)
+            {
+                cut[kept++] = from;
+            }
+
+            if (a >= 0 != b >= 0)
+            {
+                cut[kept++] = Between(from, to, a / (a - b));
+            }
+        }
+
+        (polygon, cut) = (cut, polygon);
+        return kept;
+    }
+}

@@ -1,0 +1,250 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+
+namespace Drossmere.Engine.Interface.Drawing;
+
+/// <summary>A letter or picture of a text where it stands; Y goes up.</summary>
+internal readonly record struct PlacedGlyph(Face? Face, ushort Id, float X, float Y, float Size, Colour? Colour, Sprite? Icon);
+
+/// <summary>Breaks a text into lines and places its letters.</summary>
+internal sealed class TextLayout
+{
+    /// <summary>From the middle of the capitals down to the line that the letters stand on, as a share of the size.</summary>
+    private const float MiddleToBaseline = 0.357f;
+
+    /// <summary>Room that a picture takes in the line, and its own size, for letters of size 1.</summary>
+    private const float IconAdvance = 1.14f;
+    private const float IconSize = 1.22f;
+
+    private readonly List<Piece> pieces = [];
+    private readonly List<Line> lines = [];
+    private readonly List<PlacedGlyph> glyphs = [];
+
+    /// <summary>A word or picture that stays whole.</summary>
+    /// <param name="Scale">Size of its letters as a share of the text's.</param>
+    /// <param name="Space">Width of the blanks behind it, which vanish at the end of a line.</param>
+    private readonly record struct Piece(ShapedWord? Word, Sprite? Icon, float Width, float Space, float Scale, Colour? Colour, float Raise, bool MayBreak, bool EndsLine);
+
+    private readonly record struct Line(int Start, int End, float Width, float Scale);
+
+    public IReadOnlyList<PlacedGlyph> Glyphs => glyphs;
+
+    /// <summary>Size of the letters after fitting.</summary>
+    public float FontSize { get; private set; }
+
+    public float LineHeight { get; private set; }
+
+    /// <summary>Reads the text anew; its words are shaped here and only here.</summary>
+    public void Read(Text text)
+    {
+        pieces.Clear();
+        var spans = text.HasTags && text.Content.Contains('<', StringComparison.Ordinal) ? Markup.Read(text.Content) : [new Span(text.Content)];
+        foreach (var span in spans)
+        {
+            var scale = span.Size > 0 ? span.Size / text.FontSize : 1;
+            if (span.Icon is { } name)
+            {
+                var width = span.Size > 0 ? 1 : IconAdvance;
+                pieces.Add(new Piece(null, FindIcon(name), width, 0, scale, span.Colour, span.Raise / text.FontSize, MayBreak: false, EndsLine: false));
+            }
+            else
+            {
+                var weight = span.IsBold && text.Weight < Weight.ExtraBold ? text.Weight + 1 : text.Weight;
+                AddWords(span, App.Current.Get<FontBook>().Get(weight, text.IsItalic || span.IsItalic), scale);
+            }
+        }
+    }
+
+    /// <summary>The size of the whole text for letters of a size, when no line may be wider than <paramref name="width"/>.</summary>
+    public Vector2 Measure(float fontSize, float width, float lineHeight)
+    {
+        Break(fontSize, width);
+        var size = Vector2.Zero;
+        foreach (var line in lines)
+        {
+            size = new Vector2(MathF.Max(size.X, line.Width), size.Y + (line.Scale * fontSize * lineHeight));
+        }
+
+        return size;
+    }
+
+    /// <summary>Places the letters in a rectangle.</summary>
+    public void Arrange(Text text, Rect area)
+    {
+        glyphs.Clear();
+        var width = text.Wraps ? area.Width : float.PositiveInfinity;
+        LineHeight = text.LineHeight;
+        FontSize = text.BestFit ? FindSize(text, area) : text.FontSize;
+        var size = Measure(FontSize, width, text.LineHeight);
+        var top = text.VerticalAlign switch
+        {
+            VerticalAlign.Top => area.Top,
+            VerticalAlign.Middle => area.Centre.Y + (size.Y / 2),
+            _ => area.Y + size.Y,
+        };
+        foreach (var line in lines)
+        {
+            var height = line.Scale * FontSize * text.LineHeight;
+            var left = text.Align switch
+            {
+                Align.Left => area.X,
+                Align.Centre => area.Centre.X - (line.Width / 2),
+                _ => area.Right - line.Width,
+            };
+            Place(line, left, top - (height / 2));
+            top -= height;
+        }
+    }
+
+    /// <summary>How far from the left a writing mark before a letter stands, in a single line.</summary>
+    public float PlaceOf(int letter, Rect area)
+    {
+        if (letter < glyphs.Count)
+        {
+            return glyphs[letter].X;
+        }
+
+        return lines.Count > 0 && glyphs.Count > 0 ? glyphs[0].X + lines[0].Width : area.Centre.X;
+    }
+
+    private static Sprite? FindIcon(string name)
+    {
+        var resources = App.Current.Resources;
+        return resources.Has<Sprite>(name) ? resources.Load<Sprite>(name) : resources.Load<Sprite>($"Icons/{name}");
+    }
+
+    /// <summary>Chinese and Japanese may break behind any letter, but no line begins with a closing mark.</summary>
+    private static bool MayBreakBehind(string text, int place)
+    {
+        var letter = text[place];
+        if (letter is '\u200B')
+        {
+            return true;
+        }
+
+        return letter is >= '\u2E80' and < '\uAC00' && (place + 1 >= text.Length || !"，。！？、：；）」』】…ー～々っゃゅょッャュョ".Contains(text[place + 1], StringComparison.Ordinal));
+    }
+
+    private void AddWords(Span span, Face face, float scale)
+    {
+        var text = span.Text;
+        for (var start = 0; start < text.Length;)
+        {
+            var end = start;
+            while (end < text.Length && text[end] is not (' ' or '\n'))
+            {
+                if (MayBreakBehind(text, end++))
+                {
+                    break;
+                }
+            }
+
+            var next = end;
+            while (next < text.Length && text[next] == ' ')
+            {
+                next++;
+            }
+
+            var endsLine = next < text.Length && text[next] == '\n';
+            var fonts = App.Current.Get<FontBook>();
+            var word = fonts.Shape(text[start..end].Replace("\u200B", "", StringComparison.Ordinal), face);
+            var space = next > end ? fonts.Shape(" ", face).Width * (next - end) : 0;
+            pieces.Add(new Piece(word, null, word.Width, space, scale, span.Colour, 0, next > end || (end > 0 && MayBreakBehind(text, end - 1)), endsLine));
+            start = next + (endsLine ? 1 : 0);
+        }
+    }
+
+    private void Break(float fontSize, float width)
+    {
+        lines.Clear();
+        var start = 0;
+        while (start < pieces.Count)
+        {
+            var (end, length, scale) = (start, 0f, 0f);
+            var (goodEnd, goodLength, goodScale) = (start, 0f, 0f);
+            var pen = 0f;
+            for (; end < pieces.Count; end++)
+            {
+                var piece = pieces[end];
+                length = pen + (piece.Width * piece.Scale * fontSize);
+                if (length > width + 0.01f && goodEnd > start)
+                {
+                    break;
+                }
+
+                pen = length + (piece.Space * piece.Scale * fontSize);
+                scale = MathF.Max(scale, piece.Scale);
+                if (piece.MayBreak || piece.EndsLine || end == pieces.Count - 1)
+                {
+                    (goodEnd, goodLength, goodScale) = (end + 1, length, scale);
+                }
+
+                if (piece.EndsLine)
+                {
+                    break;
+                }
+            }
+
+            lines.Add(new Line(start, goodEnd, goodLength, goodScale));
+            start = goodEnd;
+        }
+    }
+
+    private void Place(Line line, float left, float middle)
+    {
+        var baseline = middle - (MiddleToBaseline * FontSize * line.Scale);
+        for (var i = line.Start; i < line.End; i++)
+        {
+            var piece = pieces[i];
+            var size = FontSize * piece.Scale;
+            if (piece.Word is { } word)
+            {
+                foreach (var glyph in word.Glyphs)
+                {
+                    glyphs.Add(new PlacedGlyph(glyph.Face, glyph.Id, left + (glyph.X * size), baseline + (glyph.Y * size), size, piece.Colour, null));
+                }
+            }
+            else
+            {
+                var iconSize = piece.Width == IconAdvance ? size * IconSize : size;
+                glyphs.Add(new PlacedGlyph(null, 0, left + (piece.Width * size / 2), middle + (piece.Raise * FontSize), iconSize, piece.Colour, piece.Icon));
+            }
+
+            left += (piece.Width + piece.Space) * size;
+        }
+    }
+
+    /// <summary>The largest size at which the text fits; half steps are fine enough.</summary>
+    private float FindSize(Text text, Rect area)
+    {
+        var (low, high) = (text.SmallestSize, MathF.Max(text.SmallestSize, text.LargestSize));
+        if (Fits(text, area, high))
+        {
+            return high;
+        }
+
+        while (high - low > 0.5f)
+        {
+            var size = (low + high) / 2;
+            if (Fits(text, area, size))
+            {
+                low = size;
+            }
+            else
+            {
+                high = size;
+            }
+        }
+
+        return low;
+    }
+
+    private bool Fits(Text text, Rect area, float fontSize)
+    {
+        var size = Measure(fontSize, text.Wraps ? area.Width : float.PositiveInfinity, text.LineHeight);
+
+        // One line may be lower than its line height: only letters count.
+        var height = size.Y - ((text.LineHeight - 1) * fontSize);
+        return size.X <= area.Width + 0.01f && height <= area.Height + 0.01f;
+    }
+}
