@@ -12,6 +12,12 @@ public sealed class Sprite
 {
     private readonly Lazy<Action<SKCanvas>>? painting;
 
+    /// <summary>A picture that shows nothing.</summary>
+    public Sprite(string name, Vector2 size)
+        : this(name, size, null)
+    {
+    }
+
     private Sprite(string name, Vector2 size, Func<Action<SKCanvas>>? read)
     {
         Name = name;

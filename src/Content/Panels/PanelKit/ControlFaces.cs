@@ -39,12 +39,15 @@ public sealed class SwitchFace : Graphic
 }
 
 /// <summary>A bar with a knob that the player moves.</summary>
-public sealed class SliderFace : Graphic
+public sealed class SliderFace : BarFace
 {
+    protected override Rect Trough => Engine.Interface.Rect.Around(Rect.Area.Centre, Rect.Width, 36);
+
     protected override void Draw(Painter painter)
     {
-        var (area, slider) = (Rect.Area, Get<Slider>());
-        painter.Knob(new Vector2(area.X + (area.Width * (slider?.Share ?? 0)), area.Centre.Y), 66, Tone.Ink);
+        base.Draw(painter);
+        var area = Rect.Area;
+        painter.Knob(new Vector2(area.X + (area.Width * (Get<Slider>()?.Share ?? 0)), area.Centre.Y), 66, Tone.Ink);
     }
 }
 

@@ -9,8 +9,7 @@ public static partial class Kit
 {
     public static SceneObject Switch(bool isOn = false) => new SceneObject("Switch").Sized(124, 66).Has(new SwitchFace(), new Toggle { IsOn = isOn });
 
-    public static SceneObject Slider(float value = 0) => new SceneObject("Slider").Sized(300, 66).Has(new Slider { Value = value }).With(
-        new SceneObject("Track").Sized(0, 36).Wide(0).Has(new BarFace { Role = Role.Chosen, FillAmount = value })).Has(new SliderFace(), new SliderTrack());
+    public static SceneObject Slider(float value = 0) => new SceneObject("Slider").Sized(300, 66).Has(new SliderFace { Role = Role.Chosen }, new Slider { Value = value });
 
     /// <summary>
     /// A list that scrolls. Hang its entries on <see cref="ListContent"/>, or let a list binder do it.

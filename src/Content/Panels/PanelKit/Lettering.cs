@@ -3,10 +3,10 @@ using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
-/// <summary>How the letters of a text look. Long texts shrink to four fifths before they wrap.</summary>
+/// <summary>How the letters of a text look. Long texts shrink, wrap, and shrink on as far as they stay readable.</summary>
 public sealed record Lettering(Weight Weight, float Size, Colour Colour, float Outline = 0, float Drop = 0, Colour OutlineColour = default)
 {
-    private const float SmallestShare = 0.8f;
+    private const float SmallestShare = 0.62f;
 
     public static readonly Lettering Reward = new(Weight.ExtraBold, 116, Colour.White, 8, 7, Tone.Ink);
     public static readonly Lettering Heading = new(Weight.ExtraBold, 46, Tone.Ink);

@@ -23,7 +23,7 @@ public sealed class PillFace : Graphic
 /// How far something has come: a trough with a shining fill. It shows its fill amount, or the value of a slider on the
 /// same object.
 /// </summary>
-public sealed class BarFace : Picture
+public class BarFace : Picture
 {
     /// <summary>Distance between two stripes as a share of the height, and how fast they run.</summary>
     private const float StripeWidth = 1.1f;
@@ -34,9 +34,11 @@ public sealed class BarFace : Picture
     /// <summary>Whether stripes run through it: work goes on.</summary>
     public bool IsWorking { get; set; }
 
+    protected virtual Rect Trough => Rect.Area;
+
     protected override void Draw(Painter painter)
     {
-        var area = Rect.Area;
+        var area = Trough;
         var radius = area.Height / 2;
         painter.Box(area, radius, 0x5B3B2E, 0x7A5440);
         painter.InnerShadow(area, radius, 6, ((Colour)0x190A05).WithAlpha(0.55f));

@@ -16,6 +16,8 @@ internal sealed class TextLayout
     private const float IconAdvance = 1.14f;
     private const float IconSize = 1.22f;
 
+    private const float LeastBeforeWrapping = 0.8f;
+
     private readonly List<Piece> pieces = [];
     private readonly List<Line> lines = [];
     private readonly List<PlacedGlyph> glyphs = [];
@@ -214,15 +216,21 @@ internal sealed class TextLayout
         }
     }
 
-    /// <summary>The largest size at which the text fits; half steps are fine enough.</summary>
+    /// <summary>
+    /// The largest size at which the text fits; half steps are fine enough. Rather than break into lines it becomes a
+    /// fifth smaller.
+    /// </summary>
     private float FindSize(Text text, Rect area)
     {
-        var (low, high) = (text.SmallestSize, MathF.Max(text.SmallestSize, text.LargestSize));
-        if (Fits(text, area, high))
+        var (smallest, largest) = (text.SmallestSize, MathF.Max(text.SmallestSize, text.LargestSize));
+        var width = Measure(largest, float.PositiveInfinity, text.LineHeight).X;
+        var inOneLine = width <= area.Width ? largest : largest * area.Width / width;
+        if (inOneLine >= largest * LeastBeforeWrapping && Fits(text, area, inOneLine))
         {
-            return high;
+            return inOneLine;
         }
 
+        var (low, high) = (smallest, largest);
         while (high - low > 0.5f)
         {
             var size = (low + high) / 2;

@@ -3,7 +3,6 @@ using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Core;
-using Picture = Drossmere.Engine.Interface.Picture;
 
 namespace Drossmere.Game.Tests.Core;
 
