@@ -14,7 +14,7 @@ public class FitToContent : Layout
 
     protected internal override void Arrange()
     {
-        if (Get<IPreferredSize>() is not { } content)
+        if ((Get<LayoutGroup>() ?? Get<IPreferredSize>()) is not { } content)
         {
             return;
         }

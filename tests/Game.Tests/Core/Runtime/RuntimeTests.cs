@@ -2,7 +2,6 @@ using System.Numerics;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Core;
-using Picture = Drossmere.Engine.Interface.Picture;
 
 namespace Drossmere.Game.Tests.Core;
 
