@@ -50,14 +50,17 @@ public abstract class FocusListBinder : VirtualListBinder
         }
 
         time += Clock.FrameTime;
-        isGliding = time <= TransitionTime;
-        ScrollOffset = isGliding && TransitionTime > 0 ? float.Lerp(start, target, time / TransitionTime) : isGliding ? start : target;
-        if (!isGliding)
+        MarkStale();
+        if (time > TransitionTime)
         {
+            isGliding = false;
+            ScrollOffset = target;
             Arrive();
         }
-
-        MarkStale();
+        else if (TransitionTime > 0)
+        {
+            ScrollOffset = float.Lerp(start, target, time / TransitionTime);
+        }
     }
 
     /// <summary>The list has reached its focus and rests.</summary>

@@ -16,6 +16,7 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
     private IDataContext? dataContext;
     private ViewStock? stock;
     private ListDynamicBinding? list;
+    private long startedAt;
     private bool isStale;
 
     /// <summary>The model's property that holds the list.</summary>
@@ -52,6 +53,15 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
 
     /// <summary>How far it can be scrolled; negative when everything fits.</summary>
     protected float HiddenLength => Along(Content.Size) - Along(Viewport.Size);
+
+    /// <summary>Width of a vertical list, height of a horizontal one.</summary>
+    protected float Breadth => IsVertical ? Content.Width : Content.Height;
+
+    /// <summary>Whether items are as broad as the scroll view.</summary>
+    protected virtual bool FillsBreadth => true;
+
+    /// <summary>The size that the scroll view's content needs; zero across the list to leave that alone.</summary>
+    protected abstract Vector2 ContentSize { get; }
 
     public SceneObject CreateViewItem() => stock!.Take();
 
@@ -93,20 +103,14 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
                 var (corner, size) = Place(index);
                 rect.AnchorMin = rect.AnchorMax = UpperLeft;
                 rect.Pivot = new Vector2(0.5f);
-                rect.SizeDelta = size - (Vector(Gap, FillsBreadth ? 0 : Gap));
+                rect.SizeDelta = size - Vector(Gap, FillsBreadth ? 0 : Gap);
                 rect.AnchoredPosition = new Vector2(corner.X + (size.X / 2), -corner.Y - (size.Y / 2));
             }
         }
     }
 
-    /// <summary>Whether items are as broad as the scroll view.</summary>
-    protected virtual bool FillsBreadth => true;
-
     /// <summary>The items between two distances from the list's start; beyond its ends they need not exist.</summary>
     protected abstract (int First, int Last) VisibleItems(float start, float end);
-
-    /// <summary>The size that the scroll view's content needs; zero across the list to leave that alone.</summary>
-    protected abstract Vector2 ContentSize { get; }
 
     /// <summary>The upper left corner of an item, counted right and down from the content's, and its size.</summary>
     protected abstract (Vector2 Corner, Vector2 Size) Place(int index);
@@ -137,9 +141,6 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
     /// <summary>A size or place from its part along the list and its part across it.</summary>
     protected Vector2 Vector(float along, float across) => IsVertical ? new Vector2(across, along) : new Vector2(along, across);
 
-    /// <summary>Width of a vertical list, height of a horizontal one.</summary>
-    protected float Breadth => IsVertical ? Content.Width : Content.Height;
-
     protected override void OnCreated()
     {
         Scroll = Get<ScrollView>();
@@ -161,16 +162,16 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
         Content.AnchoredPosition = Vector2.Zero;
     }
 
-    protected override void OnStarted()
-    {
-        if (Scroll != null)
-        {
-            StartRoutine(Begin());
-        }
-    }
+    protected override void OnStarted() => startedAt = Clock.FrameNumber;
 
     protected override void OnLateUpdate()
     {
+        // A frame after its start the layout around the list has found its size.
+        if (!IsReady && Scroll != null && Clock.FrameNumber > startedAt)
+        {
+            Begin();
+        }
+
         if (!IsReady)
         {
             return;
@@ -197,10 +198,8 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
         stock?.Clear();
     }
 
-    /// <summary>Waits a frame, until the layout around the list has found its size.</summary>
-    private IEnumerator<Wait> Begin()
+    private void Begin()
     {
-        yield return Wait.Frame;
         stock = new ViewStock(ItemTemplate, Content.Object, UsePool, keepsSpares: true);
         list = new ListDynamicBinding(Path, this);
         bindings.Add(list);
