@@ -108,7 +108,10 @@ public sealed class Binding : IBinding
             return;
         }
 
-        if (FollowsSource && source is INotifyPropertyChanged model)
+        // First, so that what the emptied view says does not reach the model.
+        var (owner, property) = (source, sourceProperty);
+        (source, sourceProperty) = (null, null);
+        if (FollowsSource && owner is INotifyPropertyChanged model)
         {
             model.PropertyChanged -= OnSourcePropertyChanged;
         }
@@ -125,11 +128,8 @@ public sealed class Binding : IBinding
 
         if (FollowsTarget && Flags.HasFlag(ControlFlags.ResetSourceValue))
         {
-            sourceProperty!.Set(source!, null);
+            property!.Set(owner!, null);
         }
-
-        source = null;
-        sourceProperty = null;
     }
 
     /// <summary>Shows the model's value again.</summary>
