@@ -92,12 +92,13 @@ public sealed class DatabaseService : IDisposable
 
     public void Update(State state) => Mark(documents[2]);
 
-    /// <summary>Returns when everything marked is on the disk.</summary>
+    /// <summary>Returns when everything marked is on the disk. Not to be called by who holds <see cref="Lock"/>.</summary>
     public void Shutdown()
     {
         stopping = true;
         due.Set();
         worker.Join();
+        SaveDocuments();
     }
 
     public void Dispose()
@@ -157,8 +158,6 @@ public sealed class DatabaseService : IDisposable
             due.WaitOne(saved ? Timeout.InfiniteTimeSpan : RetryDelay);
             saved = SaveDocuments();
         }
-
-        SaveDocuments();
     }
 
     /// <summary>Writes what is marked, all of one moment. False when that failed; it is then still marked.</summary>
