@@ -6,6 +6,7 @@ using (new App(new AppFolders(folder.FullName, "")))
     Documents.Run();
     Bindings.Run();
     Lists.Run();
+    Tables.Run();
 }
 
 folder.Delete(recursive: true);
