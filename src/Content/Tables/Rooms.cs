@@ -23,10 +23,14 @@ public static class Rooms
         var all = main.Concat(side).ToArray();
         return new FloorDataContainer
         {
-            FloorDatas = [Walkway(), .. main.SelectMany(each => new[] { Bare(each.house, each.room), Floor(each.house, each.room) })],
-            BranchFloorDatas = [Walkway(), .. side.SelectMany(each => new[] { Bare(each.house, each.room), Floor(each.house, each.room) })],
+            FloorDatas = Rows(main),
+            BranchFloorDatas = Rows(side),
             UpgradeRewradDatas = [.. all.SelectMany(each => Gifts(each.house, each.room))],
-            FloorAbilityDatas = [NoAbility(), .. all.SelectMany(each => new[] { BareAbility(each.house, each.room), Ability(each.house, each.room) })],
+            FloorAbilityDatas =
+            [
+                BareAbility(Nothing, 0, 0),
+                .. all.SelectMany(each => new[] { BareAbility(BareId(each.room), each.house.BarePrice(each.room), each.house.StepTime(0)), Ability(each.house, each.room) }),
+            ],
             FloorExAbilityDatas = [Outdoors(Nothing, 1, 1), .. Road.Houses.Append(GullLight.House).Select(house => Outdoors(house.Id, house.OutdoorGrowth, house.Rooms.Max(house.TopLevel)))],
             WeaponFloorDatas = [.. all.Where(each => each.room.Kind == FloorType.Attack).Select(each => new WeaponFloorData
             {
@@ -36,6 +40,9 @@ public static class Rooms
                 Rewards = [Money.Gold.Times(each.house.Value(each.room, 1))],
             })],
         };
+
+        static List<FloorData> Rows((House House, Room Room)[] rooms) =>
+            [Walkway(), .. rooms.SelectMany(each => new[] { Bare(each.House, each.Room), Floor(each.House, each.Room) })];
     }
 
     /// <summary>Every layout by name: one a round, one that shows the whole house, and those of the side trip.</summary>
@@ -138,39 +145,26 @@ public static class Rooms
         };
     }
 
-    private static FloorData Bare(House house, Room room) => new()
+    private static FloorData Bare(House house, Room room) =>
+        Bare(BareId(room), room, "Room.Bare", BareId(room), ((house.Level * 100) + house.Rooms.ToList().IndexOf(room) + 1) * 100);
+
+    private static FloorData Walkway() => Bare(Room.Hall.Id, Room.Hall, "Room.Walkway", Nothing, 1);
+
+    private static FloorData Bare(string id, Room room, string text, string ability, int analyticsID) => new()
     {
-        ItemID = BareId(room),
-        BaseFloorID = BareId(room),
-        Name = ["Room.Bare"],
-        Description = ["Room.Bare.Desc"],
+        ItemID = id,
+        BaseFloorID = id,
+        Name = [text],
+        Description = [$"{text}.Desc"],
         IconName = ["BareRoom"],
         PrefabNames = [Names.RoomModel(room, 0)],
         ChallengeMissionID = [""],
         Type = FloorType.BaseFloor,
         MaxLevel = 1,
-        AbilityID = BareId(room),
+        AbilityID = ability,
         ExAbilityID = Nothing,
         RewardIDs = [""],
-        AnalyticsIDs = [((house.Level * 100) + house.Rooms.ToList().IndexOf(room) + 1) * 100],
-        MissionIDs = [0],
-    };
-
-    private static FloorData Walkway() => new()
-    {
-        ItemID = Room.Hall.Id,
-        BaseFloorID = Room.Hall.Id,
-        Name = ["Room.Walkway"],
-        Description = ["Room.Walkway.Desc"],
-        IconName = ["BareRoom"],
-        PrefabNames = [Names.RoomModel(Room.Hall, 0)],
-        ChallengeMissionID = [""],
-        Type = FloorType.BaseFloor,
-        MaxLevel = 1,
-        AbilityID = Nothing,
-        ExAbilityID = Nothing,
-        RewardIDs = [""],
-        AnalyticsIDs = [1],
+        AnalyticsIDs = [analyticsID],
         MissionIDs = [0],
     };
 
@@ -195,26 +189,16 @@ public static class Rooms
         };
     }
 
-    private static FloorAbilityData BareAbility(House house, Room room) => new()
+    /// <summary>A room that only costs its price and some work.</summary>
+    private static FloorAbilityData BareAbility(string id, int price, float seconds) => new()
     {
-        ItemID = BareId(room),
-        UpgradeCost = Columns.Same(house.BarePrice(room)),
-        UpgradeTime = Columns.Same(house.StepTime(0)),
+        ItemID = id,
+        UpgradeCost = Columns.Same(price),
+        UpgradeTime = Columns.Same(seconds),
         AttributeValue = Columns.Same(0f),
         CoolDown = Columns.Same(0f),
         SpendTime = Columns.Same(0f),
         Completion = Columns.Same(1f),
-    };
-
-    private static FloorAbilityData NoAbility() => new()
-    {
-        ItemID = Nothing,
-        UpgradeCost = Columns.Same(0),
-        UpgradeTime = Columns.Same(0f),
-        AttributeValue = Columns.Same(0f),
-        CoolDown = Columns.Same(0f),
-        SpendTime = Columns.Same(0f),
-        Completion = Columns.Same(0f),
     };
 
     /// <summary>Each level above the first multiplies what is earned outdoors.</summary>
@@ -227,7 +211,7 @@ public static class Rooms
         SpecialScale = Columns.Same(1f),
     };
 
-    /// <summary>A new look pays some diamonds.</summary>
+    /// <summary>The second look pays two diamonds, the third three.</summary>
     private static IEnumerable<FloorUpgradeRewradData> Gifts(House house, Room room)
     {
         for (var level = 1; level < house.TopLevel(room); level++)
