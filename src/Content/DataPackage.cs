@@ -48,7 +48,7 @@ public static class DataPackage
             Add(TableFile.PathOf(table.GetType()), table);
         }
 
-        foreach (var (name, layout) in Rooms.Layouts())
+        foreach (var (name, layout) in Blueprints.Layouts())
         {
             Add($"Common/{name}", layout);
         }

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using Drossmere.Game.Data.Tables;
-using static Drossmere.Content.Tables.People;
+using static Drossmere.Content.Tables.Residents;
 
 namespace Drossmere.Content.Tables;
 
@@ -42,7 +42,7 @@ public static class Dialogues
             DialogueParts = [.. talks.SelectMany(talk => talk.Speakers.Select((speaker, line) => Line(talk, speaker, line)))],
             SpeakerDatas =
             [
-                .. People.All.Select(person => new SpeakerData { ItemID = person.Id, IconName = person.Id, Name = Names.Text("Character", person.Id) }),
+                .. Residents.All.Select(person => new SpeakerData { ItemID = person.Id, IconName = person.Id, Name = Names.Text("Character", person.Id) }),
                 .. new[] { Dot, Neighbours }.Select(speaker => new SpeakerData { ItemID = speaker, IconName = speaker, Name = Names.Text("Character", speaker) }),
             ],
         };

@@ -58,6 +58,9 @@ public sealed class House
     /// <summary>All rooms in the order in which they can be built.</summary>
     public IEnumerable<Room> Rooms => rounds.SelectMany(round => round.NewRooms);
 
+    /// <summary>A room's place in that order, from 1.</summary>
+    public int NumberOf(Room room) => Rooms.ToList().IndexOf(room) + 1;
+
     /// <summary>Where a cell's floor lies in the scene.</summary>
     public Vector3 PlaceOf(Vec3PosInt cell) => BuildingPlan.PlaceOf(cell) + new Vector3(0, 0, Forward);
 

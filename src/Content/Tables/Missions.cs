@@ -91,7 +91,7 @@ public static class Missions
             Chest(2, Money.Exp.Times(300)),
             Chest(3, Money.Diamond.Times(10)),
             Chest(4, Money.Material.Times(200)),
-            Chest(5, Money.Diamond.Times(15), People.Nilo.Snapshots(10), People.Fenn.Snapshots(10), People.Dorle.Snapshots(10)),
+            Chest(5, Money.Diamond.Times(15), Residents.Nilo.Snapshots(10), Residents.Fenn.Snapshots(10), Residents.Dorle.Snapshots(10)),
         ],
     };
 
@@ -106,7 +106,7 @@ public static class Missions
          .Prepend(new KPIConfig { Type = KPIType.DiamondIncome, Operation = KPIValueOperation.OverTop, Function = KPICompleteFunction.GreaterEqual })],
     };
 
-    private static MissionItemData Built(int id, Room room) => Unlock(id, KPIType.Buildings, Rooms.BuiltNumber(room), room.Id);
+    private static MissionItemData Built(int id, Room room) => Unlock(id, KPIType.Buildings, Blueprints.BuiltNumber(room), room.Id);
 
     private static MissionItemData Learnt(int id, ConditionTutorialStage stage) =>
         Unlock(id, KPIType.CompletedTutorial, BitOperations.Log2((ulong)stage), $"{stage}");

@@ -57,9 +57,9 @@ public static class Road
                 CoolDown = 4 * 3600,
                 Duation = 25 * 60,
                 Rewards = [Money.Diamond.Times(15), Money.Exp.Times(300), Money.Material.Times(200)],
-                UnlockCharacterID = People.Fenn.Id,
+                UnlockCharacterID = Residents.Fenn.Id,
                 AnalyticsID = 311,
-                BranchCharacters = [.. People.All.Where(person => person.KeepsTheLight).Select(person => person.Id)],
+                BranchCharacters = [.. Residents.All.Where(person => person.KeepsTheLight).Select(person => person.Id)],
             },
         ],
         OtherBuildingDatas =

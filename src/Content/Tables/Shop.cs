@@ -13,7 +13,7 @@ public static class Shop
     private const int PackWorth = 18;
 
     /// <summary>The stages, counted from 0, from which the bigger boxes are offered.</summary>
-    private static readonly int[] BoxStages = [10, 25, 45, 70, Battles.Count];
+    private static readonly int[] BoxStages = [10, 25, 45, 70, Stages.Count];
 
     public static ShopItemContainer Items() => new()
     {
@@ -22,7 +22,7 @@ public static class Shop
             Box(1, Config.TutorialTreasure, ""),
             .. BoxStages.Zip(BoxStages.Skip(1)).SelectMany((range, index) => Ranges(range.First, range.Second)
                 .Select((stages, part) => Box(index + 2, BoxId(index + 2), stages, part))),
-            .. Enumerable.Range(0, Battles.Count / PackStages).SelectMany(pack => new[] { AdCategory.Shop_Exp, AdCategory.Shop_Material }
+            .. Enumerable.Range(0, Stages.Count / PackStages).SelectMany(pack => new[] { AdCategory.Shop_Exp, AdCategory.Shop_Material }
                 .SelectMany((kind, reward) => Ranges(pack * PackStages, (pack + 1) * PackStages).Select((stages, part) => new ShopItemData
                 {
                     ItemID = $"{kind}_{pack + part + 1}",
@@ -31,14 +31,14 @@ public static class Shop
                     IconName = $"{kind}",
                     Type = ShopType.CurrencyShop,
                     AdItemID = $"{kind}",
-                    Reward = Battles.Idle((pack * PackStages) + 1, PackWorth)[reward],
+                    Reward = Stages.Idle((pack * PackStages) + 1, PackWorth)[reward],
                     ChallengeRange = stages,
                 }))),
         ],
         TreasureBoxDatas =
         [
-            Battles.Box(Config.TutorialTreasure, grade: 0, pieces: 1),
-            .. Enumerable.Range(2, BoxStages.Length - 1).Select(number => Battles.Box(BoxId(number), number - 1, pieces: 2)),
+            Stages.Box(Config.TutorialTreasure, grade: 0, pieces: 1),
+            .. Enumerable.Range(2, BoxStages.Length - 1).Select(number => Stages.Box(BoxId(number), number - 1, pieces: 2)),
         ],
     };
 
@@ -76,7 +76,7 @@ public static class Shop
     };
 
     /// <summary>The stages from one to before another; what is offered last stays when all are won and none is open.</summary>
-    private static string[] Ranges(int first, int end) => end == Battles.Count ? [$"{first},{end - 1}", "-1,-1"] : [$"{first},{end - 1}"];
+    private static string[] Ranges(int first, int end) => end == Stages.Count ? [$"{first},{end - 1}", "-1,-1"] : [$"{first},{end - 1}"];
 
     private static string BoxId(int number) => $"TreasureBox_{number}";
 }

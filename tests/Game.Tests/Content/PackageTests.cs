@@ -35,7 +35,7 @@ public sealed class PackageTests : GameTest
             check.Add(TableFile.PathOf(table.GetType()), table);
         }
 
-        foreach (var (name, layout) in Rooms.Layouts())
+        foreach (var (name, layout) in Blueprints.Layouts())
         {
             check.Add($"Common/{name}", layout);
         }

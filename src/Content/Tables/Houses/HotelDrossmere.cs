@@ -27,7 +27,7 @@ public static class HotelDrossmere
     {
         Id = "Level6",
         Level = 6,
-        Guest = People.Countess,
+        Guest = Residents.Countess,
         Plan =
         [
             new(3, 0, SpaLab, SpaDome, SpaCuckoos),

@@ -25,7 +25,7 @@ public static class MoonbeamCinema
     {
         Id = "Level3",
         Level = 3,
-        Guest = People.Waffle,
+        Guest = Residents.Waffle,
         Plan =
         [
             new(3, 0, CineRoof, Landing, CineRockets),

@@ -26,7 +26,7 @@ public static class TheMarigold
     {
         Id = "Level4",
         Level = 4,
-        Guest = People.Admiral,
+        Guest = Residents.Admiral,
         Plan =
         [
             new(3, 0, null, ShipBridge, ShipMortar),

@@ -6,7 +6,7 @@ using Drossmere.Game.Data.Tables;
 namespace Drossmere.Content.Tables;
 
 /// <summary>The rooms of all houses as rows, and the layouts in which they stand.</summary>
-public static class Rooms
+public static class Blueprints
 {
     private const int Looks = 3;
 
@@ -75,12 +75,11 @@ public static class Rooms
     public static int BuiltNumber(Room room)
     {
         var house = Road.Houses.First(house => house.Rooms.Contains(room));
-        return (house.Level * 100) + house.Rooms.ToList().IndexOf(room) + 1;
+        return (house.Level * 100) + house.NumberOf(room);
     }
 
     private static BuildingTableContainer Layout(House house, PlanRow[] plan, Func<Room, int> initLevel, Func<Room, int> targetLevel)
     {
-        var order = house.Rooms.ToList();
         return new BuildingTableContainer
         {
             BuildingFloorConfigs = [.. plan.GroupBy(row => row.Storey).OrderBy(storey => storey.Key).Select(storey => new BuildingFloorConfig
@@ -110,7 +109,7 @@ public static class Rooms
                     targetLevel = room.IsWay ? 0 : targetLevel(room),
 
                     // Bare rooms are offered in the order of this number.
-                    baseFloorOptions = room.IsWay ? [] : [new LevelBaseOption { level = 0, OptionCount = order.IndexOf(room) + 1 }],
+                    baseFloorOptions = room.IsWay ? [] : [new LevelBaseOption { level = 0, OptionCount = house.NumberOf(room) }],
                 };
             }
         }
@@ -119,7 +118,6 @@ public static class Rooms
     private static FloorData Floor(House house, Room room)
     {
         var levels = Enumerable.Range(1, house.TopLevel(room)).ToArray();
-        var place = house.Rooms.ToList().IndexOf(room) + 1;
         var turret = room.Kind == FloorType.Attack;
         var gifts = Gifts(house, room).Select(gift => gift.ItemID).ToHashSet();
         return new FloorData
@@ -130,14 +128,14 @@ public static class Rooms
             Description = [.. levels.Select(level => Names.RoomLook(room, Look(house, room, level)))],
             IconName = [.. levels.Select(_ => room.Id)],
             PrefabNames = [.. levels.Select(level => Names.RoomModel(room, level))],
-            ChallengeMissionID = [.. levels.Select(level => level == 2 && Guarded.TryGetValue(room, out var stage) ? Battles.StageId(stage) : "")],
+            ChallengeMissionID = [.. levels.Select(level => level == 2 && Guarded.TryGetValue(room, out var stage) ? Stages.StageId(stage) : "")],
             Type = room.Kind,
             MaxLevel = levels.Length,
             MsgOpenDelay = 1,
             AbilityID = room.Id,
             ExAbilityID = house.Id,
             RewardIDs = [.. levels.Select(level => gifts.Contains(GiftId(room, level)) ? GiftId(room, level) : "")],
-            AnalyticsIDs = [.. levels.Select(level => (((house.Level * 100) + place) * 100) + level)],
+            AnalyticsIDs = [.. levels.Select(level => (((house.Level * 100) + house.NumberOf(room)) * 100) + level)],
             AnalyticsType = turret ? FloorAnalyticsType.Weapon : FloorAnalyticsType.Building,
             MissionIDs = [.. levels.Select(level => level == 1 && house.Level > 0 ? BuiltNumber(room) : 0)],
             ContentType = turret ? FloorContentType.Weapon : room == GullLight.LightStore ? FloorContentType.SaveNPC : FloorContentType.Normal,
@@ -146,7 +144,7 @@ public static class Rooms
     }
 
     private static FloorData Bare(House house, Room room) =>
-        Bare(BareId(room), room, "Room.Bare", BareId(room), ((house.Level * 100) + house.Rooms.ToList().IndexOf(room) + 1) * 100);
+        Bare(BareId(room), room, "Room.Bare", BareId(room), ((house.Level * 100) + house.NumberOf(room)) * 100);
 
     private static FloorData Walkway() => Bare(Room.Hall.Id, Room.Hall, "Room.Walkway", Nothing, 1);
 

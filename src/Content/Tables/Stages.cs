@@ -4,7 +4,7 @@ using Drossmere.Game.Data.Tables;
 namespace Drossmere.Content.Tables;
 
 /// <summary>A hundred challenge stages, ten to a place, with all that waits and is won there.</summary>
-public static class Battles
+public static class Stages
 {
     public const int Count = 100;
 
@@ -51,7 +51,7 @@ public static class Battles
     /// <summary>The grades of boxes, from plain to precious.</summary>
     public static int BoxGrades => Boxes.Length;
 
-    public static ChallengeMissionContainer Stages()
+    public static ChallengeMissionContainer All()
     {
         var stages = Enumerable.Range(1, Count).ToArray();
         return new ChallengeMissionContainer
@@ -133,7 +133,7 @@ public static class Battles
         var chapter = PlaceOf(stage).Chapter;
         var inChapter = stage - (10 * Places.Count(place => place.Chapter < chapter));
         var boss = stage % 10 == 0;
-        var snapshots = new[] { People.Marlo, People.Catherine, People.Ombrak }[(stage - 1) % 3].Snapshots(4 + (stage / 10));
+        var snapshots = new[] { Residents.Marlo, Residents.Catherine, Residents.Ombrak }[(stage - 1) % 3].Snapshots(4 + (stage / 10));
         return new ChallengeMissionData
         {
             ItemID = StageId(stage),

@@ -3,7 +3,7 @@ using Drossmere.Game.Data.Tables;
 namespace Drossmere.Content.Tables;
 
 /// <summary>Who would like to have the beds.</summary>
-public static class Zombies
+public static class Sleepless
 {
     public static ZombieMessageContainer All() => new()
     {

@@ -5,7 +5,7 @@ using Drossmere.Game.Data.Tables;
 namespace Drossmere.Content.Tables;
 
 /// <summary>Who lives in the houses, works, strolls and fights.</summary>
-public static class People
+public static class Residents
 {
     public static readonly Person
         Marlo = Fighter(Grade.A, health: 1, attack: 1.05, CaptainSkillType.AddAtk) with { IsLead = true, Wears = Gear.Broom },
@@ -30,7 +30,7 @@ public static class People
 
     private static int TopLevel => Stars[^1].TopLevel;
 
-    public static List<Person> All => Declared.In<Person>(typeof(People));
+    public static List<Person> All => Declared.In<Person>(typeof(Residents));
 
     public static IEnumerable<Person> Fighters => All.Where(person => person.Fights);
 
