@@ -26,7 +26,7 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
 
     public ScrollViewType ViewType { get; init; } = ScrollViewType.Vertical;
 
-    /// <summary>How much room is left free between the views.</summary>
+    /// <summary>Room that is left free between the views, half of it on each side.</summary>
     public float Gap { get; init; }
 
     public bool UsePool { get; init; }
@@ -103,7 +103,7 @@ public abstract class VirtualListBinder : Component, IDynamicViewFactory
                 var (corner, size) = Place(index);
                 rect.AnchorMin = rect.AnchorMax = UpperLeft;
                 rect.Pivot = new Vector2(0.5f);
-                rect.SizeDelta = size - Vector(Gap, FillsBreadth ? 0 : Gap);
+                rect.SizeDelta = size - new Vector2(Gap);
                 rect.AnchoredPosition = new Vector2(corner.X + (size.X / 2), -corner.Y - (size.Y / 2));
             }
         }

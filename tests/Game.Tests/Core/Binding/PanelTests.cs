@@ -1,6 +1,9 @@
 using System.Numerics;
+using Drossmere.Content.Icons;
+using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Game.Tests.Core;
 
@@ -13,6 +16,7 @@ public sealed class PanelTests : GameTest
     public PanelTests()
     {
         player = new Playtest(App);
+        IconCatalogue.AddTo(App.Resources);
         CrewPanel();
         BindingManager.Instance.AddSource(model, nameof(CrewViewModel));
         player.Run(seconds: 0.1);
@@ -21,7 +25,7 @@ public sealed class PanelTests : GameTest
     [Fact]
     public void PanelFollowsItsModel()
     {
-        Assert.Equal(["Crew of 2", "30 gold", "Hire", "Ada", "Cook", "Ben", "Guard"], player.Texts.Reverse());
+        Assert.Equal(["Crew of 2", "30 gold", "Motto", "Ada", "Cook", "Ben", "Guard", "Hire", "20 gold"], player.Texts.Reverse());
 
         model.Gold = 5;
         model.Members[0].Job = "Medic";
@@ -39,7 +43,7 @@ public sealed class PanelTests : GameTest
         player.Tap("Hire").Tap("Hire").Tap("Hire");
         Assert.Equal(3, model.Members.Count);
         Assert.Equal(10, model.Gold);
-        Assert.False(player.Find("Hire").Get<Button>()!.Interactable);
+        Assert.False(player.Find("Hire").GetAbove<Button>()!.Interactable);
 
         model.Gold = 20;
         player.Run(seconds: 0.1).Tap("Hire");
@@ -70,33 +74,19 @@ public sealed class PanelTests : GameTest
         Assert.False(player.Find("Night shift").Get<Toggle>()!.IsOn);
     }
 
-    private static void CrewPanel()
-    {
-        var panel = Part("Crew", null, 0, 1920, new Canvas()).Model(nameof(CrewViewModel));
-        Part("Title", panel, 1800, 80, new Text()).Bind("Members.Count", "Crew of {0}");
-        Part("Gold", panel, 1700, 80, new Text()).Bind(nameof(CrewViewModel.Gold), "{0} gold");
-        Part("Hire", panel, 1600, 80, new Text { Content = "Hire" }, new Button()).Command(nameof(CrewViewModel.HireCommand));
-        Part("Wage", panel, 1500, 80, new Picture(), new Slider { MaxValue = 100 }).Bind(nameof(CrewViewModel.Wage));
-        Part("Night shift", panel, 1400, 80, new Picture(), new Toggle()).Bind(nameof(CrewViewModel.NightShift));
-        Part("Motto", panel, 1300, 80, new Picture(), new InputField()).Bind(nameof(CrewViewModel.Motto));
-        Part("Members", panel, 600, 600, new StackLayout { IsVertical = true }).Items(nameof(CrewViewModel.Members), MemberCard);
-    }
+    private static void CrewPanel() => Screen("Crew", order: 0).Model(nameof(CrewViewModel)).Content().With(Panel().Fill(24, 120, 24, 160).With(
+        Sign("").Bind("Members.Count", "Crew of {0}"),
+        Pill("gold", "").Bind(nameof(CrewViewModel.Gold), "{0} gold").At(Spot.TopLeft, 60, 100, 300, 64),
+        Switch().Bind(nameof(CrewViewModel.NightShift)).Named("Night shift").At(Spot.TopRight, 60, 100, 124, 66),
+        Slider().Has(new SliderBinder { Path = nameof(CrewViewModel.Wage), MaxValuePath = nameof(CrewViewModel.HighestWage) }).Named("Wage").At(Spot.TopLeft, 60, 200, 400, 66),
+        Field("Motto").Bind(nameof(CrewViewModel.Motto)).Named("Motto").At(Spot.TopRight, 60, 190, 480, 92),
+        List().Items(nameof(CrewViewModel.Members), MemberCard).Fill(24, 220, 24, 320),
+        Button(Role.Gold, "Hire", "20 gold").Command(nameof(CrewViewModel.HireCommand)).At(Spot.Bottom, 0, 60, 400, 126)));
 
-    private static SceneObject MemberCard()
-    {
-        var card = Part("Member", null, 0, 80);
-        Part("Name", card, 0, 80, new Text()).Bind(nameof(MemberModel.Name));
-        Part("Job", card, 0, 80, new Text()).Bind(nameof(MemberModel.Job)).HideWhen(nameof(MemberModel.IsAway));
-        return card;
-    }
-
-    private static SceneObject Part(string name, SceneObject? parent, float y, float height, params Component[] abilities)
-    {
-        var part = new SceneObject(name, parent);
-        part.Add(new LayoutRect { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Vector2.Zero, AnchoredPosition = new Vector2(0, y), SizeDelta = new Vector2(800, height) });
-        Array.ForEach(abilities, ability => part.Add(ability));
-        return part;
-    }
+    private static SceneObject MemberCard() => Card().With(
+        Icon("person").At(Spot.Left, 30, 0, 140, 140),
+        Words("", Lettering.Name, Align.Left).Bind(nameof(MemberModel.Name)).AcrossTop(50, 60, left: 200),
+        Words("", Lettering.Note, Align.Left).Bind(nameof(MemberModel.Job)).HideWhen(nameof(MemberModel.IsAway)).AcrossTop(120, 50, left: 200));
 
     private sealed class CrewViewModel : BindableObject
     {
@@ -105,6 +95,8 @@ public sealed class PanelTests : GameTest
         public ObservableList<MemberModel> Members { get; } = [new() { Name = "Ada", Job = "Cook" }, new() { Name = "Ben", Job = "Guard" }];
 
         public RelayCommand HireCommand { get; }
+
+        public float HighestWage => 100;
 
         public int Gold { get; set => SetProperty(ref field, value); } = 30;
 

@@ -26,6 +26,14 @@ public sealed class RuntimeTests : GameTest
     }
 
     [Fact]
+    public void FittedPictureStandsOnTheLowerEdgeOfItsRoom()
+    {
+        var picture = new SceneObject("Person").Add(new ContentFitImage { Sprite = new Sprite("person", new Vector2(200, 100)) });
+        picture.RefRect = picture.Object.Add(new LayoutRect { SizeDelta = new Vector2(100) });
+        Assert.Equal(new Rect(-50, -50, 100, 50), picture.PictureArea());
+    }
+
+    [Fact]
     public void FrameCounterChangesItsColour()
     {
         var text = new SceneObject("FPS").Add(new Text());
