@@ -7,6 +7,7 @@ using (new App(new AppFolders(folder.FullName, "")))
     Bindings.Run();
     Lists.Run();
     Tables.Run();
+    Screens.Run();
 }
 
 folder.Delete(recursive: true);

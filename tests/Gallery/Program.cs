@@ -3,10 +3,16 @@ using Drossmere.Engine.Window;
 using Drossmere.Gallery;
 
 // Draws a page of everything that can be seen: dotnet run -c Release --project tests/Gallery -- interface out.png
+// A third word gives the window another size, for instance 540x960.
 if (args.Length < 2 || !Pages.All.TryGetValue(args[0], out var page))
 {
     Console.Error.WriteLine($"Say a page and a file: {string.Join(", ", Pages.All.Keys)}");
     return 2;
+}
+
+if (args.Length > 2 && args[2].Split('x') is [var width, var height])
+{
+    page = page with { Width = int.Parse(width, CultureInfo.InvariantCulture), Height = int.Parse(height, CultureInfo.InvariantCulture) };
 }
 
 using var app = new App(new AppFolders(Path.Combine(Path.GetTempPath(), "drossmere-gallery"), AppContext.BaseDirectory));

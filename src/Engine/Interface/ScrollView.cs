@@ -120,6 +120,8 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
         Velocity = wheelWay = Vector2.Zero;
     }
 
+    protected internal override void OnCreated() => Content?.Object.Add<WholePixels>();
+
     protected internal override void OnEnabled()
     {
         if (HorizontalBar is { } across)

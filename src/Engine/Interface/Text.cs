@@ -90,6 +90,9 @@ public class Text : Graphic, IPreferredSize
 
     public Vector2 PreferredSize => new(PreferredWidth, PreferredHeight);
 
+    /// <summary>Size of the letters that are shown: the best fit, or simply <see cref="FontSize"/>.</summary>
+    public float FittedSize => Arrange().FontSize;
+
     /// <summary>Whether some of it does not fit its rectangle, at the smallest size allowed.</summary>
     public bool Overflows
     {

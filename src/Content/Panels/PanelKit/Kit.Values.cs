@@ -25,7 +25,7 @@ public static partial class Kit
     {
         var badge = new SceneObject("Badge").Sized(height, height).Has(new BadgeFace { Role = role }).With(
             Words(text, Lettering.Value.Sized(height * 0.58f).In(Colour.White)));
-        return badge.Has(new HugWords { Margin = height * 0.31f }).Untouchable();
+        return badge.Has(new HugWords { Margin = height * 0.31f }, new Beat()).Untouchable();
     }
 
     /// <summary>An outlined label: a level, a trade, a condition.</summary>

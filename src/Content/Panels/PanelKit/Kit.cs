@@ -26,7 +26,7 @@ public static partial class Kit
 
     /// <summary>Dims what lies behind a message and keeps taps from it.</summary>
     public static SceneObject Dim(float strength = 0.55f) =>
-        new SceneObject("Dim").Fill().Has(new Picture { Colour = ((Colour)0x261E4E).WithAlpha(strength) });
+        new SceneObject("Dim").Fill().Has(new Picture { Colour = ((Colour)0x261E4E).WithAlpha(strength) }, new FadeIn());
 
     public static SceneObject Panel(string name = "Panel") => new SceneObject(name).Fill().Has(new PanelFace());
 
@@ -57,6 +57,17 @@ public static partial class Kit
     /// <summary>A picture by name, in its own proportions.</summary>
     public static SceneObject Icon(string name, float size = 64) => new SceneObject("Icon").Sized(size, size).Has(
         new Picture { Sprite = App.Current.Resources.Load<Sprite>($"Icons/{name}"), KeepsShape = true, TakesTaps = false });
+
+    /// <summary>Lets parts of a box spring up one after another.</summary>
+    public static SceneObject[] OneByOne(params SceneObject[] parts)
+    {
+        for (var i = 0; i < parts.Length; i++)
+        {
+            parts[i].Add(new Opening { Delay = 0.12f + (i * 0.04f) });
+        }
+
+        return parts;
+    }
 
     /// <summary>The shelf with the main buttons along the lower edge.</summary>
     public static SceneObject Dock() => new SceneObject("Dock").AcrossBottom(0, 208).Has(new DockFace());

@@ -28,6 +28,10 @@ public class BarFace : Picture
     /// <summary>Distance between two stripes as a share of the height, and how fast they run.</summary>
     private const float StripeWidth = 1.1f;
     private const float StripeSpeed = 0.7f;
+    private const float FillSeconds = 0.25f;
+
+    private float shown = -1;
+    private double lastTime;
 
     public Role Role { get; set; }
 
@@ -44,7 +48,7 @@ public class BarFace : Picture
         painter.InnerShadow(area, radius, 6, ((Colour)0x190A05).WithAlpha(0.55f));
         painter.Rim(area.Move(0, -1), radius, 2.5f, Colour.Clear, Colour.White.WithAlpha(0.67f));
 
-        var share = Math.Clamp(Get<Slider>()?.Share ?? FillAmount, 0, 1);
+        var share = Follow(painter.Time);
         if (share <= 0)
         {
             return;
@@ -61,6 +65,17 @@ public class BarFace : Picture
 
         var streak = new Rect(fill.X + (area.Height * 0.22f), fill.Top - (area.Height * 0.26f), fill.Width - (area.Height * 0.44f), area.Height * 0.16f);
         painter.Box(streak, streak.Height / 2, Colour.White.WithAlpha(0.47f), Colour.White.WithAlpha(0.47f));
+    }
+
+    /// <summary>The share that it shows: it runs after the true one.</summary>
+    private float Follow(double time)
+    {
+        var slider = Get<Slider>();
+        var share = Math.Clamp(slider?.Share ?? FillAmount, 0, 1);
+        var step = (float)(time - lastTime) / FillSeconds;
+        lastTime = time;
+        var jumps = shown < 0 || slider is { ControlState: ControlState.Pressed };
+        return shown = jumps ? share : shown + Math.Clamp(share - shown, -step, step);
     }
 
     private static void Stripes(Painter painter, in Rect fill, float width, Colour colour)

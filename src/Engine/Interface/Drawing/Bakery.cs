@@ -63,11 +63,25 @@ internal sealed class Bakery
     public BakedBox Box(BoxShape shape)
     {
         shape = shape.Rounded();
-        if (boxes.TryGetValue(shape, out var known))
-        {
-            return known;
-        }
+        return boxes.TryGetValue(shape, out var known) ? known : boxes[shape] = Bake(shape);
+    }
 
+    /// <param name="size">Size of the letters in pixels.</param>
+    /// <param name="outline">Width of the line around the letter in pixels.</param>
+    public BakedGlyph Glyph(Face face, ushort id, float size, float outline)
+    {
+        var key = (face, id, (int)(size * 4), (int)(outline * 8));
+        return glyphs.TryGetValue(key, out var known) ? known : glyphs[key] = Bake(face, id, size, outline);
+    }
+
+    public AtlasPiece Sprite(Sprite sprite, int width, int height, bool isGrey)
+    {
+        var key = (sprite, Math.Clamp(width, 1, Atlas.Size / 2), Math.Clamp(height, 1, Atlas.Size / 2), isGrey);
+        return sprites.TryGetValue(key, out var known) ? known : sprites[key] = Bake(sprite, key.Item2, key.Item3, isGrey);
+    }
+
+    private BakedBox Bake(BoxShape shape)
+    {
         var reach = shape.Softness * 1.15f;
         var grain = shape.Softness > 8 ? MathF.Min(24, shape.Softness / 5) : 1;
         var overhang = shape.IsInner || shape.Softness == 0 ? 1 : reach + grain;
@@ -78,23 +92,15 @@ internal sealed class Bakery
             canvas.Scale(1 / grain);
             Paint(canvas, shape, side * grain, overhang);
         });
-        return boxes[shape] = new BakedBox(piece, overhang, (half * grain) - overhang, grain);
+        return new BakedBox(piece, overhang, (half * grain) - overhang, grain);
     }
 
-    /// <param name="size">Size of the letters in pixels.</param>
-    /// <param name="outline">Width of the line around the letter in pixels.</param>
-    public BakedGlyph Glyph(Face face, ushort id, float size, float outline)
+    private BakedGlyph Bake(Face face, ushort id, float size, float outline)
     {
-        var key = (face, id, (int)(size * 4), (int)(outline * 8));
-        if (glyphs.TryGetValue(key, out var known))
-        {
-            return known;
-        }
-
         using var path = face.Outline(id, size);
         if (path is null)
         {
-            return glyphs[key] = default;
+            return default;
         }
 
         var stroke = (outline * 2) + (face.Thickening * size);
@@ -108,27 +114,18 @@ internal sealed class Bakery
             paint.Style = stroke > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
             canvas.DrawPath(path, paint);
         });
-        return glyphs[key] = new BakedGlyph(piece, left, top);
+        return new BakedGlyph(piece, left, top);
     }
 
-    public AtlasPiece Sprite(Sprite sprite, int width, int height, bool isGrey)
+    private AtlasPiece Bake(Sprite sprite, int width, int height, bool isGrey) => Atlas.Add(width, height, canvas =>
     {
-        (width, height) = (Math.Clamp(width, 1, Atlas.Size / 2), Math.Clamp(height, 1, Atlas.Size / 2));
-        if (sprites.TryGetValue((sprite, width, height, isGrey), out var known))
-        {
-            return known;
-        }
-
-        return sprites[(sprite, width, height, isGrey)] = Atlas.Add(width, height, canvas =>
-        {
-            canvas.Scale(width / sprite.Size.X, height / sprite.Size.Y);
-            using var filter = isGrey ? SKColorFilter.CreateColorMatrix(GreyMatrix) : null;
-            using var paint = new SKPaint { ColorFilter = filter };
-            canvas.SaveLayer(paint);
-            sprite.Paint(canvas);
-            canvas.Restore();
-        });
-    }
+        canvas.Scale(width / sprite.Size.X, height / sprite.Size.Y);
+        using var filter = isGrey ? SKColorFilter.CreateColorMatrix(GreyMatrix) : null;
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.SaveLayer(paint);
+        sprite.Paint(canvas);
+        canvas.Restore();
+    });
 
     private static void Paint(SKCanvas canvas, BoxShape shape, float side, float overhang)
     {

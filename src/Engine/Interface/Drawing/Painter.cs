@@ -61,9 +61,10 @@ public sealed class Painter
                 new PixelClip(0, 0, size.X, size.Y),
                 1,
                 null);
-            foreach (var canvas in App.Current.Get<CanvasList>().BackToFront)
+            var canvases = App.Current.Get<CanvasList>().BackToFront;
+            for (var i = 0; i < canvases.Count; i++)
             {
-                Paint(canvas.Object);
+                Paint(canvases[i].Object);
             }
         }
     }
@@ -75,11 +76,26 @@ public sealed class Painter
     public void Grey(FadedText text) => state.Faded = text;
 
     /// <summary>Shows the object and all below it elsewhere; taps still find them where they are.</summary>
-    public void Move(Vector2 way) => state.View = Matrix3x2.CreateTranslation(way) * state.View;
+    public void Move(Vector2 way)
+    {
+        var pixels = way * screen.ScaleFactor;
+        state.View *= Matrix3x2.CreateTranslation(MathF.Round(pixels.X), -MathF.Round(pixels.Y));
+    }
 
-    /// <summary>Shows the object and all below it larger or smaller, turned or not, about a point of the interface.</summary>
-    public void Grow(float factor, Vector2 about, float angle = 0) =>
+    /// <summary>Shows the object and all below it shifted by less than a pixel, so that its pivot lies on a whole one.</summary>
+    public void Settle(LayoutRect rect)
+    {
+        var pixel = Vector2.Transform(new Vector2(rect.Object.World.M41, rect.Object.World.M42), state.View);
+        state.View *= Matrix3x2.CreateTranslation(MathF.Round(pixel.X) - pixel.X, MathF.Round(pixel.Y) - pixel.Y);
+    }
+
+    /// <summary>Shows the object and all below it larger or smaller, turned or not, about the middle of its rectangle.</summary>
+    public void Grow(float factor, LayoutRect rect, float angle = 0)
+    {
+        var centre = rect.Object.ToWorld(new Vector3(rect.Area.Centre, 0));
+        var about = new Vector2(centre.X, centre.Y);
         state.View = Matrix3x2.CreateScale(factor, about) * Matrix3x2.CreateRotation(angle, about) * state.View;
+    }
 
     /// <summary>Turns what the present object paints next about a point of it; zero puts it straight again.</summary>
     public void Turn(float angle, Vector2 about)
@@ -251,9 +267,9 @@ public sealed class Painter
 
         var before = state;
         Mask? mask = null;
-        foreach (var component in place.Components)
+        for (var i = 0; i < place.Components.Count; i++)
         {
-            if (component is PaintEffect { Enabled: true } effect)
+            if (place.Components[i] is PaintEffect { Enabled: true } effect)
             {
                 mask ??= effect as Mask;
                 if (effect is not Mask)
@@ -282,9 +298,9 @@ public sealed class Painter
 
     private void PaintOwn(SceneObject place)
     {
-        foreach (var component in place.Components)
+        for (var i = 0; i < place.Components.Count; i++)
         {
-            if (component is Graphic { Enabled: true } graphic)
+            if (place.Components[i] is Graphic { Enabled: true } graphic)
             {
                 Enter(place);
                 graphic.Draw(this);

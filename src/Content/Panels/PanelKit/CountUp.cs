@@ -1,0 +1,64 @@
+using System.Globalization;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
+
+namespace Drossmere.Content.Panels.PanelKit;
+
+/// <summary>Lets the number in a text run up to its new value, which then pops once.</summary>
+public sealed class CountUp : PaintEffect
+{
+    private const float CountSeconds = 0.6f;
+    private const float PopSeconds = 0.12f;
+    private const float PopSize = 0.12f;
+
+    private double from;
+    private double shown;
+    private double start = double.NegativeInfinity;
+
+    /// <summary>The number; a change starts the run.</summary>
+    public double Value
+    {
+        get;
+        set
+        {
+            if (field.Equals(value))
+            {
+                return;
+            }
+
+            field = value;
+            from = shown;
+            start = Clock.RealTime;
+        }
+    }
+
+    public Func<double, string> Format { get; set; } = static number => Math.Round(number).ToString("N0", CultureInfo.CurrentCulture);
+
+    protected override void OnEnabled()
+    {
+        shown = from = Value;
+        Get<Text>()!.Content = Format(Value);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (shown.Equals(Value))
+        {
+            return;
+        }
+
+        var share = Math.Min(1, (Clock.RealTime - start) / CountSeconds);
+        shown = share < 1 ? from + ((Value - from) * Curves.Out((float)share)) : Value;
+        Get<Text>()!.Content = Format(shown);
+    }
+
+    protected override void Apply(Painter painter)
+    {
+        var popping = (float)(painter.Time - start - CountSeconds) / PopSeconds;
+        if (popping is > 0 and < 1)
+        {
+            painter.Grow(1 + (PopSize * Curves.Pulse(popping)), Rect);
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
+
+namespace Drossmere.Content.Panels.PanelKit;
+
+/// <summary>Darkens softly when it is switched on; for what lies behind a message.</summary>
+public sealed class FadeIn : PaintEffect
+{
+    private const float Seconds = 0.16f;
+
+    private double start;
+
+    protected override void OnEnabled() => start = Clock.RealTime;
+
+    protected override void Apply(Painter painter) => painter.Fade(Math.Clamp((float)(painter.Time - start) / Seconds, 0, 1));
+}
+
+/// <summary>Calls for attention: two beats every three seconds.</summary>
+public sealed class Beat : PaintEffect
+{
+    private const float Pause = 3;
+    private const float Seconds = 0.24f;
+    private const float Size = 0.18f;
+
+    protected override void Apply(Painter painter)
+    {
+        var moment = (float)(painter.Time % Pause);
+        if (moment < 2 * Seconds)
+        {
+            painter.Grow(1 + (Size * Curves.Pulse(moment % Seconds / Seconds)), Rect);
+        }
+    }
+}
+
+/// <summary>Floats up and down a little, as things over the world do, and gives way under the finger.</summary>
+public sealed class Bob : PaintEffect
+{
+    private const float Height = 6;
+    private const float Seconds = 2.4f;
+    private const float Pressed = 0.94f;
+
+    protected override void Apply(Painter painter)
+    {
+        // Neighbours do not bob in step.
+        var phase = (Rect.Object.Position.X + Rect.Object.Position.Y) / 300;
+        painter.Move(new Vector2(0, Height / 2 * MathF.Sin(((float)(painter.Time % Seconds) / Seconds * MathF.Tau) + phase)));
+        if (Get<Selectable>() is { ControlState: ControlState.Pressed })
+        {
+            painter.Grow(Pressed, Rect);
+        }
+    }
+}
+
+/// <summary>Comes in from above, stays for a while and leaves.</summary>
+public sealed class PassBy : PaintEffect
+{
+    private const float Way = 60;
+    private const float ComeSeconds = 0.22f;
+    private const float LeaveSeconds = 0.16f;
+
+    private double start;
+
+    /// <summary>Seconds before it leaves; it stays until it is switched off when zero.</summary>
+    public float Stay { get; set; } = 2.2f;
+
+    protected override void OnEnabled() => start = Clock.RealTime;
+
+    protected override void Apply(Painter painter)
+    {
+        var passed = (float)(painter.Time - start);
+        var coming = Curves.Out(Math.Clamp(passed / ComeSeconds, 0, 1));
+        var leaving = Stay > 0 ? Math.Clamp((passed - ComeSeconds - Stay) / LeaveSeconds, 0, 1) : 0;
+        if (coming < 1 || leaving > 0)
+        {
+            painter.Move(new Vector2(0, Way * (1 - coming + Curves.In(leaving))));
+            painter.Fade(coming * (1 - leaving));
+        }
+    }
+}

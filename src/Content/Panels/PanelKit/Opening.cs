@@ -1,0 +1,68 @@
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
+
+namespace Drossmere.Content.Panels.PanelKit;
+
+/// <summary>Lets a box spring up when it is switched on, and shrink away when it is told to close.</summary>
+public sealed class Opening : PaintEffect
+{
+    private const float OpenSeconds = 0.3f;
+    private const float CloseSeconds = 0.12f;
+    private const float SmallestOpening = 0.72f;
+    private const float SmallestClosing = 0.85f;
+
+    private double openedAt;
+    private double? closedAt;
+
+    /// <summary>Seconds that it comes later than the box it lies on.</summary>
+    public float Delay { get; set; }
+
+    /// <summary>Shrinks, then does what remains to be done, such as switching the box off.</summary>
+    public void Close(Action then)
+    {
+        if (closedAt is not null)
+        {
+            return;
+        }
+
+        closedAt = Clock.RealTime;
+        StartRoutine(Finish(then));
+    }
+
+    protected override void OnEnabled()
+    {
+        openedAt = Clock.RealTime + Delay;
+        closedAt = null;
+    }
+
+    protected override void Apply(Painter painter)
+    {
+        var size = 1f;
+        if (closedAt is { } closing)
+        {
+            size = float.Lerp(1, SmallestClosing, Curves.In(Share(painter.Time - closing, CloseSeconds)));
+        }
+        else if (painter.Time < openedAt + OpenSeconds)
+        {
+            size = float.Lerp(SmallestOpening, 1, Curves.Overshoot(Share(painter.Time - openedAt, OpenSeconds)));
+            if (painter.Time < openedAt)
+            {
+                painter.Fade(0);
+            }
+        }
+
+        if (size != 1)
+        {
+            painter.Grow(size, Rect);
+        }
+    }
+
+    private static float Share(double passed, float whole) => Math.Clamp((float)passed / whole, 0, 1);
+
+    private static IEnumerator<Wait> Finish(Action then)
+    {
+        yield return Wait.RealSeconds(CloseSeconds);
+        then();
+    }
+}

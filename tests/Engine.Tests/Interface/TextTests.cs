@@ -1,0 +1,71 @@
+using Drossmere.Engine.Interface;
+
+namespace Drossmere.Engine.Tests.Interface;
+
+public sealed class TextTests : InterfaceTest
+{
+    [Theory]
+    [InlineData("Need <color=#C2331F>35</color> more", "Need 35 more")]
+    [InlineData("<color=\"#00000000\"><quad name=gold size=40 offsety=5 /></color>+120", "+120")]
+    [InlineData("a < b and <nonsense> stays", "a < b and <nonsense> stays")]
+    [InlineData("<b>open", "open")]
+    [InlineData("</b>shut", "</b>shut")]
+    public void PeopleReadATextWithoutItsTags(string content, string plain) => Assert.Equal(plain, new Text { Content = content }.Plain);
+
+    [Fact]
+    public void ALongTextBreaksAtItsBlanksAndGetsHigher()
+    {
+        var text = Make("The shelter worked for you while you slept", 200, 400);
+        var lineHeight = text.FontSize * text.LineHeight;
+        Assert.True(text.PreferredWidth > 600);
+        Assert.Equal(0, text.PreferredHeight % lineHeight, 0.01);
+        Assert.InRange(text.PreferredHeight / lineHeight, 4, 6);
+
+        text.Content = "Slept\nwell";
+        Assert.Equal(2 * lineHeight, text.PreferredHeight, 0.01);
+        text.Wraps = false;
+        text.Content = "The shelter worked for you while you slept";
+        Assert.Equal(lineHeight, text.PreferredHeight, 0.01);
+        Assert.True(text.Overflows);
+    }
+
+    [Fact]
+    public void BestFitShrinksBeforeItWrapsAndWrapsBeforeItOverflows()
+    {
+        var text = Make("Collect everything", 300, 120);
+        text.BestFit = true;
+        (text.SmallestSize, text.LargestSize) = (10, 38);
+        Assert.False(text.Overflows);
+        var inOneLine = text.FittedSize;
+        Assert.InRange(inOneLine, 38 * 0.8f, 38);
+
+        text.Content = "Collect everything that lies around";
+        Assert.False(text.Overflows);
+        Assert.True(text.FittedSize > inOneLine * 0.9f, "two lines of large letters instead of one of small ones");
+
+        text.SmallestSize = 37;
+        text.Content = string.Join(" ", Enumerable.Repeat("everything", 9));
+        Assert.True(text.Overflows);
+    }
+
+    [Fact]
+    public void ATextAsWideAsItsWordsFollowsThem()
+    {
+        var text = Make("12", 10, 50);
+        text.Object.Add(new FitToContent { Height = false });
+        App.Frame(0.1);
+        var before = text.Rect.Width;
+
+        text.Content = "12,000";
+        App.Frame(0.1);
+
+        Assert.InRange(text.Rect.Width / before, 2.2f, 3.5f);
+    }
+
+    private Text Make(string content, float width, float height)
+    {
+        var place = new SceneObject("text", Screen);
+        place.Add(new LayoutRect { SizeDelta = new(width, height) });
+        return place.Add(new Text { Content = content });
+    }
+}

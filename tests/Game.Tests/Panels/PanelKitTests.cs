@@ -1,0 +1,53 @@
+using Drossmere.Content.Icons;
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Game.Tests.Panels;
+
+public sealed class PanelKitTests : IDisposable
+{
+    private readonly Playtest player = new(new App(new AppFolders(Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()), ""), new Clock(DateTime.UnixEpoch)));
+
+    public PanelKitTests() => IconCatalogue.AddTo(player.App.Resources);
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void AFullScreenIsPaintedAgainAndAgainWithoutGarbage()
+    {
+        var list = List();
+        for (var i = 0; i < 8; i++)
+        {
+            list.ListContent().With(Card().With(
+                Tile("pot", 0xFFDF8E, 0xF5B65A).At(Spot.TopLeft, 22, 20, 160, 160),
+                Words($"Kitchen <icon=gold> {i}", Lettering.Name).At(Spot.TopLeft, 214, 20, 300, 50),
+                Bar(Role.Gold, i / 8f, "12 / 25", isWorking: true).At(Spot.TopLeft, 214, 148, 402, 42),
+                Button(Role.Gold, "<icon=gold> 1.25K", "Upgrade").At(Spot.Right, 22, 0, 266, 126).With(Badge("3"))));
+        }
+
+        Screen("Floors", 0, Dim()).Content().With(Panel().Fill(24, 200, 24, 300).With(Sign("Second storey"), list.Fill(24, 130, 24, 100)));
+        player.Run(seconds: 1);
+        var painter = player.App.Get<Painter>();
+        painter.PaintAll();
+        painter.PaintAll();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        painter.PaintAll();
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        var list2 = player.App.Get<RenderWorld>().Interface;
+        Assert.InRange(list2.VertexCount, 2_000, 12_000);
+    }
+
+    [Fact]
+    public void EveryIconCanBeRead()
+    {
+        foreach (var name in IconCatalogue.Names)
+        {
+            player.App.Resources.Load<Sprite>($"Icons/{name}")!.Read();
+        }
+    }
+}
