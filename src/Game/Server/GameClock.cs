@@ -51,6 +51,7 @@ public sealed class GameClock(Rules rules) : RuleFamily(rules)
     /// <summary>Turns day into night and night into day.</summary>
     public void Switch()
     {
+        Player.TimeState.StartTime = Now;
         Player.TimeState.TimeRange = Player.TimeState.TimeRange switch
         {
             TimeRange.Day => TimeRange.Night,

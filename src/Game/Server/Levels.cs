@@ -86,9 +86,11 @@ public sealed class Levels(Rules rules) : RuleFamily(rules)
     }
 
     /// <summary>Moves on along the road.</summary>
-    public void LoadNextLevel()
+    public void LoadNextLevel() => MoveTo(GetNextLevelData(out var afresh), afresh);
+
+    /// <summary>Moves to any level; its building is put up <paramref name="afresh"/>, or goes on in another round.</summary>
+    public void MoveTo(LevelData? next, bool afresh)
     {
-        var next = GetNextLevelData(out var afresh);
         if (next == null || Tables.LoadBuildingConfig(next.BuildingConfig) == null)
         {
             Client.RaiseReplyLoadLevelEvent(LevelResult.InvalidLevelID, next?.Level ?? 0, next?.Round ?? 0);

@@ -32,6 +32,7 @@ public sealed class Rules
         OfflineIncome = new OfflineIncome(this);
         Hearts = new Hearts(this);
         DevilRewards = new DevilRewards(this);
+        Developer = new Developer(this);
         Advertisements = new Advertisements(this);
         Boosts = new Boosts(this);
         Reports = new Reports(this);
@@ -86,6 +87,8 @@ public sealed class Rules
     public Hearts Hearts { get; }
 
     public DevilRewards DevilRewards { get; }
+
+    public Developer Developer { get; }
 
     public Advertisements Advertisements { get; }
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using Drossmere.Content;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -30,8 +32,22 @@ internal sealed class RulesGame : IDisposable
         var world = new SmallWorld();
         adapt?.Invoke(world);
         world.Install(folder);
-        Start(new DateTime(2030, 5, 1, 12, 0, 0));
+        Start(FirstDay);
     }
+
+    private RulesGame(bool _)
+    {
+        DataPackage.Write(folder);
+        Start(FirstDay);
+    }
+
+    private static DateTime FirstDay => new(2030, 5, 1, 12, 0, 0);
+
+    /// <summary>A new player in the world that the game comes with.</summary>
+    public static RulesGame InDrossmere() => new(true);
+
+    /// <summary>After each request, with the words in which it was made.</summary>
+    public event Action<string>? Asked;
 
     public App App { get; private set; } = null!;
 
@@ -60,11 +76,16 @@ internal sealed class RulesGame : IDisposable
         Inventory.FloorItems.Values.First(floor => floor.ItemID == itemID && floor.Type == type);
 
     /// <summary>Sends a request, lets the server run once and returns its answers.</summary>
-    public IReadOnlyList<Reply> Ask(Action<IServerService> request) => Catch(_ =>
+    public IReadOnlyList<Reply> Ask(Action<IServerService> request, [CallerArgumentExpression(nameof(request))] string what = "")
     {
-        request(ClientService.Instance.ServerService!);
-        server.Update();
-    });
+        var caught = Catch(_ =>
+        {
+            request(ClientService.Instance.ServerService!);
+            server.Update();
+        });
+        Asked?.Invoke(what);
+        return caught;
+    }
 
     /// <summary>Does something that no request leads to, and returns what the server told the client meanwhile.</summary>
     public IReadOnlyList<Reply> Catch(Action<Rules> work)
@@ -76,7 +97,8 @@ internal sealed class RulesGame : IDisposable
     }
 
     /// <summary>Sends a request and returns the result code of its last answer.</summary>
-    public T Ask<T>(Action<IServerService> request) where T : struct, Enum => Ask(request)[^1].Get<T>();
+    public T Ask<T>(Action<IServerService> request, [CallerArgumentExpression(nameof(request))] string what = "") where T : struct, Enum =>
+        Ask(request, what)[^1].Get<T>();
 
     /// <summary>Lets time pass, in which the server does what falls due.</summary>
     public RulesGame Wait(double seconds = 0, double minutes = 0, double hours = 0)

@@ -1,0 +1,163 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Service;
+using Drossmere.Game.Tests.Server;
+
+namespace Drossmere.Game.Tests.Playthroughs;
+
+/// <summary>Plays from house to house through the requests that the screens send, and notes how long everything takes.</summary>
+internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
+{
+    /// <summary>Nobody plays one round for longer.</summary>
+    private const int Patience = 10 * 3600;
+
+    private readonly Household house = new(game);
+    private readonly BattlePlayer battles = new(game);
+
+    public int RoundsPlayed { get; private set; }
+
+    private IEnumerable<FloorItem> OpenRooms => house.Rooms.Where(room => room.RealLevel < room.TargetLevel);
+
+    private double Addition => 1 + house.Rooms.Sum(room => Effect(room, ModifyDataType.IncomeAddition));
+
+    /// <summary>Plays the current round to its end and moves on.</summary>
+    public Pace PlayRound()
+    {
+        var pace = new Pace(game.Player.LevelState.ItemID);
+        Play(pace, () => game.Player.LevelState.CompletionState == CompletionState.Completed);
+        MoveOn();
+        return pace;
+    }
+
+    /// <summary>Goes to the branch level, plays it to its end and comes back.</summary>
+    public Pace PlaySideTrip()
+    {
+        var pace = new Pace(game.Player.LevelBranchState.ItemID);
+        game.Ask(server => server.ChangeLevelState(LevelState.InBranch));
+        house.Leave();
+        Play(pace, () => game.Player.LevelBranchState.CompletionState == CompletionState.Completed);
+        game.Ask(server => server.CheckLevelBranchState());
+        game.Ask(server => server.ClaimLevelBranchReward());
+        game.Ask(server => server.ChangeLevelState(LevelState.InMain));
+        house.Leave();
+        return pace;
+    }
+
+    /// <summary>Plays on, and buys nothing.</summary>
+    public void Idle(int seconds)
+    {
+        for (var i = 0; i < seconds; i++)
+        {
+            house.Live(habits);
+        }
+    }
+
+    /// <summary>Plays until something has come true.</summary>
+    public void Play(Pace pace, Func<bool> isOver)
+    {
+        while (!isOver())
+        {
+            house.Live(habits);
+            pace.Pass(house.IsNight);
+            if (pace.Seconds > Patience)
+            {
+                throw new InvalidOperationException($"{pace.Round} has no end. Open rooms: {string.Join(", ", OpenRooms.Select(room => room.ItemID))}");
+            }
+
+            if (pace.Seconds % habits.LooksEvery < 1)
+            {
+                Look(pace);
+            }
+        }
+    }
+
+    /// <summary>The helicopter takes everybody to the next round.</summary>
+    public void MoveOn()
+    {
+        game.Ask(server => server.SavaZombieDiamond(12));
+        var moved = game.Ask<LevelResult>(server => server.LoadNextLevel());
+        if (moved != LevelResult.Success)
+        {
+            throw new InvalidOperationException($"{game.Player.LevelState.ItemID} leads nowhere: {moved}");
+        }
+
+        RoundsPlayed++;
+        house.Leave();
+    }
+
+    /// <summary>Comes back after a break: whatever people were about to do is forgotten.</summary>
+    public void Return() => house.Leave();
+
+    private void Look(Pace pace)
+    {
+        if (habits.DoublesIncome)
+        {
+            game.Ask(server => server.GetViewAdCountDown());
+            game.Ask(server => server.ViewAd(AdCategory.DoubleIncome));
+        }
+
+        while (!house.IsNight && Next() is { } room && game.Rules.Currencies.CanAfford(CurrencyType.Gold, house.PriceOf(room)))
+        {
+            game.Ask(server => server.UpgradeFloorLevel(room.InstanceID, sync: false));
+            house.Build(room);
+            pace.Buy();
+        }
+    }
+
+    /// <summary>The room to pay for next: first those that stand bare, and none at which somebody works.</summary>
+    private FloorItem? Next()
+    {
+        var open = OpenRooms.Where(IsUnguarded).ToList();
+        var bare = open.FindAll(room => room.RealLevel == 0);
+        var free = (bare.Count > 0 ? bare : open).Where(room => room.RealLevel == room.Level);
+        return habits.Reckons ? free.MinBy(PayBack) : free.MinBy(Cost);
+    }
+
+    /// <summary>Some rooms wait for a stage to be won.</summary>
+    private bool IsUnguarded(FloorItem room)
+    {
+        var stage = house.RowOf(room).ChallengeMissionID.ElementAtOrDefault(Math.Max(room.Level, 0)) ?? "";
+        while (stage != "" && game.State.ChallengeMissions[stage].State != MissionState.Completed)
+        {
+            if (!battles.TryNextStage())
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    /// <summary>What a better room costs; a bare one is of no use without its first level.</summary>
+    private int Cost(FloorItem room) => house.PriceOf(room) + (room.Level < 0 ? house.AbilityOf(room).UpgradeCost.GetValue(0) : 0);
+
+    /// <summary>How long a step takes to earn its price.</summary>
+    private double PayBack(FloorItem room)
+    {
+        var level = Math.Max(room.Level, 0);
+        var before = level == 0 ? 0 : Worth(room, level);
+        return Cost(room) / Math.Max(Worth(room, level + 1) - before, 1e-6);
+    }
+
+    /// <summary>What a room earns in a second, or makes the others earn.</summary>
+    private double Worth(FloorItem room, int level) => house.AbilityOf(room).AbilityType switch
+    {
+        ModifyDataType.MaterialIncome => Effect(room, ModifyDataType.MaterialIncome, level) * Addition,
+        ModifyDataType.IncomeAddition => Effect(room, ModifyDataType.IncomeAddition, level) * house.Rooms.Sum(other => Effect(other, ModifyDataType.MaterialIncome)),
+        _ => house.AbilityOf(room).AttributeValue.GetValue(level - 1) / 30,
+    };
+
+    private double Effect(FloorItem room, ModifyDataType type) => Effect(room, type, room.Level);
+
+    private double Effect(FloorItem room, ModifyDataType type, int level)
+    {
+        var ability = house.AbilityOf(room);
+        if (level < 1 || ability.AbilityType != type)
+        {
+            return 0;
+        }
+
+        var value = ability.AttributeValue.GetValue(level - 1);
+        return type == ModifyDataType.MaterialIncome ? value / (ability.CoolDown.GetValue(level - 1) + 5) : value;
+    }
+}

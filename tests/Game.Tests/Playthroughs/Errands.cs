@@ -1,0 +1,115 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Server;
+using Drossmere.Game.Service;
+using Drossmere.Game.Tests.Server;
+
+namespace Drossmere.Game.Tests.Playthroughs;
+
+/// <summary>Everything that a sensible player takes along: rewards to claim, offers to watch, expeditions to send.</summary>
+internal sealed class Errands(RulesGame game)
+{
+    private const int DiamondsKept = 60;
+
+    private readonly HashSet<string> bought = [];
+    private readonly HashSet<int> claimed = [];
+
+    /// <summary>The shop's entries that were bought at least once.</summary>
+    public IReadOnlySet<string> Bought => bought;
+
+    /// <summary>The main missions that were finished and paid at least once.</summary>
+    public IReadOnlySet<int> Claimed => claimed;
+
+    /// <summary>On coming back to the game.</summary>
+    public void Return()
+    {
+        game.Ask(server => server.GetOfflineGold());
+        game.Ask(server => server.ClaimOfflineGold(OfflineRewardState.Normal));
+        game.Ask(server => server.ClaimSignReward(viewAd: false));
+        foreach (var place in game.State.MapMissionDatas.Values.Where(place => place.Level < game.Player.LevelState.Level).ToList())
+        {
+            if (place.State == MapMissionState.Doing && place.CompleteTime <= Rules.Now)
+            {
+                game.Ask(server => server.GetMapMissionReward(OfflineRewardState.Normal, place.Level));
+            }
+
+            game.Ask(server => server.StartMapMission(place.Level));
+        }
+
+        Shop();
+    }
+
+    /// <summary>Every minute of play.</summary>
+    public void LookAround()
+    {
+        Learn();
+        game.Ask(server => server.SyncLevelUpTime(60));
+        if (game.Player.LevelUpState.Duration >= game.Tables.GetLevelUpData(game.Player.LevelUpState.ItemID)!.SpendTime)
+        {
+            game.Ask(server => server.ClaimLevelUpReward(viewAd: false));
+        }
+
+        foreach (var mission in game.State.MainMissions.Values.Where(mission => mission.State == MissionState.Completed).ToList())
+        {
+            game.Ask(server => server.ClaimMainMissionReward(mission.MissionID));
+            claimed.Add(mission.MissionID);
+        }
+
+        foreach (var mission in game.State.DailyMissions.Values.Where(mission => mission.State == MissionState.Completed).ToList())
+        {
+            game.Ask(server => server.ClaimDailyMissionReward(mission.MissionID, viewAd: false));
+        }
+
+        foreach (var chest in game.State.ActivityStates.Values.Where(chest => chest.State == MissionState.Completed).ToList())
+        {
+            game.Ask(server => server.ClaimActivityReward(chest.ItemID));
+        }
+
+        ChaseDevil();
+    }
+
+    /// <summary>Every ten minutes of play: a crate from the sky, and now and then a turn of the wheel.</summary>
+    public void Treat()
+    {
+        var level = game.Player.LevelState;
+        game.Ask(server => server.ClaimAirdropReward(level.Level, level.Round, OfflineRewardState.ViewAd));
+        if (game.Player.Diamond > DiamondsKept && game.Ask<InventoryResult>(server => server.ClaimLuckySpinReward(OfflineRewardState.Buy)) == InventoryResult.Success)
+        {
+            var slots = game.Tables.GetLevelData(level.ItemID)!.SpinID;
+            game.Ask(server => server.GetLuckySpinReward(slots[game.Player.LoginCount % slots.Count]));
+        }
+    }
+
+    /// <summary>The tutorial goes on by one part.</summary>
+    private void Learn()
+    {
+        var next = ~game.State.TutorialFlag & (game.State.TutorialFlag + 1);
+        if (next <= (ulong)ConditionTutorialStage.Airdrop)
+        {
+            game.Ask(server => server.SetTutorialFlag(game.State.TutorialFlag | next));
+        }
+    }
+
+    private void ChaseDevil()
+    {
+        var floor = game.Inventory.FloorItems.Values.FirstOrDefault(floor =>
+            floor.Type == FloorBuildingType.MainBuilding && floor.Level > 0 && game.Tables.GetFloorData(floor.ItemID, mainBuilding: true)!.DevilReward);
+        if (floor != null && game.Ask<InventoryResult>(server => server.CheckDevilReward(floor.InstanceID)) == InventoryResult.Success)
+        {
+            game.Ask(server => server.StartDevilReward(floor.InstanceID));
+            game.Ask(server => server.SettleDevilReward(floor.InstanceID, success: true));
+        }
+    }
+
+    private void Shop()
+    {
+        var open = game.State.ChallengeMissions.Values.FirstOrDefault(stage => stage.State == MissionState.Uncompleted);
+        var index = open == null ? -1 : game.Tables.GetChallengeMissionData(open.ItemID)!.Index;
+        foreach (var item in game.Tables.shopItemDataDictionary.Values.Where(item => item.MinChallenge <= index && index <= item.MaxChallenge))
+        {
+            if (game.Ask<InventoryResult>(server => server.BuyShopItem(item.ItemID)) == InventoryResult.Success)
+            {
+                bought.Add(item.ItemID);
+            }
+        }
+    }
+}

@@ -1,0 +1,177 @@
+using Drossmere.Content.Tables;
+using Drossmere.Content.Tables.Houses;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Server;
+using Drossmere.Game.Tests.Server;
+
+namespace Drossmere.Game.Tests.Playthroughs;
+
+/// <summary>
+/// What the world does between two taps, without the world: people collect, build and fetch things, turrets put zombies
+/// to sleep, night falls.
+/// </summary>
+internal sealed class Household(RulesGame game)
+{
+    /// <summary>Seconds from one room to another.</summary>
+    private const double Way = 3;
+
+    /// <summary>Seconds outdoors and back.</summary>
+    private const double Errand = 12;
+
+    private const int MushroomEvery = 60;
+    private const int SackmanEvery = 60;
+    private const int BurgerEvery = 90;
+    private const int GoldenMushroomsOfTen = 3;
+
+    /// <summary>Who joins when a house is opened.</summary>
+    private static readonly string[] Newcomers = ["Marlo", "Ombrak", "Nilo", "Fenn", "Dorle"];
+
+    private static readonly TimeSpan DayLength = TimeSpan.FromMinutes(9);
+    private static readonly TimeSpan NightLength = TimeSpan.FromMinutes(3);
+
+    private readonly List<Resident> residents = [];
+    private long second;
+
+    /// <summary>Whether people sleep.</summary>
+    public bool IsNight => IsMain && game.Player.TimeState.TimeRange == TimeRange.Night;
+
+    /// <summary>The rooms of the house in which the player is.</summary>
+    public IEnumerable<FloorItem> Rooms => game.Inventory.FloorItems.Values.Where(room => room.Type == FloorBuildingType.MainBuilding == IsMain);
+
+    private bool IsMain => game.Player.LevelState.State == LevelState.InMain;
+
+    private LevelData Round => game.Tables.GetLevelData(game.Player.LevelState.ItemID)!;
+
+    /// <summary>A second passes.</summary>
+    public void Live(Habits habits)
+    {
+        second++;
+        game.Wait(seconds: 1);
+        TurnClock();
+        Shoot();
+        Welcome();
+        if (IsNight)
+        {
+            return;
+        }
+
+        Collect();
+        if (habits.GoesOutdoors)
+        {
+            GoOut();
+        }
+
+        residents.ForEach(resident => resident.Work(1));
+    }
+
+    /// <summary>Has a level built that was paid for; the one with the least to do goes.</summary>
+    public void Build(FloorItem room)
+    {
+        var ability = game.Rules.Layouts.GetStepAbility(room.ItemID, IsMain, room.Level)!;
+        var seconds = Way + ability.UpgradeTime.GetValue(Math.Max(room.Level, 0));
+        residents.MinBy(resident => resident.Chores)!.Ask(room, seconds, () => game.Ask(server => server.SyncFloorLevel(room.InstanceID)));
+    }
+
+    /// <summary>Everybody drops what he was about to do; what was paid for is built.</summary>
+    public void Leave()
+    {
+        residents.Clear();
+        foreach (var room in game.Inventory.FloorItems.Values.Where(room => room.RealLevel > room.Level).ToList())
+        {
+            game.Ask(server => server.SyncFloorLevel(room.InstanceID));
+        }
+    }
+
+    public FloorData RowOf(FloorItem room) => game.Tables.GetFloorData(room.ItemID, IsMain)!;
+
+    public FloorAbilityData AbilityOf(FloorItem room) => game.Tables.GetFloorAbilityData(RowOf(room).AbilityID)!;
+
+    /// <summary>Gold for the next level.</summary>
+    public int PriceOf(FloorItem room) => game.Rules.Layouts.GetStepAbility(room.ItemID, IsMain, room.Level)!.UpgradeCost.GetValue(Math.Max(room.Level, 0));
+
+    private void TurnClock()
+    {
+        if (Round.TimeRefresh && Rules.Now - game.Player.TimeState.StartTime >= (IsNight ? NightLength : DayLength))
+        {
+            game.Ask(server => server.CheckGameTime());
+        }
+    }
+
+    private void Welcome()
+    {
+        var stretch = Road.Stretches.First(stretch => stretch.Id == Round.ItemID);
+        var round = IsMain ? stretch.House.Rounds[stretch.Round] : GullLight.House.Rounds[0];
+        var joined = IsMain && round.Joins is { } room && Rooms.First(each => each.ItemID == room.Id).Level > 0;
+        while (residents.Count < round.Residents + (joined ? 1 : 0))
+        {
+            residents.Add(new Resident());
+        }
+
+        foreach (var newcomer in Newcomers.Take(Round.Level).Concat(joined ? ["Catherine"] : Array.Empty<string>()).Where(name => game.Inventory.CharacterItems[name].State == CharacterState.Lock))
+        {
+            game.Ask(server => server.UnlockCharacter(newcomer));
+        }
+    }
+
+    /// <summary>Everybody goes to a room that has something to collect.</summary>
+    private void Collect()
+    {
+        foreach (var room in Rooms.Where(room => room.Level > 0).ToList())
+        {
+            var ability = AbilityOf(room);
+            if (ability.AbilityType != ModifyDataType.MaterialIncome ||
+                Rules.Now - room.LastCollectTime < TimeSpan.FromSeconds(ability.CoolDown.GetValue(room.Level - 1)) ||
+                residents.Exists(resident => resident.IsAskedTo(room.InstanceID)))
+            {
+                continue;
+            }
+
+            game.Ask(server => server.CheckFloorCollect(room.InstanceID));
+            foreach (var resident in residents)
+            {
+                resident.Ask(room.InstanceID, Way + 1, () => game.Ask(server => server.CollectFloor(room.InstanceID)));
+            }
+        }
+    }
+
+    /// <summary>One turret sends 8 zombies a minute to sleep, more of them 12.</summary>
+    private void Shoot()
+    {
+        var turrets = Rooms.Where(room => room.Level > 0 && RowOf(room).Type == FloorType.Attack).ToList();
+        if (turrets.Count == 0 || second % (turrets.Count == 1 ? 15 : 10) != 0)
+        {
+            return;
+        }
+
+        var gold = turrets.Average(room => AbilityOf(room).AttributeValue.GetValue(room.Level - 1));
+        game.Ask(server => server.SaveZombieMoney((long)(2 * gold)));
+    }
+
+    private void GoOut()
+    {
+        if (second % MushroomEvery == 0)
+        {
+            Fetch(second / MushroomEvery % 10 < GoldenMushroomsOfTen ? BranchMission.GoldMushroom : BranchMission.GetMushroom);
+        }
+
+        if (second % SackmanEvery == SackmanEvery / 2)
+        {
+            Fetch(BranchMission.GetBagZombie);
+        }
+
+        if (second % BurgerEvery == 0 && Round.Level > 1)
+        {
+            Fetch(BranchMission.Hamburger);
+        }
+    }
+
+    private void Fetch(BranchMission what)
+    {
+        var round = Round;
+        if (residents.Find(resident => resident.Chores == 0) is { } idle)
+        {
+            idle.Ask(what, Errand, () => game.Ask(server => server.GetBranchMissionReward(round.Level, round.Round, what)));
+        }
+    }
+}

@@ -1,0 +1,106 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Service;
+using Drossmere.Game.Tests.Server;
+using Xunit.Abstractions;
+
+namespace Drossmere.Game.Tests.Playthroughs;
+
+/// <summary>From the first coin to the last house and round it once more, by rooms, collections and plain claims alone.</summary>
+public sealed class RoadTests(ITestOutputHelper output)
+{
+    private const int RoundsOfRoad = 16;
+    private const int RoundsOfLastHouse = 3;
+
+    /// <summary>Minutes that each round is made for.</summary>
+    private static readonly int[] Plan = [10, 17, 24, 27, 38, 42, 48, 55, 65, 69, 77, 82, 99, 102, 122, 144];
+
+    /// <summary>The same with double income all along.</summary>
+    private static readonly int[] DoubledPlan = [6, 8, 13, 14, 18, 20, 25, 28, 32, 37, 40, 42, 52, 52, 62, 74];
+
+    [Fact]
+    public void The_road_takes_the_time_it_was_made_for()
+    {
+        var rounds = Play(new Habits(), RoundsOfRoad + RoundsOfLastHouse);
+
+        Assert.InRange(rounds[0].Minutes, 8, 12);
+        Assert.All(rounds.Zip(Plan), round => Assert.InRange(round.First.Minutes, 0.75 * round.Second, 1.25 * round.Second));
+        Assert.All(rounds.Take(RoundsOfRoad).Zip(rounds.Skip(1).Take(RoundsOfRoad - 1)), pair => Assert.True(pair.First.Seconds < pair.Second.Seconds, $"{pair.Second.Round} is shorter than the one before"));
+        Assert.All(rounds.Where(round => round.Round.EndsWith("_1", StringComparison.Ordinal)), round => Assert.InRange(round.FirstWait, 0, 20));
+        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 75, _ => 300 }));
+    }
+
+    [Fact]
+    public void Good_investments_are_rewarded()
+    {
+        var rounds = Play(new Habits { Reckons = true }, RoundsOfRoad);
+
+        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 1.05 * Plan.Sum());
+    }
+
+    [Fact]
+    public void Who_looks_up_only_now_and_then_gets_there_too()
+    {
+        var rounds = Play(new Habits { LooksEvery = 30, GoesOutdoors = false }, RoundsOfRoad);
+
+        Assert.InRange(rounds[0].Minutes, 8, 20);
+        Assert.InRange(rounds.Sum(round => round.Minutes), Plan.Sum(), 3 * Plan.Sum());
+    }
+
+    [Fact]
+    public void Double_income_halves_the_time()
+    {
+        var rounds = Play(new Habits { DoublesIncome = true }, RoundsOfRoad);
+
+        Assert.InRange(rounds.Sum(round => round.Minutes), 0.75 * DoubledPlan.Sum(), 1.25 * DoubledPlan.Sum());
+    }
+
+    [Fact]
+    public void The_side_trip_can_be_finished_before_the_tide()
+    {
+        using var game = RulesGame.InDrossmere();
+        game.Rules.Developer.GMLoadLevel(3);
+
+        var trip = new AutomaticPlayer(game, new Habits()).PlaySideTrip();
+
+        output.WriteLine($"{trip}");
+        Assert.InRange(trip.Minutes, 14, 20);
+        Assert.InRange(trip.FirstWait, 0, 20);
+        Assert.Equal((1, 300L), (game.Player.LevelState.BranchCompleteCount, game.Player.CurrencyState.Exp));
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    [InlineData(6)]
+    public void Two_hours_away_are_worth_some_minutes_of_play(int level)
+    {
+        using var game = RulesGame.InDrossmere();
+        game.Rules.Developer.GMLoadLevel(level);
+        game.Ask(server => server.SetTutorialFlag((ulong)ConditionTutorialStage.BagZombie));
+        var player = new AutomaticPlayer(game, new Habits { GoesOutdoors = false });
+        player.Play(new Pace("A round"), () => game.Player.LevelState.CompletionState == CompletionState.Completed);
+        var before = game.Player.Gold;
+        player.Idle(24 * 60);
+        var earned = game.Player.Gold - before;
+
+        game.Restart(hours: 2);
+
+        var away = game.Ask(server => server.GetOfflineGold())[^1].Get<OfflineRewardMessage>().offlineGold;
+        Assert.InRange(24.0 * away / earned, 20, 28);
+    }
+
+    private List<Pace> Play(Habits habits, int rounds)
+    {
+        using var game = RulesGame.InDrossmere();
+        var player = new AutomaticPlayer(game, habits);
+        var paces = new List<Pace>();
+        for (var i = 0; i < rounds; i++)
+        {
+            paces.Add(player.PlayRound());
+            output.WriteLine($"{paces[^1]}");
+        }
+
+        output.WriteLine(FormattableString.Invariant($"{paces.Sum(pace => pace.Minutes) / 60:0.0} hours"));
+        return paces;
+    }
+}

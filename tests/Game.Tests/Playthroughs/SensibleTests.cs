@@ -1,0 +1,67 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Tests.Server;
+using Xunit.Abstractions;
+
+namespace Drossmere.Game.Tests.Playthroughs;
+
+/// <summary>Somebody who plays a quarter of an hour four times a day and takes along whatever there is.</summary>
+public sealed class SensibleTests(ITestOutputHelper output)
+{
+    private const int Visits = 4;
+    private const int VisitMinutes = 15;
+
+    [Fact]
+    public void Everything_in_the_game_can_be_reached()
+    {
+        using var game = RulesGame.InDrossmere();
+        var ledger = new Ledger(game);
+        var player = new AutomaticPlayer(game, new Habits { Reckons = true });
+        var battles = new BattlePlayer(game);
+        var errands = new Errands(game);
+        var (day, roadDays) = (0, 0);
+        for (; !battles.HasWonAll && day < 60; day++)
+        {
+            for (var visit = 0; visit < Visits; visit++)
+            {
+                Visit(game, player, battles, errands);
+                game.Restart(minutes: (24 * 60 / Visits) - VisitMinutes);
+                player.Return();
+            }
+
+            roadDays += player.RoundsPlayed < 16 ? 1 : 0;
+            output.WriteLine($"day {day + 1}: {game.Player.LevelState.ItemID}, {battles.StagesWon} stages, {game.Player.Diamond} diamonds");
+        }
+
+        output.WriteLine($"{ledger}");
+        Assert.InRange(roadDays, 4, 8);
+        Assert.InRange(day, 12, 30);
+        Assert.Empty(game.State.UnlockMissions.Values.Where(mission => mission.State != MissionState.Completed).Select(mission => mission.MissionID));
+        Assert.Empty(game.Tables.mainMissionDictionary.Keys.Except(errands.Claimed));
+        Assert.Empty(game.Tables.shopItemDataDictionary.Keys.Except(errands.Bought));
+    }
+
+    private static void Visit(RulesGame game, AutomaticPlayer player, BattlePlayer battles, Errands errands)
+    {
+        errands.Return();
+        if (game.Player.LevelState.Level >= 3)
+        {
+            battles.Visit();
+        }
+
+        for (var minute = 0; minute < VisitMinutes; minute++)
+        {
+            var pace = new Pace(game.Player.LevelState.ItemID);
+            player.Play(pace, () => pace.Seconds >= 60 || game.Player.LevelState.CompletionState == CompletionState.Completed);
+            if (game.Player.LevelState.CompletionState == CompletionState.Completed)
+            {
+                player.MoveOn();
+            }
+
+            errands.LookAround();
+            if (minute % 10 == 0)
+            {
+                errands.Treat();
+            }
+        }
+    }
+}
