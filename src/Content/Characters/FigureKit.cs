@@ -12,8 +12,8 @@ namespace Drossmere.Content.Characters;
 /// <summary>Makes figures from a <see cref="Look"/>: builds the parts and hangs them on their joints.</summary>
 public static class FigureKit
 {
-    /// <summary>From the size in which figures are drawn to that in the world, where a grown person is 0.6 tall.</summary>
-    public const float Scale = 0.95f;
+    /// <summary>From the size in which figures are drawn to that in the world, where a grown person is 0.7 tall.</summary>
+    public const float Scale = 1.1f;
 
     /// <summary>How high the middle of the head lies above the neck.</summary>
     public const float HeadHeight = 0.108f;

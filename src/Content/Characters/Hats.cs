@@ -6,7 +6,7 @@ using static Drossmere.Engine.Graphics.Modelling.Shapes;
 namespace Drossmere.Content.Characters;
 
 /// <summary>What people wear on their heads, drawn round the middle of the head.</summary>
-internal static class Hats
+public static class Hats
 {
     /// <summary>Tied over the hair, the knot with two ends in front.</summary>
     public static Shape Kerchief(Colour colour) =>

@@ -11,6 +11,7 @@ namespace Drossmere.Engine.Graphics.Baking;
 public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around = null)
 {
     private Flattened? flat;
+    private MovingPart[] movingParts = [];
     private volatile Model? model;
 
     /// <summary>What it looks like now, at first without its light.</summary>
@@ -25,7 +26,14 @@ public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around 
 
     public IReadOnlyList<Lamp> Lamps => Flat.Lamps;
 
-    public IReadOnlyList<MovingPart> MovingParts { get; private set; } = [];
+    public MovingPart[] MovingParts
+    {
+        get
+        {
+            _ = Flat;
+            return movingParts;
+        }
+    }
 
     private Flattened Flat
     {
@@ -34,7 +42,7 @@ public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around 
             if (flat is null)
             {
                 flat = Flattened.From(shape());
-                MovingParts = [.. flat.Moving.Select((part, i) => new MovingPart(Baker.BakeAlone($"{name} {i}", part.Part), part.Motion, part.Place))];
+                movingParts = [.. flat.Moving.Select((part, i) => new MovingPart(Baker.BakeAlone($"{name} {i}", part.Part), part.Motion, part.Place))];
                 model = new Model(name, flat.ShadedVertices(), flat.Indices);
                 var baker = App.Current.Get<Baker>();
                 baker.Start(() => model = baker.Bake(name, flat, Flattened.From(around?.Invoke() ?? Shape.None)));

@@ -23,9 +23,19 @@ internal sealed class Flattened
 
     public List<(Shape Part, Motion Motion, Matrix4x4 Place)> Moving { get; } = [];
 
-    public (float Low, float High) Heights => Vertices.Count == 0
-        ? (0, 1)
-        : (Vertices.Min(vertex => vertex.Position.Y), Vertices.Max(vertex => vertex.Position.Y));
+    public (Vector3 Low, Vector3 High) Bounds
+    {
+        get
+        {
+            var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            foreach (var vertex in Vertices)
+            {
+                (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+            }
+
+            return Vertices.Count == 0 ? default : (low, high);
+        }
+    }
 
     public static Flattened From(Shape shape)
     {

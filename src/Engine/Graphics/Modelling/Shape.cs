@@ -20,6 +20,9 @@ public sealed record Shape : IEnumerable<Shape>
     /// <summary>Nothing at all, for what is there only at times.</summary>
     public static Shape None { get; } = new();
 
+    /// <summary>The box in which all of it lies.</summary>
+    public (Vector3 Low, Vector3 High) Bounds => Flattened.From(this).Bounds;
+
     internal IReadOnlyList<Shape> Parts { get; private init; } = [];
 
     internal Mesh? Mesh { get; private init; }
@@ -68,7 +71,7 @@ public sealed record Shape : IEnumerable<Shape>
     public Shape Taper(float top)
     {
         var flat = Flattened.From(this);
-        var (low, high) = flat.Heights;
+        var (low, high) = (flat.Bounds.Low.Y, flat.Bounds.High.Y);
         return new Shape(flat.Bent(point =>
         {
             var width = float.Lerp(1, top, (point.Y - low) / (high - low));

@@ -1,0 +1,56 @@
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Modelling;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Rooms;
+
+/// <summary>Animals that belong to a room. They look to the right.</summary>
+public static class Livestock
+{
+    public static Shape Hen(Colour? feathers = null)
+    {
+        var colour = feathers ?? Paint.White;
+        return
+        [
+            Ball(0.085f, 0.07f, 0.062f, colour, 10).At(0, 0.095f, 0),
+            Ball(0.045f, 0.05f, 0.03f, colour.Darker(0.06f), 8).Lean(-36).At(-0.085f, 0.135f, 0),
+            Both(side => Ball(0.05f, 0.036f, 0.014f, colour.Darker(0.1f), 8).At(-0.01f, 0.1f, side * 0.058f)),
+            Ball(0.042f, 0.046f, 0.04f, colour, 9).At(0.07f, 0.165f, 0),
+            Each(3, i => Ball(0.014f, 0.018f, 0.009f, Paint.Red, 6).At(0.052f + (i * 0.018f), 0.212f - (i * 0.004f), 0)),
+            Ball(0.011f, 0.016f, 0.009f, Paint.Red, 6).At(0.108f, 0.138f, 0),
+            Cylinder(0.013f, 0.032f, Paint.Gold, 0.002f, sides: 6).Lean(-90).At(0.106f, 0.165f, 0),
+            Both(side => Ball(0.008f, Paint.Ink, 6).At(0.088f, 0.176f, side * 0.034f)),
+            Both(side => Rod(new(0.005f, 0, side * 0.024f), new(0.005f, 0.05f, side * 0.022f), 0.006f, Paint.Gold)),
+        ];
+    }
+
+    /// <summary>A hen that pecks now and then.</summary>
+    public static Shape PeckingHen(Colour feathers, float start) => Hen(feathers).Moving(Motions.Swing(1.4f, z: -12, start: start).Then(Motions.Hop(2.8f, 0.03f, start)));
+
+    public static Shape Goat() =>
+    [
+        Cushion(0.32f, 0.17f, 0.17f, 0xF1E6D6, 0.075f).At(0, 0.14f, 0),
+        Corners((x, z) => Group(Cushion(0.045f, 0.13f, 0.045f, 0xE6D8C4, 0.02f).At(0, 0.03f, 0), Cushion(0.05f, 0.04f, 0.052f, 0x5B4A42, 0.016f)).At(x * 0.1f, 0, z * 0.05f)),
+        Ball(0.018f, 0.035f, 0.018f, Paint.White, 7).Lean(30).At(-0.17f, 0.27f, 0),
+        Group(
+            Cushion(0.14f, 0.12f, 0.12f, 0xF1E6D6, 0.05f),
+            Cushion(0.09f, 0.075f, 0.085f, 0xE3C9B0, 0.034f).At(0.085f, 0.005f, 0),
+            Both(side => Tube(0.012f, 0x8D7A68, new(0, 0.11f, side * 0.03f), new(-0.02f, 0.17f, side * 0.045f), new(-0.065f, 0.19f, side * 0.055f))),
+            Both(side => Ball(0.036f, 0.014f, 0.022f, 0xE3C9B0, 7).At(-0.02f, 0.085f, side * 0.08f)),
+            Both(side => Ball(0.011f, 0.015f, 0.007f, Paint.Ink, 6).At(0.045f, 0.078f, side * 0.058f)),
+            Cylinder(0.006f, 0.055f, Paint.White, 0.02f).At(0.075f, -0.045f, 0)).At(0.2f, 0.27f, 0),
+        Ring(0.058f, 0.014f, Paint.Red).Lean(34).At(0.145f, 0.255f, 0),
+    ];
+
+    public static Shape Bee() =>
+    [
+        Ball(0.026f, 0.02f, 0.02f, Paint.Gold, 8),
+        Each(2, i => Cylinder(0.0205f, 0.008f, Paint.Ink).Lean(90).At(0.008f - (i * 0.018f), 0, 0)),
+        Both(side => Ball(0.016f, 0.003f, 0.02f, Paint.White, 6).Tip(side * -24).At(0, 0.022f, side * 0.016f)),
+        Both(side => Ball(0.004f, Paint.Ink, 6).At(0.023f, 0.005f, side * 0.009f)),
+    ];
+
+    /// <summary>Bees that fly round a point, each in its own ring.</summary>
+    public static Shape Swarm(int bees, float radius) => Each(bees, i =>
+        Bee().Turn(90).Moving(Motions.Circle(2.6f + (i * 0.5f), radius * (0.7f + (i % 3 * 0.2f)), wobble: 0.05f, start: i * 0.31f)).At(0, i % 3 * 0.07f, 0));
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Drossmere.Content.Tables;
+using Drossmere.Content.Tables.Houses;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics.Baking;
+using Drossmere.Engine.Graphics.Modelling;
+using Drossmere.Game.Data.Tables;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Rooms;
+
+/// <summary>The model of every room at every level, found as "Build/FarmHens_2"; level 0 is the bare room.</summary>
+public static class RoomModels
+{
+    /// <summary>Every house adds its rooms here.</summary>
+    private static readonly Dictionary<string, RoomRecipe> Recipes = new[] { FarmRooms.All }.SelectMany(house => house).ToDictionary(recipe => recipe.Id);
+
+    private static readonly Prop Basket = new("Basket", () =>
+    [
+        Cylinder(0.062f, 0.07f, Paint.Wood.Lighter(0.2f), 0.078f),
+        Ring(0.078f, 0.018f, Paint.Wood.Lighter(0.05f)).At(0, 0.062f, 0),
+        Cylinder(0.068f, 0.004f, Paint.Soil).At(0, 0.045f, 0),
+    ]);
+
+    private static readonly Prop Gold = new("Basketful", () => Things.Coins(0.062f, 12));
+
+    /// <summary>
+    /// Fills the basket of a room that earns gold. The clip lasts as long as the game takes it to last at "Speed" 1;
+    /// "StartCD" starts it and "EndCD" says that the gold may be fetched.
+    /// </summary>
+    private static readonly AnimatorController Filling = new(new AnimationLayer(
+        new AnimationState("Empty", new ObjectClip("Empty", 1).Scale(_ => 0.01f, "Gold")),
+        new AnimationState("Filling", new ObjectClip("Fill", 0.667f).Scale(t => 0.01f + (0.85f * t), "Gold")) { Speed = room => room.GetFloat("Speed") },
+        new AnimationState("Full", new ObjectClip("Glitter", 0.9f, loops: true).Scale(t => 1 + (0.05f * MathF.Sin(t * MathF.Tau)), "Gold")))
+    {
+        Anywhere = new AnimationState("").On("StartCD", "Filling", blend: 0).On("EndCD", "Full"),
+    });
+
+    public static void AddTo(Resources resources)
+    {
+        foreach (var house in Road.Houses.Append(GullLight.House))
+        {
+            foreach (var room in house.Rooms)
+            {
+                Add(resources, house, room);
+            }
+        }
+
+        var way = new Scenery(Room.Hall.Id, RoomKit.Walkway);
+        resources.Add($"Build/{Names.RoomModel(Room.Hall, 0)}", () => Make(Room.Hall.Id, way));
+    }
+
+    private static void Add(Resources resources, House house, Room room)
+    {
+        var recipe = Recipes.GetValueOrDefault(room.Id) ?? RoomRecipe.Storeroom(room.Id);
+        var looks = Enumerable.Range(0, 4)
+            .Select(look => new Scenery($"{room.Id} {look}", () => recipe.Shape(look), recipe.IsOpen ? null : RoomKit.Ceiling)).ToArray();
+        var top = house.TopLevel(room);
+        for (var level = 0; level <= top; level++)
+        {
+            var (name, scenery) = (Names.RoomModel(room, level), looks[level == 0 ? 0 : Blueprints.Look(house, room, level)]);
+            var board = new Prop($"Board {level} of {top}", () => RoomKit.NameBoard(level, top));
+            resources.Add($"Build/{name}", level == 0 ? () => Make(name, scenery) : () => Furnished(name, scenery, board, room.Kind));
+        }
+    }
+
+    private static SceneObject Make(string name, Scenery scenery)
+    {
+        var made = new SceneObject(name);
+        made.Add(new SceneryRenderer { Scenery = scenery });
+        return made;
+    }
+
+    private static SceneObject Furnished(string name, Scenery scenery, Prop board, FloorType kind)
+    {
+        var room = Make(name, scenery);
+        room.Add(new MovingPartsRenderer { Scenery = scenery });
+        new SceneObject("Board", room).Add(new PropRenderer { Prop = board, IsStill = true });
+        if (kind == FloorType.Production)
+        {
+            var basket = new SceneObject("Basket", room) { LocalPosition = new Vector3(0.58f, 0, 0.46f) };
+            basket.Add(new PropRenderer { Prop = Basket, IsStill = true });
+            new SceneObject("Gold", basket) { LocalPosition = new Vector3(0, 0.045f, 0), LocalScale = new Vector3(0.01f) }.Add(new PropRenderer { Prop = Gold });
+            basket.Add(new Animator { Controller = Filling });
+        }
+
+        return room;
+    }
+}

@@ -1,0 +1,34 @@
+using System.Runtime.CompilerServices;
+using Drossmere.Engine.Graphics.Modelling;
+using static Drossmere.Content.Rooms.Furniture;
+using static Drossmere.Content.Rooms.Lights;
+using static Drossmere.Content.Rooms.Things;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Rooms;
+
+/// <summary>
+/// A room and its three looks. <see cref="Furniture"/> gets the look, 1 to 3, and says what stands in the room; the kit adds
+/// the shell, the board with a bulb for each level, and for rooms that earn gold the basket that fills.
+/// </summary>
+/// <param name="Id">The room's id in the tables: the name under which the recipe is declared.</param>
+/// <param name="IsOpen">A deck without walls, in front of other rooms: keep what stands there low.</param>
+public sealed record RoomRecipe(string Id, Wallpaper Paper, bool IsOpen, Func<int, Shape> Furniture)
+{
+    public static RoomRecipe Room(Wallpaper paper, Func<int, Shape> furniture, [CallerMemberName] string id = "") => new(id, paper, false, furniture);
+
+    public static RoomRecipe Deck(Wallpaper paper, Func<int, Shape> furniture, [CallerMemberName] string id = "") => new(id, paper, true, furniture);
+
+    /// <summary>Boxes and sacks, more of them at each look, for a room that nobody has furnished yet.</summary>
+    public static RoomRecipe Storeroom(string id) => new(id, Wallpaper.Store, false, look =>
+    [
+        Boxes(look * 2, 0.24f).AtWall(-0.3f),
+        Each(look, i => Sack(0.22f).Turn(i * 30).At(0.2f + (i * 0.18f), 0, -0.4f + (i % 2 * 0.1f))),
+        CeilingLamp(look, Paint.Gold),
+    ]);
+
+    /// <summary>All of it at a look; 0 is the bare room.</summary>
+    public Shape Shape(int look) => look == 0
+        ? RoomKit.Bare(Paper, hasWalls: !IsOpen)
+        : [IsOpen ? RoomKit.Deck(Paper, look) : RoomKit.Shell(Paper, look), Furniture(look)];
+}
