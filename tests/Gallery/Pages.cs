@@ -1,3 +1,5 @@
+using Drossmere.Content.Rooms;
+
 namespace Drossmere.Gallery;
 
 /// <summary>A picture of the gallery: what stands on it, and how long it lives before it is taken.</summary>
@@ -10,5 +12,11 @@ internal static class Pages
     {
         ["interface"] = new(Interface.KitPage.Build),
         ["interface-main"] = new(Interface.MainPage.Build),
+        ["cast"] = new(World.FiguresPage.BuildCast, 1600, 1500),
+        ["moves-people"] = new(World.FiguresPage.BuildPeoplesMoves, 1800, 1700),
+        ["moves-zombies"] = new(World.FiguresPage.BuildZombiesMoves, 1800, 1700),
+        ["moves-animals"] = new(World.FiguresPage.BuildAnimalsMoves, 1800, 1000),
+        ["furniture"] = new(World.RoomsPage.BuildFurniture, 1800, 1250),
+        ["rooms-farm"] = new(World.RoomsPage.Of(FarmRooms.All), 2400, 1250),
     };
 }

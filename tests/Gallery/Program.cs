@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Window;
 using Drossmere.Gallery;
 
@@ -23,6 +24,7 @@ for (var frame = 0; frame < page.Frames; frame++)
     window.Frame(1.0 / 60);
 }
 
+app.Get<Baker>().Finish();
 window.Save(args[1]);
 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{args[1]}: {page.Width} × {page.Height}"));
 return 0;

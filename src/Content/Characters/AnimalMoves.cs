@@ -101,6 +101,8 @@ public static class AnimalMoves
         p.Face((int)Mood.Happy);
     });
 
+    public static IReadOnlyList<PoseClip> All { get; } = [Idle, Trot, Gallop, Climb, Jump, Sleep, Float, Roll, Waddle, Flap];
+
     private static void Step(Pose p, float t, float swing)
     {
         p.Arm(Side.Left, swing * Wave(t), spread: 0, bend: -MathF.Max(0, Wave(t + 0.25f)) * swing);

@@ -59,7 +59,7 @@ public static class Cast
 
         foreach (var pet in Animals.Pets)
         {
-            resources.Add($"Figure/{pet.Name}", () => Make(pet, pet == Animals.Crumpet ? Acting.Robot : pet == Animals.Admiral ? Acting.Gull : Acting.Pets));
+            resources.Add($"Figure/{pet.Name}", () => Make(pet, ActingOf(pet)));
         }
 
         foreach (var sleepyhead in People.Sleepyheads.Append(People.Dot).Append(Animals.Racket))
@@ -82,6 +82,9 @@ public static class Cast
         return somebody;
     }
 
+    /// <summary>How somebody stands when nothing happens.</summary>
+    public static Clip Standing(FigureModel who) => ActingOf(who).Layers[0].States[0].Clip!;
+
     /// <summary>Gives somebody a thing to hold, hidden until its object is switched on.</summary>
     public static SceneObject Hold(SceneObject somebody, string name, Prop thing, int joint = RightHand)
     {
@@ -89,6 +92,13 @@ public static class Cast
         held.Add(new HeldThing { Prop = thing, Joint = joint });
         return held;
     }
+
+    private static AnimatorController ActingOf(FigureModel who) =>
+        Array.Find(ZombieKinds, kind => kind.Model == who) is { Acting: { } zombie } ? zombie
+        : who == Animals.Crumpet ? Acting.Robot
+        : who == Animals.Admiral ? Acting.Gull
+        : Animals.Pets.Contains(who) || who == Animals.Cow ? Acting.Pets
+        : Acting.People;
 
     private static SceneObject Resident(FigureModel person)
     {

@@ -188,4 +188,6 @@ public static class ZombieMoves
         p.Shift(Hips, 0.05f, -0.115f);
         Snoring(p, t, -0.2f, 0.16f);
     });
+
+    public static IReadOnlyList<PoseClip> All { get; } = [Doze, Shamble, Chase, Knock, Bump, Sprint, Stomp, Guard, OnGuard, Parade, Hop, Hover, Ride, Vault, Wait, FallAsleep, Sleep];
 }

@@ -212,6 +212,8 @@ public static class Zombies
         More = [(LeftHand, Lid(0.13f).Tip(180).At(0, -0.045f, 0.01f)), (RightHand, Ladle())],
     }, size: 1.06f, width: 1.2f);
 
+    public static IReadOnlyList<FigureModel> All { get; } = [Drifter, Sackman, Rusher, Bonker, Starer, Climber, Glider, Springer, CowRider, Emperor, Constable, Kicker, Ninja, Knight, Animals.Elephant];
+
     private static Look Pyjamas() => new()
     {
         Shirt = Paint.White,

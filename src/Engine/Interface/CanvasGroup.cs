@@ -1,9 +1,10 @@
+using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Engine.Interface;
 
 /// <summary>Fades, or closes to the player's hands, an object with all that hangs below it.</summary>
-public sealed class CanvasGroup : PaintEffect
+public sealed class CanvasGroup : PaintEffect, IFadable
 {
     /// <summary>0 is invisible, 1 is solid.</summary>
     public float Opacity { get; set; } = 1;
