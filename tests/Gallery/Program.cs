@@ -2,9 +2,18 @@ using System.Globalization;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Window;
 using Drossmere.Gallery;
+using Drossmere.Gallery.Sounds;
 
 // Draws a page of everything that can be seen: dotnet run -c Release --project tests/Gallery -- interface out.png
 // A third word gives the window another size, for instance 540x960.
+// "-- sounds folder" writes every sound into a file instead.
+if (args is ["sounds", var folder])
+{
+    using var silent = new App(new AppFolders(Path.GetTempPath(), AppContext.BaseDirectory));
+    SoundFiles.Write(folder);
+    return 0;
+}
+
 if (args.Length < 2 || !Pages.All.TryGetValue(args[0], out var page))
 {
     Console.Error.WriteLine($"Say a page and a file: {string.Join(", ", Pages.All.Keys)}");

@@ -1,0 +1,90 @@
+using Drossmere.Engine.Audio;
+using Drossmere.Engine.Audio.Synthesis;
+using static Drossmere.Content.Sounds.Instruments;
+
+namespace Drossmere.Content.Sounds;
+
+/// <summary>Everything short that can be heard. Soft, wooden or woolly: this is a world of pillows.</summary>
+internal static class Effects
+{
+    public static readonly IReadOnlyList<SoundClip> All =
+    [
+        Loop("Alert", 2.4, tape => tape
+            .Note(Horn, 0, 0.5, Pitch.Of("G4"), 0.5f).Note(Horn, 0, 0.5, Pitch.Of("D4"), 0.3f)
+            .Note(Horn, 0.6, 0.9, Pitch.Of("C5"), 0.5f).Note(Horn, 0.6, 0.9, Pitch.Of("E4"), 0.3f)
+            .Room(0.3f)),
+        Once("Boom", 1.1, tape => tape
+            .Glide(0, 0.5, 130, 42, 0.9f, 0.4f)
+            .Noise(0, 0.3, 900, 200, 0.9f)
+            .Noise(0.06, 0.95, 3200, 900, 0.16f, width: 1.1f)
+            .Room(0.25f)),
+        Once("BuildCompleted", 1.6, tape => Tune(tape, MusicBox, 0.09, 0.5f, "C5", "E5", "G5", "C6")
+            .Note(Marimba, 0.27, 0.5, Pitch.Of("C4"), 0.5f).Room(0.35f)),
+        Loop("Building", 1.6, tape => Knock(Knock(Knock(tape, 0, 1), 0.4, 0.85f), 0.8, 1.1f).Noise(1.15, 0.3, 2400, 1500, 0.1f)),
+        Once("Close", 0.22, tape => tape.Glide(0, 0.13, 520, 300, 0.4f, 0.2f).Noise(0, 0.05, 1800, 900, 0.1f)),
+        Once("Click", 0.12, tape => tape.Note(Marimba, 0, 0.08, Pitch.Of("G5"), 0.4f).Noise(0, 0.02, 2500, 1500, 0.12f)),
+        Once("Dao", 0.7, tape => tape
+            .Noise(0, 0.18, 500, 2600, 0.35f)
+            .Glide(0.16, 0.5, 210, 330, 0.5f, 0.6f, wobble: 0.16f, wobbleRate: 17)),
+        Once("GetDiamond", 1.3, tape => Tune(tape, Glass, 0.07, 0.4f, "E6", "B6", "E7").Room(0.4f)),
+        Once("GetGold", 0.7, tape => Tune(tape, Glass with { Decay = 0.22f }, 0.065, 0.45f, "B5", "E6").Noise(0, 0.03, 5000, 4000, 0.1f)),
+        Once("Gun", 0.4, tape => tape.Glide(0, 0.1, 420, 120, 0.7f, 0.3f).Noise(0, 0.12, 1500, 500, 0.5f).Noise(0.05, 0.3, 3000, 1500, 0.05f)),
+        Loop("Helicopter", 1.2, tape =>
+        {
+            for (var turn = 0; turn < 12; turn++)
+            {
+                tape.Noise(turn * 0.1, 0.1, 260, 120, 0.8f).Glide(turn * 0.1, 0.09, 92, 70, 0.4f, 0.5f);
+            }
+
+            return tape;
+        }),
+        Once("Help", 1.1, tape => tape
+            .Glide(0, 0.28, 430, 620, 0.5f, 0.9f, wobble: 0.01f)
+            .Glide(0.36, 0.55, 640, 410, 0.5f, 0.9f, wobble: 0.025f).Room(0.3f)),
+        Once("Open", 0.25, tape => tape.Glide(0, 0.12, 330, 620, 0.4f, 0.2f).Note(Marimba, 0.07, 0.1, Pitch.Of("E5"), 0.25f)),
+        Loop("Speak", 2.4, Babble),
+        Once("Zombie", 2, tape => tape
+            .Glide(0, 1.1, 150, 215, 0.5f, 0.8f, wobble: 0.02f, wobbleRate: 4)
+            .Glide(1.05, 0.8, 210, 95, 0.45f, 0.8f, wobble: 0.03f, wobbleRate: 5)
+            .Noise(0.2, 1.5, 700, 400, 0.12f)),
+        Once("Snore", 1.6, tape => tape.Noise(0, 0.7, 180, 320, 0.7f).Glide(0.8, 0.6, 520, 380, 0.12f)),
+        Once("Drum", 0.5, tape => tape.Glide(0, 0.3, 190, 110, 0.9f, 0.3f).Noise(0, 0.08, 900, 400, 0.4f)),
+        Once("Whistle", 0.9, tape => tape.Glide(0, 0.3, 900, 1500, 0.3f).Glide(0.35, 0.45, 1500, 1050, 0.3f).Room(0.3f)),
+    ];
+
+    private static SoundClip Once(string name, double seconds, Func<Recording, Recording> play) =>
+        new(name, seconds, () => play(new Recording(seconds)).Finish());
+
+    private static SoundClip Loop(string name, double seconds, Func<Recording, Recording> play) =>
+        new(name, seconds, () => play(new Recording(seconds, isLoop: true)).Finish(peak: 0.5f));
+
+    private static Recording Tune(Recording tape, Instrument instrument, double step, float loudness, params ReadOnlySpan<string> notes)
+    {
+        for (var i = 0; i < notes.Length; i++)
+        {
+            tape.Note(instrument, i * step, 0.3, Pitch.Of(notes[i]), loudness);
+        }
+
+        return tape;
+    }
+
+    /// <summary>A hammer on a plank.</summary>
+    private static Recording Knock(Recording tape, double time, float height) => tape
+        .Note(Marimba with { Decay = 0.05f, Touch = 0.5f }, time, 0.05, 340 * height, 0.7f)
+        .Glide(time, 0.07, 170 * height, 120 * height, 0.5f);
+
+    /// <summary>Somebody talks, friendly, in no language.</summary>
+    private static Recording Babble(Recording tape)
+    {
+        ReadOnlySpan<double> syllables = [300, 340, 280, 0, 360, 320, 380, 300, 0, 270, 330, 290, 350, 310, 260, 0];
+        for (var i = 0; i < syllables.Length; i++)
+        {
+            if (syllables[i] > 0)
+            {
+                tape.Glide(i * 0.15, 0.13, syllables[i], syllables[i] * (i % 3 == 0 ? 1.15 : 0.9), 0.35f, 0.9f);
+            }
+        }
+
+        return tape;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Drossmere.Engine.Audio;
+
+/// <summary>Lets an app be heard. Where there is no sound device it does nothing and says nothing.</summary>
+public sealed unsafe class AudioDevice : IDisposable
+{
+    private readonly Mixer mixer = App.Current.Get<Mixer>();
+    private readonly Fill? fill;
+    private readonly AudioStream stream;
+
+    public AudioDevice()
+    {
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady())
+        {
+            return;
+        }
+
+        // The delegate is kept in a field, since the device calls it for as long as it plays.
+        fill = (buffer, frames) => mixer.Mix(new Span<float>(buffer, (int)frames * 2));
+        stream = Raylib.LoadAudioStream(SoundClip.Rate, 32, 2);
+        Raylib.SetAudioStreamCallback(stream, (delegate* unmanaged[Cdecl]<void*, uint, void>)Marshal.GetFunctionPointerForDelegate(fill));
+        Raylib.PlayAudioStream(stream);
+        mixer.HasOutput = true;
+        PrepareEffects();
+    }
+
+    /// <summary>Short sounds are heard in the very frame of their cause, so they are made before anybody asks.</summary>
+    private static void PrepareEffects()
+    {
+        const double LongestEffect = 8;
+        var resources = App.Current.Resources;
+        foreach (var path in resources.PathsOf<SoundClip>().ToArray())
+        {
+            if (resources.Load<SoundClip>(path) is { Seconds: < LongestEffect } clip)
+            {
+                clip.Prepare();
+            }
+        }
+    }
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void Fill(void* buffer, uint frames);
+
+    public void Dispose()
+    {
+        mixer.HasOutput = false;
+        if (fill != null)
+        {
+            Raylib.StopAudioStream(stream);
+            Raylib.UnloadAudioStream(stream);
+        }
+
+        Raylib.CloseAudioDevice();
+    }
+}

@@ -1,0 +1,75 @@
+namespace Drossmere.Engine.Audio;
+
+/// <summary>Brings all that sounds together. With no device attached, the voices only keep time.</summary>
+public sealed class Mixer
+{
+    private readonly Lock gate = new();
+    private readonly List<Voice> voices = [];
+
+    public Mixer() => App.Current.Every(FramePhase.BeforeDrawing, () =>
+    {
+        if (!HasOutput)
+        {
+            Pass(App.Current.Clock.UnscaledFrameTime);
+        }
+    });
+
+    /// <summary>Silences every source that does not ignore it; they go on where they were.</summary>
+    public bool IsPaused { get; set; }
+
+    /// <summary>Loudness of everything, from 0 to 1.</summary>
+    public float Volume { get; set; } = 1;
+
+    /// <summary>Whether somebody calls <see cref="Mix"/>.</summary>
+    public bool HasOutput { get; set; }
+
+    /// <summary>Fills the buffer with the next moments, left and right in turn. May run on the device's own thread.</summary>
+    public void Mix(Span<float> output)
+    {
+        output.Clear();
+        lock (gate)
+        {
+            for (var i = voices.Count - 1; i >= 0; i--)
+            {
+                if (!voices[i].Mix(output, IsPaused))
+                {
+                    voices.RemoveAt(i);
+                }
+            }
+        }
+
+        foreach (ref var sample in output)
+        {
+            sample = Limit(sample * Volume);
+        }
+    }
+
+    internal void Add(Voice voice, SoundClip clip)
+    {
+        if (HasOutput)
+        {
+            clip.Prepare();
+        }
+
+        lock (gate)
+        {
+            voices.Add(voice);
+        }
+    }
+
+    /// <summary>Rounds off what is too loud: many coins at once must not crackle.</summary>
+    private static float Limit(float sample)
+    {
+        const float Knee = 0.7f;
+        var size = MathF.Abs(sample);
+        return size <= Knee ? sample : MathF.CopySign(Knee + ((1 - Knee) * MathF.Tanh((size - Knee) / (1 - Knee))), sample);
+    }
+
+    private void Pass(double seconds)
+    {
+        lock (gate)
+        {
+            voices.RemoveAll(voice => !(IsPaused && !voice.IgnoresPause) && !voice.Pass(seconds));
+        }
+    }
+}

@@ -1,0 +1,183 @@
+namespace Drossmere.Engine.Audio.Synthesis;
+
+/// <summary>
+/// A tape on which sounds are laid over each other. On a loop, what rings on past the end is heard at the start.
+/// </summary>
+public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
+{
+    private const float Tau = MathF.PI * 2;
+
+    private readonly float[] left = new float[(int)(seconds * SoundClip.Rate)];
+    private readonly float[] right = new float[(int)(seconds * SoundClip.Rate)];
+    private readonly Random random = new(seed);
+
+    /// <summary>Plays a note. <paramref name="side"/> goes from -1, left, to 1, right.</summary>
+    public Recording Note(Instrument instrument, double start, double length, double frequency, float loudness = 0.5f, float side = 0)
+    {
+        var ringing = instrument.Sustain > 0 ? length + (instrument.Release * 4) : Math.Max(length, instrument.Decay * 5);
+        var count = (int)(ringing * SoundClip.Rate);
+        for (var i = 0; i < instrument.Overtones.Length; i++)
+        {
+            var ratio = instrument.Ratios?[i] ?? i + 1;
+            if (frequency * ratio < SoundClip.Rate * 0.45)
+            {
+                Tone(instrument, start, length, count, frequency * ratio, loudness * instrument.Overtones[i], side, 1 + (instrument.Softness * i));
+            }
+        }
+
+        return instrument.Touch > 0 ? Noise(start, 0.03, 1500, 900, loudness * instrument.Touch, side) : this;
+    }
+
+    /// <summary>A voice that glides from one height to another, swelling and fading. <paramref name="shape"/> bends a sine towards a buzz.</summary>
+    public Recording Glide(double start, double length, double from, double to, float loudness, float shape = 0, float side = 0, float wobble = 0, double wobbleRate = 6)
+    {
+        var count = (int)(length * SoundClip.Rate);
+        var phase = 0.0;
+        for (var i = 0; i < count; i++)
+        {
+            var time = (double)i / count;
+            var frequency = from * Math.Pow(to / from, time) * (1 + (wobble * Math.Sin(Tau * wobbleRate * i / SoundClip.Rate)));
+            phase += frequency / SoundClip.Rate;
+            var angle = (float)(phase % 1) * Tau;
+            Put(start, i, MathF.Sin(angle + (shape * MathF.Sin(angle))) * loudness * Swell((float)time), side);
+        }
+
+        return this;
+    }
+
+    /// <summary>Rushing air between two heights, which glide too: wind, feathers, a brush on a drum.</summary>
+    public Recording Noise(double start, double length, double from, double to, float loudness, float side = 0, float width = 0.7f)
+    {
+        var count = (int)(length * SoundClip.Rate);
+        var (low, band) = (0f, 0f);
+        for (var i = 0; i < count; i++)
+        {
+            var time = (float)i / count;
+            var tune = 2 * MathF.Sin(MathF.PI * (float)(from * Math.Pow(to / from, time)) / SoundClip.Rate);
+            low += tune * band;
+            band += tune * ((random.NextSingle() * 2) - 1 - low - (width * band));
+            Put(start, i, band * loudness * Fall(time), side);
+        }
+
+        return this;
+    }
+
+    /// <summary>Repeats everything more and more quietly, each time from the other side.</summary>
+    public Recording Echo(double delay, float strength)
+    {
+        var distance = (int)(delay * SoundClip.Rate);
+        for (var round = 0; round < (isLoop ? 2 : 1); round++)
+        {
+            for (var i = isLoop ? 0 : distance; i < left.Length; i++)
+            {
+                var from = (i - distance + left.Length) % left.Length;
+                var share = round == 0 && isLoop ? 0 : strength;
+                (left[i], right[i]) = (left[i] + (right[from] * share), right[i] + (left[from] * share));
+            }
+        }
+
+        return this;
+    }
+
+    /// <summary>A room around it all: many short echoes that melt together.</summary>
+    public Recording Room(float share, float size = 0.5f)
+    {
+        ReadOnlySpan<int> distances = [1557, 1617, 1491, 1422, 1277, 1356];
+        var (wetLeft, wetRight) = (new float[left.Length], new float[left.Length]);
+        for (var comb = 0; comb < distances.Length; comb++)
+        {
+            var (source, target) = comb % 2 == 0 ? (left, wetLeft) : (right, wetRight);
+            var ring = new float[(int)(distances[comb] * (0.6f + size))];
+            var soft = 0f;
+            for (var i = isLoop ? -left.Length : 0; i < left.Length; i++)
+            {
+                var place = (i + left.Length) % left.Length;
+                ref var past = ref ring[(i + left.Length) % ring.Length];
+                soft = (past * 0.65f) + (soft * 0.35f);
+                if (i >= 0)
+                {
+                    target[place] += past;
+                }
+
+                past = source[place] + (soft * (0.62f + (0.25f * size)));
+            }
+        }
+
+        for (var i = 0; i < left.Length; i++)
+        {
+            left[i] += (wetLeft[i] + (wetRight[i] * 0.4f)) * share * 0.3f;
+            right[i] += (wetRight[i] + (wetLeft[i] * 0.4f)) * share * 0.3f;
+        }
+
+        return this;
+    }
+
+    /// <summary>The finished samples, as loud as <paramref name="peak"/> at their loudest, both sides in turn or mixed to one.</summary>
+    public short[] Finish(int channels = 1, float peak = 0.7f)
+    {
+        var loudest = 1e-6f;
+        for (var i = 0; i < left.Length; i++)
+        {
+            loudest = MathF.Max(loudest, channels == 1 ? MathF.Abs(left[i] + right[i]) / 2 : MathF.Max(MathF.Abs(left[i]), MathF.Abs(right[i])));
+        }
+
+        var samples = new short[left.Length * channels];
+        var scale = peak / loudest * short.MaxValue;
+        var fade = Math.Min(left.Length, SoundClip.Rate / 100);
+        for (var i = 0; i < left.Length; i++)
+        {
+            var end = isLoop ? 1 : Math.Min(1f, (float)(left.Length - i) / fade);
+            if (channels == 1)
+            {
+                samples[i] = (short)((left[i] + right[i]) / 2 * scale * end);
+            }
+            else
+            {
+                samples[i * 2] = (short)(left[i] * scale * end);
+                samples[(i * 2) + 1] = (short)(right[i] * scale * end);
+            }
+        }
+
+        return samples;
+    }
+
+    private static float Swell(float time) => MathF.Min(1, time * 12) * MathF.Min(1, (1 - time) * 3);
+
+    private static float Fall(float time) => MathF.Min(1, time * 40) * (1 - time) * (1 - time);
+
+    private void Tone(Instrument instrument, double start, double length, int count, double frequency, float loudness, float side, float haste)
+    {
+        // A sine by turning a pointer a little further each time: no call of a slow function.
+        var step = Math.Tau * frequency / SoundClip.Rate;
+        var (turnX, turnY) = ((float)Math.Cos(step), (float)Math.Sin(step));
+        var (x, y) = (1f, 0f);
+        var fall = MathF.Exp(-haste / (instrument.Decay * SoundClip.Rate));
+        var fade = MathF.Exp(-1 / (instrument.Release * SoundClip.Rate));
+        var (struck, held) = (1 - instrument.Sustain, instrument.Sustain);
+        var (end, attack) = ((int)(length * SoundClip.Rate), instrument.Attack * SoundClip.Rate);
+        for (var i = 0; i < count; i++)
+        {
+            (x, y) = ((x * turnX) - (y * turnY), (x * turnY) + (y * turnX));
+            var trembling = instrument.Vibrato == 0 ? 1 : 1 + (instrument.Vibrato * MathF.Sin(Tau * 5.2f * i / SoundClip.Rate));
+            struck *= fall;
+            held *= i > end ? fade : 1;
+            Put(start, i, y * trembling * (struck + held) * loudness * MathF.Min(1, i / attack), side);
+        }
+    }
+
+    private void Put(double start, int offset, float sample, float side)
+    {
+        var place = (int)(start * SoundClip.Rate) + offset;
+        if (isLoop)
+        {
+            place %= left.Length;
+        }
+        else if (place >= left.Length)
+        {
+            return;
+        }
+
+        left[place] += sample * MathF.Min(1, 1 - side);
+        right[place] += sample * MathF.Min(1, 1 + side);
+    }
+}

@@ -1,0 +1,69 @@
+using Drossmere.Engine.Audio;
+
+namespace Drossmere.Engine.Tests.Audio;
+
+public sealed class AudioTests : EngineTest
+{
+    private readonly AudioSource source;
+
+    public AudioTests()
+    {
+        var samples = Enumerable.Repeat((short)16000, SoundClip.Rate).ToArray();
+        source = new SceneObject("bell").Add(new AudioSource { Clip = new SoundClip("bell", 1, () => samples) });
+    }
+
+    private Mixer Mixer => App.Get<Mixer>();
+
+    [Fact]
+    public void KeepsTimeWithoutADevice()
+    {
+        source.Play();
+        Run(0.5);
+        Assert.True(source.IsPlaying);
+        Assert.Equal(0.5, source.Time, 1);
+
+        Mixer.IsPaused = true;
+        Run(2);
+        Assert.True(source.IsPlaying);
+
+        source.IgnoresPause = true;
+        Run(0.6);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void ALoopGoesOnAndAStoppedSoundStartsAnew()
+    {
+        source.IsLooped = true;
+        source.Play();
+        Run(3.4);
+        Assert.True(source.IsPlaying);
+        Assert.Equal(0.4, source.Time, 1);
+
+        source.Stop();
+        Assert.False(source.IsPlaying);
+        source.Play();
+        Assert.Equal(0, source.Time, 1);
+    }
+
+    [Fact]
+    public void LoudnessNeverJumps()
+    {
+        SpinWait.SpinUntil(() => source.Clip!.Prepare().IsCompleted);
+        Mixer.HasOutput = true;
+        source.Volume = 0.5f;
+        source.Play();
+        var buffer = new float[512];
+        Mixer.Mix(buffer);
+        Assert.Equal(0.24f, buffer[0], 2);
+
+        source.Stop();
+        Mixer.Mix(buffer);
+        for (var i = 2; i < buffer.Length; i += 2)
+        {
+            Assert.True(MathF.Abs(buffer[i] - buffer[i - 2]) < 0.01f);
+        }
+
+        Assert.Equal(0, buffer[^1], 2);
+    }
+}
