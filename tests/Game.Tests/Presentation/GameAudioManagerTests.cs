@@ -1,0 +1,97 @@
+using Drossmere.Engine.Audio;
+using Drossmere.Game.Presentation.Audio;
+
+namespace Drossmere.Game.Tests.Presentation;
+
+public sealed class GameAudioManagerTests : GameTest
+{
+    private GameAudioManager manager;
+
+    public GameAudioManagerTests() => manager = EnterScene();
+
+    [Fact]
+    public void MusicFadesOverInRealTimeAndOnlyOnce()
+    {
+        App.Clock.TimeScale = 0;
+        manager.FadeBgm(1.5f, "BattleBGM");
+        manager.FadeBgm(1.5f, "Chapter1BGM");
+        Run(0.75);
+        Assert.InRange(Sound("BGM").Volume, 0.4f, 0.6f);
+        Assert.InRange(Sound("BattleBGM").Volume, 0.4f, 0.6f);
+
+        Run(0.8);
+        Assert.Equal((false, true, false), (Sound("BGM").IsPlaying, Sound("BattleBGM").IsPlaying, Sound("Chapter1BGM").IsPlaying));
+    }
+
+    [Fact]
+    public void AFadeThatIsCutShortDoesNotKeepLaterMusicOut()
+    {
+        manager.FadeBgm(2, "BattleBGM");
+        manager.Object.Active = false;
+        manager.Object.Active = true;
+
+        manager.FadeBgm(1, "Chapter1BGM");
+        Run(1.1);
+
+        Assert.True(Sound("Chapter1BGM").IsPlaying);
+    }
+
+    [Fact]
+    public void TheSwitchesActAloneAndLast()
+    {
+        App.Preferences.Set("SettingConfig", 1);
+        App.Preferences.Set("SoundSwitch", 0);
+        App.Preferences.Set("EffectSwitch", 1);
+        SceneObject.DestroyNow(manager.Object);
+        manager = EnterScene();
+
+        Assert.True(Sound("BGM").IsMuted);
+        manager.PlaySingleAudio(AudioName.GetGold);
+        Assert.True(Sound("GetGold").IsPlaying);
+
+        manager.SetEffectSwitch(false);
+        manager.PlaySingleAudio(AudioName.Boom);
+        manager.PlayMultipleAudio(AudioName.Building, this);
+        Assert.False(Sound("Boom").IsPlaying);
+        Assert.False(Sound("Building").IsPlaying);
+    }
+
+    [Fact]
+    public void EverybodyWhoWorksIsHeardUpToTen()
+    {
+        var workers = Enumerable.Range(0, 11).Select(_ => new object()).ToArray();
+        foreach (var worker in workers)
+        {
+            manager.PlayMultipleAudio(AudioName.Building, worker);
+        }
+
+        Assert.Equal(10, Voices().Count(voice => voice.IsPlaying));
+        manager.StopMultipleAudio(AudioName.Building, workers[3]);
+        Assert.Equal(9, Voices().Count(voice => voice.IsPlaying));
+
+        IEnumerable<AudioSource> Voices() => Sound("Building").Object.GetAllBelow<AudioSource>();
+    }
+
+    private static GameAudioManager EnterScene()
+    {
+        var root = new SceneObject("Audio") { Active = false };
+        foreach (var name in Enum.GetNames<AudioName>())
+        {
+            new SceneObject(name, root).Add(new AudioSource { Clip = new SoundClip(name, 10, () => []), IsLooped = true });
+        }
+
+        var made = root.Add(new GameAudioManager { loopBgmArray = [root.Find("BGM")!.Get<AudioSource>()!] });
+        root.Active = true;
+        return made;
+    }
+
+    private AudioSource Sound(string name) => manager.Object.Find(name)!.Get<AudioSource>()!;
+
+    private void Run(double seconds)
+    {
+        for (var time = 0.0; time < seconds; time += 0.05)
+        {
+            App.Frame(0.05);
+        }
+    }
+}
