@@ -1,4 +1,6 @@
+using Drossmere.Content;
 using Drossmere.Engine;
+using Drossmere.Engine.Audio;
 using Drossmere.Engine.Window;
 
 if (WindowOptions.Read("Drossmere", args, out var problem) is not { } options)
@@ -9,5 +11,8 @@ if (WindowOptions.Read("Drossmere", args, out var problem) is not { } options)
 
 using var app = new App(options.Folders);
 using var window = new GameWindow(app, options);
+GameContent.Register(app);
+using var sound = new AudioDevice();
+app.Scenes.Load(GameContent.FirstScene);
 window.Run();
 return 0;

@@ -12,6 +12,7 @@ public sealed unsafe class AudioDevice : IDisposable
 
     public AudioDevice()
     {
+        HushLibrary();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {
@@ -39,6 +40,21 @@ public sealed unsafe class AudioDevice : IDisposable
                 clip.Prepare();
             }
         }
+    }
+
+    /// <summary>Linux's sound library complains on the console when there is no device, whoever asks.</summary>
+    private static void HushLibrary()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var export))
+        {
+            ((delegate* unmanaged[Cdecl]<void*, int>)export)((delegate* unmanaged[Cdecl]<void>)&SayNothing);
+        }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
+    private static void SayNothing()
+    {
+        // What it has to say helps nobody.
     }
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]

@@ -1,11 +1,12 @@
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
+using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
 /// <summary>Lets a box spring up when it is switched on, and shrink away when it is told to close.</summary>
-public sealed class Opening : PaintEffect
+public sealed class Opening : PaintEffect, IPanelMotion
 {
     private const float OpenSeconds = 0.3f;
     private const float CloseSeconds = 0.12f;
@@ -18,23 +19,23 @@ public sealed class Opening : PaintEffect
     /// <summary>Seconds that it comes later than the box it lies on.</summary>
     public float Delay { get; set; }
 
-    /// <summary>Shrinks, then does what remains to be done, such as switching the box off.</summary>
-    public void Close(Action then)
-    {
-        if (closedAt is not null)
-        {
-            return;
-        }
-
-        closedAt = Clock.RealTime;
-        StartRoutine(Finish(then));
-    }
-
-    protected override void OnEnabled()
+    public void Open()
     {
         openedAt = Clock.RealTime + Delay;
         closedAt = null;
     }
+
+    /// <summary>Shrinks, then does what remains to be done, such as switching the box off.</summary>
+    public void Close(Action then)
+    {
+        if (closedAt is null)
+        {
+            closedAt = Clock.RealTime;
+            StartRoutine(Finish(then));
+        }
+    }
+
+    protected override void OnEnabled() => Open();
 
     protected override void Apply(Painter painter)
     {

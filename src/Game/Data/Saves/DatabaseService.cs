@@ -60,6 +60,9 @@ public sealed class DatabaseService : IDisposable
 
     private SaveFile VersionFile => documents[3].File;
 
+    /// <summary>By which version of the game the files were written, if there are any.</summary>
+    public string? ReadSavedVersion() => VersionFile.Exists ? VersionFile.Read<Version>()?.saveVersion : null;
+
     /// <summary>Reads the player's game. True when there was none and a new one begins.</summary>
     public bool Load()
     {

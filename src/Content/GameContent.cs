@@ -1,0 +1,24 @@
+using Drossmere.Content.Characters;
+using Drossmere.Content.Icons;
+using Drossmere.Content.Panels;
+using Drossmere.Content.Scenes;
+using Drossmere.Content.Sounds;
+
+namespace Drossmere.Content;
+
+/// <summary>Everything that the world is made of. An app that has it can play the game from <see cref="FirstScene"/> on.</summary>
+public static class GameContent
+{
+    public const string FirstScene = SplashScene.Name;
+
+    public static void Register(App app)
+    {
+        IconCatalogue.AddTo(app.Resources);
+        SoundCatalogue.Register(app.Resources);
+        Cast.AddTo(app.Resources);
+        PanelCatalogue.AddTo(app.Resources);
+        app.Scenes.Add(SplashScene.Recipe);
+        app.Scenes.Add(StartScene.Recipe);
+        app.Scenes.Add(GameScene.Recipe);
+    }
+}

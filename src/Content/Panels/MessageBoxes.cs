@@ -1,0 +1,29 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels;
+
+/// <summary>Shapes that many message boxes share. All bind to <see cref="MessageBoxViewModel"/>.</summary>
+internal static class MessageBoxes
+{
+    /// <summary>A box over the dimmed world: its name on a board, and room for what it is about.</summary>
+    public static SceneObject Box(string name, SceneObject sign, float height, params ReadOnlySpan<SceneObject?> parts)
+    {
+        var screen = Screen(name, 0, Dim());
+        screen.Content().With(Panel().At(Spot.Middle, 0, 0, 980, height).Has(new Opening()).With(sign).With(parts));
+        return screen;
+    }
+
+    /// <summary>Title, text and one or two buttons, all from the arguments.</summary>
+    public static SceneObject Plain(string name) => Box(
+        name,
+        Sign("").Bind(nameof(MessageBoxViewModel.TitleText)),
+        640,
+        Words("", Lettering.Body.Sized(40)).Bind(nameof(MessageBoxViewModel.MessageText)).Fill(70, 210, 70, 100),
+        Row(40).AcrossBottom(56, 130).With(
+            Button(Role.Neutral, "").Named("No").Sized(340, 126).Bind(nameof(MessageBoxViewModel.NoText)).Command(nameof(MessageBoxViewModel.NoCommand)).HideWhen(nameof(MessageBoxViewModel.OnlyYesButton)),
+            Button(Role.Free, "").Named("Yes").Sized(340, 126).Bind(nameof(MessageBoxViewModel.YesText)).Command(nameof(MessageBoxViewModel.YesCommand))));
+}

@@ -1,0 +1,45 @@
+using Drossmere.Content.Panels.Start;
+using Drossmere.Game.Client.Shell;
+
+namespace Drossmere.Content.Panels;
+
+/// <summary>
+/// All panels by the name under which they are opened, the screens that they make up, and the models behind them. A new
+/// screen is one recipe in a file of its own and one line here.
+/// </summary>
+public static class PanelCatalogue
+{
+    /// <summary>The screen on which the game loads.</summary>
+    public const string StartMenu = nameof(StartMenu);
+
+    private static readonly Dictionary<string, Func<SceneObject>> Panels = new()
+    {
+        [StartMenu] = StartPanels.Loading,
+        [StartMessage.BoxName] = StartPanels.Message,
+    };
+
+    public static IReadOnlyList<ScreenState> Screens =>
+    [
+        new(ScreenStates.EmptyMenu),
+    ];
+
+    /// <summary>In the order in which they are set up: a model finds only those before it.</summary>
+    public static IReadOnlyList<Func<IViewModel>> Models { get; } =
+    [
+        () => new RedPointViewModel(),
+    ];
+
+    /// <summary>Panels that the game can ask for and that are not drawn yet. To open one does nothing.</summary>
+    public static IEnumerable<string> StillToCome => typeof(ScreenStates).GetFields()
+        .Where(member => member.IsLiteral)
+        .Select(member => member.Name)
+        .Where(name => name != ScreenStates.EmptyMenu && !Panels.ContainsKey(name));
+
+    public static void AddTo(Resources resources)
+    {
+        foreach (var (name, recipe) in Panels)
+        {
+            resources.Add($"Menu/{name}", recipe);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Panels;
+using Drossmere.Content.Sounds;
+using Drossmere.Engine.Audio;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Presentation.Vibration;
+
+namespace Drossmere.Content.Scenes;
+
+/// <summary>What is there through all levels: screens, models, sounds, the camera.</summary>
+internal static class GameScene
+{
+    public const string Name = "Game";
+
+    public static SceneRecipe Recipe => new(Name, Build);
+
+    private static void Build()
+    {
+        var screens = new SceneObject("Screens");
+        screens.Add(new ScreenManagerEx { screenStates = PanelCatalogue.Screens });
+        screens.Add<MessageBoxManager>();
+        screens.Add<ToastController>();
+        new SceneObject("Models").Has(new UpdateMono(), new ViewModelManager { Recipes = PanelCatalogue.Models });
+        new SceneObject("Vibration").Add<VibrationManager>();
+        Audio();
+    }
+
+    private static void Audio()
+    {
+        var audio = new SceneObject("Audio");
+        foreach (var name in SoundCatalogue.Effects.Concat(SoundCatalogue.Music))
+        {
+            var clip = App.Current.Resources.Load<SoundClip>($"Sounds/{name}")!;
+            new SceneObject(name, audio).Add(new AudioSource { Clip = clip, IsLooped = SoundCatalogue.IsLoop(name) });
+        }
+
+        audio.Add(new GameAudioManager { loopBgmArray = [audio.Find(nameof(AudioName.BGM))!.Get<AudioSource>()!] });
+    }
+}

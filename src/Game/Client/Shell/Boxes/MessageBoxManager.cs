@@ -1,0 +1,217 @@
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Core;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>
+/// Opens message boxes over the current screen. They lie on each other; the top one is the current one. Others wait in
+/// a queue by their urgency and come one at a time.
+/// </summary>
+public sealed class MessageBoxManager : Component
+{
+    private readonly Dictionary<string, MessageBoxItem> nameDictionary = [];
+    private readonly List<string> msgboxNameStack = [];
+    private readonly List<MessageBoxPendingItem> messageBoxPendingList = [];
+    private MessageBoxPendingItem? curPendingMsgBoxItem;
+
+    public static MessageBoxManager? Instance => App.Current.Scenes.Single<MessageBoxManager>();
+
+    /// <summary>Holds back the queue.</summary>
+    public bool pasue { get; set; }
+
+    /// <summary>Name of the box on top, empty when there is none.</summary>
+    public string CurrentOpenMSG { get; private set; } = "";
+
+    public IReadOnlyList<string> MsgboxNameStack => msgboxNameStack;
+
+    public event Action<string>? OnMessageBoxChanged;
+
+    public event Action<string>? EnterMsgBox;
+
+    public event Action<string>? ExitMsgBox;
+
+    public bool IsOpen(string messageBoxName) => msgboxNameStack.Contains(messageBoxName);
+
+    public void Open(string messageBoxName, MessageBoxArgs? args = null)
+    {
+        ScreenManagerEx.LetTimeRun();
+        if (messageBoxName == CurrentOpenMSG)
+        {
+            Log.Error($"Enter {messageBoxName} multiple times ");
+            return;
+        }
+
+        args ??= ScreenStates.DummyMsgboxArgs;
+        if (ScreenManagerEx.Instance?.OpenPanel(messageBoxName) is not { } panel)
+        {
+            // Whoever waits for an answer gets one, so that a box that does not exist holds nobody up.
+            args.resultCallback?.Invoke(MessageBoxResult.Cancel);
+            args.delayedCallback?.Invoke(MessageBoxResult.Cancel);
+            return;
+        }
+
+        var item = GetItem(messageBoxName);
+        item.Callbacks = args;
+        item.ViewModel.Show(args);
+        var context = panel.Get<IDataContext>() ?? panel.Add(new DataContext());
+        context.Source ??= item.ViewModel;
+        msgboxNameStack.Remove(messageBoxName);
+        msgboxNameStack.Add(messageBoxName);
+        CurrentOpenMSG = messageBoxName;
+        OnMessageBoxChanged?.Invoke(messageBoxName);
+        item.OpenState?.Invoke();
+        EnterMsgBox?.Invoke(messageBoxName);
+        TutorialManager.Instance?.UpdateNow();
+    }
+
+    public void Close(string messageBoxName, bool isCallback = true, MessageBoxResult result = MessageBoxResult.None)
+    {
+        if (!nameDictionary.TryGetValue(messageBoxName, out var item) || !msgboxNameStack.Contains(messageBoxName))
+        {
+            Log.Error($"Invalid message box name {messageBoxName}");
+            return;
+        }
+
+        item.CloseState?.Invoke();
+        var callbacks = item.Callbacks;
+        item.Callbacks = null;
+        if (isCallback)
+        {
+            callbacks?.resultCallback?.Invoke(result);
+        }
+
+        // The answer may have closed it already, or opened it again.
+        if (item.Callbacks != null || !msgboxNameStack.Remove(messageBoxName))
+        {
+            return;
+        }
+
+        CurrentOpenMSG = msgboxNameStack.LastOrDefault("");
+        if (curPendingMsgBoxItem?.Name == messageBoxName)
+        {
+            curPendingMsgBoxItem = null;
+        }
+
+        OnMessageBoxChanged?.Invoke(messageBoxName);
+        ScreenManagerEx.Instance?.ClosePanel(messageBoxName);
+        ExitMsgBox?.Invoke(messageBoxName);
+        if (isCallback)
+        {
+            callbacks?.delayedCallback?.Invoke(result);
+        }
+    }
+
+    /// <summary>Closes the box on top.</summary>
+    public void CloseCurrentMessagebox(bool isCallback = true, MessageBoxResult result = MessageBoxResult.None)
+    {
+        if (msgboxNameStack.Count > 0)
+        {
+            Close(msgboxNameStack[^1], isCallback, result);
+        }
+    }
+
+    /// <summary>Closes what is open, top first: all boxes, or only the one from the queue if it is showing.</summary>
+    public void ClearMessageBox(bool isCallback, MessageBoxResult result)
+    {
+        if (curPendingMsgBoxItem is { } queued && msgboxNameStack.Contains(queued.Name))
+        {
+            Close(queued.Name, isCallback, result);
+            return;
+        }
+
+        foreach (var name in msgboxNameStack.ToArray().Reverse())
+        {
+            if (msgboxNameStack.Contains(name))
+            {
+                Close(name, isCallback, result);
+            }
+        }
+    }
+
+    /// <summary>Lets a box come in its turn; the smallest number comes first.</summary>
+    public void PendingOpen(string messageBoxName, MessageBoxArgs? args = null, int priority = 0)
+    {
+        if (!string.IsNullOrEmpty(messageBoxName))
+        {
+            messageBoxPendingList.Add(new MessageBoxPendingItem(messageBoxName, args, priority));
+        }
+    }
+
+    public void ClearPendingOpen() => messageBoxPendingList.Clear();
+
+    public void RegisterStateEvent(string name, Action? open, Action? close)
+    {
+        var item = GetItem(name);
+        item.OpenState += open;
+        item.CloseState += close;
+    }
+
+    public void UnregisterStateEvent(string name, Action? open, Action? close)
+    {
+        var item = GetItem(name);
+        item.OpenState -= open;
+        item.CloseState -= close;
+    }
+
+    /// <summary>The back key: cancels the box on top, unless that one insists on an answer.</summary>
+    public MessageBoxExitResult PhysicExitCurrentMessageBox()
+    {
+        if (msgboxNameStack.Count == 0)
+        {
+            return MessageBoxExitResult.NoMessageBox;
+        }
+
+        var name = msgboxNameStack[^1];
+        if (ScreenManagerEx.Instance?.GetPanel(name)?.Get<MenuPanelItem>() is not { } exit)
+        {
+            return MessageBoxExitResult.IgnoreExit;
+        }
+
+        if (!exit.OnPhysicExit())
+        {
+            Close(name, true, MessageBoxResult.Cancel);
+        }
+
+        return MessageBoxExitResult.Success;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (pasue || messageBoxPendingList.Count == 0 || curPendingMsgBoxItem != null)
+        {
+            return;
+        }
+
+        var next = messageBoxPendingList.MinBy(item => item.Priority)!;
+        messageBoxPendingList.Remove(next);
+        curPendingMsgBoxItem = next;
+        Open(next.Name, next.Args);
+        if (!IsOpen(next.Name))
+        {
+            curPendingMsgBoxItem = null;
+        }
+    }
+
+    private MessageBoxItem GetItem(string name)
+    {
+        if (!nameDictionary.TryGetValue(name, out var item))
+        {
+            nameDictionary[name] = item = new MessageBoxItem(new MessageBoxViewModel(result => CloseCurrentMessagebox(true, result)));
+        }
+
+        return item;
+    }
+
+    private sealed record MessageBoxPendingItem(string Name, MessageBoxArgs? Args, int Priority);
+
+    private sealed class MessageBoxItem(MessageBoxViewModel viewModel)
+    {
+        public MessageBoxViewModel ViewModel { get; } = viewModel;
+
+        public MessageBoxArgs? Callbacks { get; set; }
+
+        public Action? OpenState { get; set; }
+
+        public Action? CloseState { get; set; }
+    }
+}

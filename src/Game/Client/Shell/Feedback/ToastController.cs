@@ -1,0 +1,49 @@
+using Drossmere.Game.Core;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>Short messages that go by themselves, three at the most.</summary>
+public sealed class ToastController : BindableBehaviour
+{
+    private const int MaxToastCount = 3;
+
+    public static ToastController? Instance => App.Current.Scenes.Single<ToastController>();
+
+    /// <summary>Seconds of real time for which a toast is seen.</summary>
+    public float duration { get; init; } = 2;
+
+    /// <summary>The oldest first.</summary>
+    public ObservableList<ToastItemModel> ItemList { get; } = [];
+
+    /// <summary>Shows a text for the usual time, or another one.</summary>
+    public void Show(string? text, float customDuration = 0)
+    {
+        var seconds = customDuration == 0 ? duration : customDuration;
+        if (string.IsNullOrEmpty(text) || seconds <= 0)
+        {
+            return;
+        }
+
+        if (ItemList.Count >= MaxToastCount)
+        {
+            ItemList.RemoveAt(0);
+        }
+
+        ItemList.Add(new ToastItemModel(text, seconds));
+    }
+
+    protected override void OnStarted() => BindingManager.Instance.AddSource(this, nameof(ToastController));
+
+    protected override void OnUpdate()
+    {
+        for (var i = ItemList.Count - 1; i >= 0; i--)
+        {
+            if ((ItemList[i].TimeLeft -= Clock.UnscaledFrameTime) < 0)
+            {
+                ItemList.RemoveAt(i);
+            }
+        }
+    }
+
+    protected override void OnDestroyed() => BindingManager.Instance.RemoveSource(this);
+}

@@ -1,0 +1,13 @@
+using Drossmere.Game.Core;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>One short message.</summary>
+public sealed class ToastItemModel(string text, float seconds) : BindableObject
+{
+    public string ItemText { get; } = text;
+
+    public string ItemIcon { get; set => SetProperty(ref field, value); } = "";
+
+    internal float TimeLeft { get; set; } = seconds;
+}

@@ -1,0 +1,16 @@
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>The root of the client: makes its copies of the documents before the first of them is asked for.</summary>
+public sealed class GlobalManager : Component
+{
+    public static GlobalManager Instance =>
+        App.Current.Scenes.Single<GlobalManager>() ?? new SceneObject(nameof(GlobalManager)).Add<GlobalManager>();
+
+    protected override void OnCreated()
+    {
+        App.Current.Scenes.Keep(Object);
+        PlayerCharacter.Instance.CreateInstance();
+        GameStateManager.Instance.CreateInstance();
+        BagManager.Instance.CreateInstance();
+    }
+}

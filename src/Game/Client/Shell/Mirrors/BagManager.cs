@@ -1,0 +1,25 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>The client's copy of what the player owns.</summary>
+public sealed class BagManager
+{
+    public static BagManager Instance => App.Current.Get<BagManager>();
+
+    public InventoryMessage InventoryMsg { get; } = new();
+
+    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
+
+    public void CreateInstance() => ClientService.Instance.PushInventoryDataEvent += InventoryMsg.Deserialize;
+
+    /// <summary>Whether a building of this kind counts where the player is now.</summary>
+    public static bool BuidlingTypeSuitable(FloorBuildingType type) => Player.LevelState.State switch
+    {
+        LevelState.InMain => type == FloorBuildingType.MainBuilding,
+        LevelState.InBranch => type == FloorBuildingType.BranchBuilding,
+        _ => false,
+    };
+}

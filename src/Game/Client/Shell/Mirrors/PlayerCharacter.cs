@@ -1,0 +1,221 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>
+/// The client's copy of the player, and the counters that every screen shows. Gold on its way to the server, or icons
+/// on their way to a counter, are held back from what is shown.
+/// </summary>
+public sealed class PlayerCharacter : BindableObject
+{
+    /// <summary>Name under which panels ask for it.</summary>
+    public const string BindingName = "PlayerInfo";
+
+    private readonly Dictionary<object, long> advances = new(ReferenceEqualityComparer.Instance);
+    private bool lockPlayerData;
+    private double localGold;
+    private long localDiamond;
+    private long localHeart;
+
+    public static PlayerCharacter Instance => App.Current.Get<PlayerCharacter>();
+
+    public PlayerMessage PlayerMsg { get; } = new();
+
+    public bool IsInitPlayerMsg { get; private set; }
+
+    /// <summary>Gold that is spent for the player's eyes but not taken by the server yet.</summary>
+    public long AdvanceGold { get; private set; }
+
+    public Action? OnGoldChanged { get; set; }
+
+    public PlayableTrigger GoldTrigger { get; } = new();
+
+    public string PlayerName => PlayerMsg.UserID == PlayerMsg.Username ? "游客" + PlayerMsg.Username : PlayerMsg.Username;
+
+    public string? PlayerIcon => PlayerMsg.UserIcon.Length > 0 ? PlayerMsg.UserIcon : null;
+
+    /// <summary>What the purse of the current place holds.</summary>
+    public long CurGold => PlayerMsg.LevelState.State == LevelState.InBranch ? PlayerMsg.LevelBranchState.BranchGold : PlayerMsg.Gold;
+
+    public long Gold => CurGold - AdvanceGold;
+
+    public string ViewGold => Short(Gold);
+
+    public long Diamond => PlayerMsg.Diamond;
+
+    public string ViewDiamond => ShortFrom10000(Diamond);
+
+    public long Material => PlayerMsg.CurrencyState.Material;
+
+    public string ViewMaterial => ShortFrom10000(Material);
+
+    public long Exp => PlayerMsg.CurrencyState.Exp;
+
+    public string ViewExp => ShortFrom10000(Exp);
+
+    public int HeartAmount => PlayerMsg.HeartState.Amount;
+
+    public string ViewHeart => $"{HeartAmount}/{PlayerMsg.HeartState.Capacity}";
+
+    /// <summary>How far the building is, from 0 to 1.</summary>
+    public float BuildingComletion => PlayerMsg.LevelState.TotalCompletion > 0 ? PlayerMsg.LevelState.Completion / PlayerMsg.LevelState.TotalCompletion : 0;
+
+    public string CompletionDesc => string.Create(CultureInfo.InvariantCulture, $"{(int)MathF.Round(BuildingComletion * 100)}%");
+
+    public bool ShowBuildingProgress { get; private set => SetProperty(ref field, value); } = true;
+
+    public string IconName => GameDataSet.Instance.GetLevelData(PlayerMsg.LevelState.ItemID)?.IconName ?? "";
+
+    public bool IsCutTimeCost => PlayerMsg.AdbuffState.CutTimeCostDate > TimeUtility.Now;
+
+    /// <summary>While it is set, counters fall but do not rise: icons are still flying to them.</summary>
+    public bool LockPlayerData => lockPlayerData;
+
+    public void CreateInstance()
+    {
+        BindingManager.Instance.AddSource(this, BindingName);
+        PlayerMsg.PropertyChanged += OnPlayerChanged;
+        PlayerMsg.HeartState.PropertyChanged += OnHeartChanged;
+        PlayerMsg.LevelState.PropertyChanged += OnLevelChanged;
+        PlayerMsg.LevelBranchState.PropertyChanged += OnBranchChanged;
+        PlayerMsg.CurrencyState.PropertyChanged += (_, name) => NotifyView(name);
+        ClientService.Instance.PushPlayerDataEvent += OnPushPlayerDataEvent;
+    }
+
+    public void LockPlayerMessage(bool flag)
+    {
+        if (lockPlayerData == flag)
+        {
+            return;
+        }
+
+        lockPlayerData = flag;
+        if (!flag)
+        {
+            Remember();
+            NotifyAllPropertiesChanged();
+        }
+    }
+
+    /// <summary>Holds gold back for somebody until he gives it free.</summary>
+    public void RegisterAdvance(long gold, object owner)
+    {
+        advances[owner] = advances.GetValueOrDefault(owner) + gold;
+        UpdateAdvance();
+    }
+
+    public void UnregisterAdvance(object owner)
+    {
+        if (advances.Remove(owner))
+        {
+            UpdateAdvance();
+        }
+    }
+
+    /// <summary>Forgets all that is held back: another level has been loaded.</summary>
+    public void Refresh()
+    {
+        advances.Clear();
+        AdvanceGold = 0;
+        Remember();
+        NotifyAllPropertiesChanged();
+    }
+
+    public baseEvent GetBaseEvent() => baseEvent.Of(PlayerMsg);
+
+    private static string Short(double number) => GoldNumberJsonConverter.ConvertNumberToString(number, 1000, 2);
+
+    private static string ShortFrom10000(long number) => number > 9999 ? Short(number) : number.ToString(CultureInfo.InvariantCulture);
+
+    private void OnPushPlayerDataEvent(BitBuffer buffer)
+    {
+        PlayerMsg.Deserialize(buffer);
+        IsInitPlayerMsg = true;
+    }
+
+    private void OnPlayerChanged(object sender, string? name)
+    {
+        var rises = (name == nameof(Gold) && localGold < PlayerMsg.Gold) || (name == nameof(Diamond) && localDiamond < PlayerMsg.Diamond);
+        if (name == null || (lockPlayerData && rises))
+        {
+            return;
+        }
+
+        Remember();
+        NotifyView(name);
+        if (name == nameof(Gold))
+        {
+            OnGoldChanged?.Invoke();
+        }
+    }
+
+    private void OnHeartChanged(object sender, string? name)
+    {
+        if (lockPlayerData && name == nameof(PlayerHeartMessage.Amount) && localHeart < PlayerMsg.HeartState.Amount)
+        {
+            return;
+        }
+
+        localHeart = PlayerMsg.HeartState.Amount;
+        NotifyPropertyChanged(nameof(HeartAmount));
+        NotifyPropertyChanged(nameof(ViewHeart));
+    }
+
+    private void OnLevelChanged(object sender, string? name)
+    {
+        switch (name)
+        {
+            case nameof(LevelMessage.Completion) or nameof(LevelMessage.TotalCompletion):
+                NotifyPropertyChanged(nameof(BuildingComletion));
+                NotifyPropertyChanged(nameof(CompletionDesc));
+                break;
+            case nameof(LevelMessage.ItemID):
+                NotifyPropertyChanged(nameof(IconName));
+                break;
+            case nameof(LevelMessage.State):
+                ShowBuildingProgress = PlayerMsg.LevelState.State switch
+                {
+                    LevelState.InBranch => false,
+                    LevelState.InMain => true,
+                    _ => ShowBuildingProgress,
+                };
+                NotifyGold();
+                break;
+        }
+    }
+
+    private void OnBranchChanged(object sender, string? name)
+    {
+        if (name == nameof(LevelBranchMessage.BranchGold))
+        {
+            NotifyGold();
+        }
+    }
+
+    private void UpdateAdvance()
+    {
+        AdvanceGold = advances.Values.Sum();
+        NotifyGold();
+    }
+
+    private void NotifyGold()
+    {
+        NotifyView(nameof(Gold));
+        OnGoldChanged?.Invoke();
+    }
+
+    /// <summary>Announces a value and its short form.</summary>
+    private void NotifyView(string? name)
+    {
+        NotifyPropertyChanged("View" + name);
+        NotifyPropertyChanged(name);
+    }
+
+    private void Remember() => (localGold, localDiamond) = (PlayerMsg.Gold, PlayerMsg.Diamond);
+}

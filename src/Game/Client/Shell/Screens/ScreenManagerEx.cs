@@ -1,0 +1,413 @@
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Tutorial;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>
+/// Decides which panels are seen. Screens lie on a stack of names; a panel is made from the template "Menu/" and its
+/// name when it is first needed. Also the gate through which all taps must pass, and the queue of what waits until the
+/// player is back on the first screen.
+/// </summary>
+public sealed class ScreenManagerEx : Component
+{
+    /// <summary>Taps rest while a panel springs up, in seconds of real time.</summary>
+    private const double OpeningTime = 0.3;
+
+    private const int panelOrderStep = 10;
+
+    private readonly List<string> stateStack = [];
+    private readonly Dictionary<string, OpenPanelItem> panelNameDictionary = [];
+    private readonly List<OpenPanelItem> openList = [];
+    private readonly Dictionary<string, bool> inputModifier = [];
+    private readonly LinkedList<PendingMenuAction> pendingActionQueue = [];
+    private Dictionary<string, ScreenState> stateDictionary = [];
+    private ScreenState? currentState;
+    private PendingMenuAction? curPendingAction;
+    private float pendingTimer;
+    private double inputRestsUntil;
+
+    public static ScreenManagerEx? Instance => App.Current.Scenes.Single<ScreenManagerEx>();
+
+    /// <summary>The screen on which nothing else is open.</summary>
+    public string startState { get; init; } = ScreenStates.MainMenu;
+
+    public IReadOnlyList<ScreenState> screenStates { get; init; } = [];
+
+    /// <summary>Holds back what waits for the first screen.</summary>
+    public bool lockPending { get; set; }
+
+    public int StateStackCount => stateStack.Count;
+
+    /// <summary>The keys that hold back all taps at the moment.</summary>
+    public IEnumerable<string> InputLocks => inputModifier.Where(entry => !entry.Value).Select(entry => entry.Key);
+
+    /// <summary>Another screen is about to come: its name follows that of the old one.</summary>
+    public event Action<string, string>? OnMenuChange;
+
+    public void Initialize()
+    {
+        stateDictionary = screenStates.ToDictionary(state => state.name);
+        App.Current.Get<EventSystem>().BackPressed += OnBackPressed;
+        ChangeState(startState);
+    }
+
+    public string GetPeekStateName() => stateStack.Count > 0 ? stateStack[^1] : "";
+
+    public bool AllClose() => GetPeekStateName() == startState && string.IsNullOrEmpty(MessageBoxManager.Instance?.CurrentOpenMSG);
+
+    public bool NoPendingMenu() => pendingActionQueue.Count == 0;
+
+    public SceneObject? GetPanel(string name) => panelNameDictionary.GetValueOrDefault(name)?.Panel;
+
+    public bool IsPanelOpened(string name) => panelNameDictionary.GetValueOrDefault(name) is { Opened: true };
+
+    /// <summary>Puts a screen in the place of the one on top.</summary>
+    public void ChangeState(string stateName)
+    {
+        if (Prepare(stateName) is { } state)
+        {
+            if (stateStack.Count > 0)
+            {
+                stateStack.RemoveAt(stateStack.Count - 1);
+            }
+
+            stateStack.Add(stateName);
+            Enter(state);
+        }
+    }
+
+    /// <summary>Brings a screen to the top, from below if it is there already.</summary>
+    public void PushState(string stateName)
+    {
+        if (Prepare(stateName) is not { } state)
+        {
+            return;
+        }
+
+        if (GetPeekStateName() != stateName)
+        {
+            if (stateDictionary.GetValueOrDefault(GetPeekStateName()) is { tag: ScreenStateTag.Temporary })
+            {
+                stateStack.RemoveAt(stateStack.Count - 1);
+            }
+
+            stateStack.Remove(stateName);
+            stateStack.Add(stateName);
+        }
+
+        Enter(state);
+        if (stateName == startState)
+        {
+            LetTimeRun();
+        }
+    }
+
+    /// <summary>Goes back to the screen below.</summary>
+    public void PopState()
+    {
+        if (stateStack.Count <= 1)
+        {
+            Log.Warning($"Invalid operation. current state stack count {stateStack.Count}");
+            return;
+        }
+
+        stateStack.RemoveAt(stateStack.Count - 1);
+        if (Prepare(stateStack[^1]) is { } state)
+        {
+            Enter(state);
+        }
+    }
+
+    public void RegisterStateEvent(string name, Action? enter, Action? exit)
+    {
+        if (FindState(name) is { } state)
+        {
+            state.EnterState += enter;
+            state.ExitState += exit;
+        }
+    }
+
+    public void UnregisterStateEvent(string name, Action? enter, Action? exit)
+    {
+        if (FindState(name) is { } state)
+        {
+            state.EnterState -= enter;
+            state.ExitState -= exit;
+        }
+    }
+
+    /// <summary>Shows a panel above all others; none when there is no such panel.</summary>
+    public SceneObject? OpenPanel(string panelName)
+    {
+        if (FindPanel(panelName) is not { } item)
+        {
+            return null;
+        }
+
+        Open(item);
+        ApplySortingOrder();
+        return item.Panel;
+    }
+
+    public void ClosePanel(string panelName)
+    {
+        if (panelNameDictionary.TryGetValue(panelName, out var item))
+        {
+            Close(item);
+            ApplySortingOrder();
+        }
+    }
+
+    public void TogglePanel(string panelName)
+    {
+        if (IsPanelOpened(panelName))
+        {
+            ClosePanel(panelName);
+        }
+        else
+        {
+            OpenPanel(panelName);
+        }
+    }
+
+    /// <summary>Taps reach the game only while no key says no.</summary>
+    public void SetInputState(string key, bool value)
+    {
+        if (!inputModifier.TryGetValue(key, out var before) || before != value)
+        {
+            inputModifier[key] = value;
+            App.Current.Get<EventSystem>().Enabled = inputModifier.Values.All(allowed => allowed);
+        }
+    }
+
+    /// <summary>Does something as soon as the player is on the first screen and nothing is open, in its turn.</summary>
+    public void PendingAction(Action? action, Func<bool>? condition = null, float delayTime = 0, bool first = false)
+    {
+        var pending = new PendingMenuAction(action, condition, delayTime);
+        if (first)
+        {
+            pendingActionQueue.AddFirst(pending);
+            curPendingAction = null;
+        }
+        else
+        {
+            pendingActionQueue.AddLast(pending);
+        }
+    }
+
+    /// <summary>The back key: the box on top takes it, else the screen.</summary>
+    public bool OnExecutePhysicExit() =>
+        (MessageBoxManager.Instance?.PhysicExitCurrentMessageBox() ?? MessageBoxExitResult.NoMessageBox) == MessageBoxExitResult.NoMessageBox && PhysicExitCurrentMenu();
+
+    public bool PhysicExitCurrentMenu()
+    {
+        if (stateStack.Count <= 1 || currentState == null)
+        {
+            return false;
+        }
+
+        var exit = openList.Where(item => currentState.panels.Contains(item.Panel.Name)).Select(item => item.Panel.Get<MenuPanelItem>()).FirstOrDefault(item => item != null);
+        if (exit == null)
+        {
+            return false;
+        }
+
+        if (!exit.OnPhysicExit())
+        {
+            PopState();
+        }
+
+        return true;
+    }
+
+    /// <summary>Hides the whole interface, or brings it back.</summary>
+    public void SetCanvasActive(bool show)
+    {
+        foreach (var item in panelNameDictionary.Values)
+        {
+            (item.Panel.Get<CanvasGroup>() ?? item.Panel.Add(new CanvasGroup())).Opacity = show ? 1 : 0;
+        }
+    }
+
+    /// <summary>A game that stands still goes on when the player returns to it.</summary>
+    internal static void LetTimeRun()
+    {
+        if (Clock.TimeScale == 0)
+        {
+            Clock.TimeScale = 1;
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (inputRestsUntil > 0 && Clock.RealTime >= inputRestsUntil)
+        {
+            inputRestsUntil = 0;
+            SetInputState(nameof(ScreenManagerEx), true);
+        }
+
+        UpdateCheckPending();
+    }
+
+    protected override void OnDestroyed()
+    {
+        var events = App.Current.Get<EventSystem>();
+        events.BackPressed -= OnBackPressed;
+        events.Enabled = true;
+    }
+
+    private void OnBackPressed()
+    {
+        if (inputModifier.Values.All(allowed => allowed))
+        {
+            OnExecutePhysicExit();
+        }
+    }
+
+    private ScreenState? FindState(string name)
+    {
+        var state = stateDictionary.GetValueOrDefault(name);
+        if (state == null)
+        {
+            Log.Error($"Unknown panel state {name}");
+        }
+
+        return state;
+    }
+
+    /// <summary>A screen that can be shown. One without any of its panels would leave the player with nothing to tap.</summary>
+    private ScreenState? Prepare(string stateName)
+    {
+        if (!stateDictionary.TryGetValue(stateName, out var state))
+        {
+            Log.Warning($"Invalid state name {stateName}");
+            return null;
+        }
+
+        var found = state.panels.Select(FindPanel).Count(panel => panel != null);
+        return found > 0 || state.panels.Count == 0 ? state : null;
+    }
+
+    private void Enter(ScreenState state)
+    {
+        var before = currentState;
+        before?.ExitState?.Invoke();
+        OnMenuChange?.Invoke(before?.name ?? "", state.name);
+        currentState = state;
+        state.EnterState?.Invoke();
+        foreach (var item in openList.Where(item => !state.panels.Contains(item.Panel.Name)).ToArray())
+        {
+            // A message box is closed by its manager, which tells those who wait for an answer.
+            if (MessageBoxManager.Instance?.IsOpen(item.Panel.Name) != true)
+            {
+                Close(item);
+            }
+        }
+
+        foreach (var item in state.panels.Select(FindPanel))
+        {
+            if (item is { Opened: false })
+            {
+                Open(item);
+            }
+            else if (item != null)
+            {
+                openList.Remove(item);
+                openList.Add(item);
+            }
+        }
+
+        MessageBoxManager.Instance?.ClearMessageBox(true, MessageBoxResult.Cancel);
+        ApplySortingOrder();
+        TutorialManager.Instance?.UpdateNow();
+    }
+
+    private OpenPanelItem? FindPanel(string name)
+    {
+        if (panelNameDictionary.TryGetValue(name, out var item))
+        {
+            return item;
+        }
+
+        if (App.Current.Resources.Load<Template>($"Menu/{name}") is not { } template)
+        {
+            Log.Error($"Invalid panel name {name}");
+            return null;
+        }
+
+        var panel = template.Make(Object);
+        panel.Name = name;
+        panel.Active = false;
+        return panelNameDictionary[name] = new OpenPanelItem(panel);
+    }
+
+    private void Open(OpenPanelItem item)
+    {
+        item.Opened = true;
+        item.Panel.Active = true;
+        openList.Remove(item);
+        openList.Add(item);
+        if (item.Panel.GetBelow<IPanelMotion>() is { } motion)
+        {
+            motion.Open();
+            inputRestsUntil = Clock.RealTime + OpeningTime;
+            SetInputState(nameof(ScreenManagerEx), false);
+        }
+    }
+
+    private void Close(OpenPanelItem item)
+    {
+        item.Opened = false;
+        openList.Remove(item);
+        if (item.Panel.GetBelow<IPanelMotion>() is not { } motion)
+        {
+            item.Panel.Active = false;
+            return;
+        }
+
+        motion.Close(() => item.Panel.Active = item.Opened);
+    }
+
+    private void ApplySortingOrder()
+    {
+        for (var i = 0; i < openList.Count; i++)
+        {
+            if (openList[i].Panel.Get<Canvas>() is { } canvas)
+            {
+                canvas.Order = i * panelOrderStep;
+            }
+        }
+    }
+
+    private void UpdateCheckPending()
+    {
+        while (pendingActionQueue.First is { } head && !lockPending && AllClose())
+        {
+            if (curPendingAction != head.Value)
+            {
+                curPendingAction = head.Value;
+                pendingTimer = 0;
+            }
+
+            pendingTimer += Clock.FrameTime;
+            if (pendingTimer < curPendingAction.delayTime || curPendingAction.condition?.Invoke() == false)
+            {
+                return;
+            }
+
+            var action = curPendingAction.action;
+            curPendingAction = null;
+            pendingActionQueue.Remove(head);
+            Guard.Run(this, () => action?.Invoke());
+        }
+    }
+
+    private sealed record PendingMenuAction(Action? action, Func<bool>? condition, float delayTime);
+
+    private sealed class OpenPanelItem(SceneObject panel)
+    {
+        public SceneObject Panel { get; } = panel;
+
+        public bool Opened { get; set; }
+    }
+}

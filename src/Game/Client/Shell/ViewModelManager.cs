@@ -1,0 +1,72 @@
+using Drossmere.Game.Core;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>
+/// Makes the models of all screens when the game scene wakes, in a fixed order, and finds them by their class. A model
+/// is found once it is set up; while it sets itself up it finds only those before it.
+/// </summary>
+public sealed class ViewModelManager : Component
+{
+    private readonly List<IViewModel> models = [];
+    private readonly Dictionary<Type, IViewModel> viewModelContainer = [];
+
+    public static ViewModelManager? Instance => App.Current.Scenes.Single<ViewModelManager>();
+
+    /// <summary>Makes the models, in the order in which they are set up.</summary>
+    public IReadOnlyList<Func<IViewModel>> Recipes { get; init; } = [];
+
+    public T? GetViewModel<T>() where T : class, IViewModel => (T?)viewModelContainer.GetValueOrDefault(typeof(T));
+
+    /// <summary>Adds a model later; there is one of a class.</summary>
+    public void RegisterViewModel<T>(T vm) where T : class, IViewModel
+    {
+        if (viewModelContainer.ContainsKey(typeof(T)))
+        {
+            Log.Warning($"{typeof(T).Name} already registered");
+            return;
+        }
+
+        models.Add(vm);
+        Guard.Run(vm, vm.Initialize);
+        BindingManager.Instance.AddSource(vm, vm.ViewModel);
+        viewModelContainer[typeof(T)] = vm;
+    }
+
+    public void UnegisterViewModel<T>(T vm) where T : class, IViewModel
+    {
+        if (!viewModelContainer.Remove(typeof(T)))
+        {
+            Log.Warning($"{typeof(T).Name} not valid");
+            return;
+        }
+
+        models.Remove(vm);
+        vm.Release();
+        BindingManager.Instance.RemoveSource(vm);
+    }
+
+    protected override void OnCreated()
+    {
+        ScreenManagerEx.Instance?.Initialize();
+        models.AddRange(Recipes.Select(make => make()));
+        foreach (var model in models.ToArray())
+        {
+            BindingManager.Instance.AddSource(model, model.ViewModel);
+            Guard.Run(model, model.Initialize);
+            viewModelContainer[model.GetType()] = model;
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var model in models)
+        {
+            BindingManager.Instance.RemoveSource(model);
+            Guard.Run(model, model.Release);
+        }
+
+        models.Clear();
+        viewModelContainer.Clear();
+    }
+}
