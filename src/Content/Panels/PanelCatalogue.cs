@@ -1,4 +1,6 @@
+using Drossmere.Content.Panels.Menu;
 using Drossmere.Content.Panels.Start;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Panels;
@@ -16,16 +18,22 @@ public static class PanelCatalogue
     {
         [StartMenu] = StartPanels.Loading,
         [StartMessage.BoxName] = StartPanels.Message,
+        [ScreenStates.MainMenu] = MainMenuPanel.Build,
+        [ScreenStates.SettingMessageBox] = SettingsPanel.Build,
+        [ScreenStates.AdsMessageBox] = OfferPanels.Offer,
+        [ScreenStates.MaskMessageBox] = OfferPanels.Mask,
     };
 
     public static IReadOnlyList<ScreenState> Screens =>
     [
+        new(ScreenStates.MainMenu, ScreenStates.MainMenu),
         new(ScreenStates.EmptyMenu),
     ];
 
     /// <summary>In the order in which they are set up: a model finds only those before it.</summary>
     public static IReadOnlyList<Func<IViewModel>> Models { get; } =
     [
+        () => new MainMenuViewModel(),
         () => new RedPointViewModel(),
     ];
 

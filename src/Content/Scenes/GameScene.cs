@@ -2,6 +2,8 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels;
 using Drossmere.Content.Sounds;
 using Drossmere.Engine.Audio;
+using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Vibration;
@@ -22,6 +24,8 @@ internal static class GameScene
         screens.Add<MessageBoxManager>();
         screens.Add<ToastController>();
         new SceneObject("Models").Has(new UpdateMono(), new ViewModelManager { Recipes = PanelCatalogue.Models });
+        new SceneObject("Offers").Add<AdvertisementViewModel>();
+        new SceneObject("Settings").Add<GameSettingViewModel>();
         new SceneObject("Vibration").Add<VibrationManager>();
         Audio();
     }

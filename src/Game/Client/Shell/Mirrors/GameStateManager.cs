@@ -12,5 +12,43 @@ public sealed class GameStateManager
 
     public StateMessage StateMsg { get; } = new();
 
-    public void CreateInstance() => ClientService.Instance.PushStateDataEvent += StateMsg.Deserialize;
+    /// <summary>Offers by their id.</summary>
+    public Dictionary<string, AdvertisementItemModel> AdItemModelDic { get; private set; } = [];
+
+    public Dictionary<int, MissionItemModel> UnlockMissionDictionary { get; private set; } = [];
+
+    public Dictionary<int, MissionItemModel> AchievementMissionDictionary { get; private set; } = [];
+
+    public void CreateInstance()
+    {
+        var tables = GameDataSet.Instance;
+        AdItemModelDic = tables.advertisementItemDictionary.ToDictionary(row => row.Key, row => new AdvertisementItemModel(row.Value));
+        UnlockMissionDictionary = tables.unlockMissionDictionary.ToDictionary(row => row.Key, row => new MissionItemModel(row.Value));
+        AchievementMissionDictionary = tables.achievementMissionDataDictionary.ToDictionary(row => row.Key, row => new MissionItemModel(row.Value));
+        Follow(StateMsg.AdItemStates, (id, state) => AdItemModelDic.GetValueOrDefault(id)?.SetItemState(state));
+        Follow(StateMsg.UnlockMissions, (id, message) => UnlockMissionDictionary.GetValueOrDefault(id)?.SetMessage(message));
+        Follow(StateMsg.AchievementMissions, (id, message) => AchievementMissionDictionary.GetValueOrDefault(id)?.SetMessage(message));
+        ClientService.Instance.PushStateDataEvent += StateMsg.Deserialize;
+    }
+
+    public AdvertisementItemModel? GetAdvertisementItemModel(AdCategory category) =>
+        GameDataSet.Instance.GetAdvertisementItemData(category) is { } row ? AdItemModelDic.GetValueOrDefault(row.ItemID) : null;
+
+    public AdvertisementItemModel? GetAdvertisementItemModel(string itemID) => AdItemModelDic.GetValueOrDefault(itemID);
+
+    /// <summary>The unlock mission of that number.</summary>
+    public MissionItemModel? TryGetMissionModel(int missionID) => UnlockMissionDictionary.GetValueOrDefault(missionID);
+
+    /// <summary>Calls back for every entry that joins a collection.</summary>
+    internal static void Follow<TKey, TValue>(ObservableDictionary<TKey, TValue> items, Action<TKey, TValue> joined) where TKey : notnull =>
+        items.CollectionChanged += (_, change) =>
+        {
+            if (change.Action == NotifyCollectionChangedAction.Add && change.NewItems != null)
+            {
+                foreach (KeyValuePair<TKey, TValue> entry in change.NewItems)
+                {
+                    joined(entry.Key, entry.Value);
+                }
+            }
+        };
 }

@@ -1,0 +1,84 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels.Menu;
+
+/// <summary>The main screen: counters above, the dock below, and between them nothing but the world and its offers.</summary>
+internal static class MainMenuPanel
+{
+    public static SceneObject Build()
+    {
+        var screen = Screen(ScreenStates.MainMenu, 0, Dock()).Model(nameof(MainMenuViewModel));
+        screen.Content().With(
+            Counters(),
+            IconButton("settings").Command(nameof(MainMenuViewModel.SettingCommand)).At(Spot.TopRight, 42, 22, 92, 92),
+            LevelPlate(),
+            Clock(),
+            Side(
+                Offer("wheel", Role.Diamonds).Command(nameof(MainMenuViewModel.LuckySpinCommand)).ShowWhen(nameof(MainMenuViewModel.ShowLuckySpin)),
+                Offer("calendar", Role.Free).Command(nameof(MainMenuViewModel.SignCommand)).With(Attention(RedPointType.ClaimSign)),
+                Offer("sword", Role.Gold).Command(nameof(MainMenuViewModel.BattleCommand)).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.ChallengeMission))),
+            DockButtons());
+        return screen;
+    }
+
+    /// <summary>A badge in the upper right corner while there is something of its kinds.</summary>
+    public static SceneObject Attention(RedPointType kinds, float x = -8, float y = -14)
+    {
+        var badge = Badge("0", height: 48).At(Spot.Middle, 0, 0, 48, 48);
+        return Group("Attention").At(Spot.TopRight, x, y, 48, 48).Has(new RedPointBinder { acceptRedPoint = kinds, target = badge }).With(badge);
+    }
+
+    private static SceneObject Counters() => Group("Counters").AcrossTop(34, 64).Model(PlayerCharacter.BindingName).With(
+        Pill("gold", "").Bind(nameof(PlayerCharacter.ViewGold)).At(Spot.TopLeft, 52, 0, 270, 64),
+        Pill("diamond", "").Bind(nameof(PlayerCharacter.ViewDiamond)).At(Spot.TopLeft, 384, 0, 220, 64),
+        Pill("heart", "").Bind(nameof(PlayerCharacter.ViewHeart)).At(Spot.TopLeft, 666, 0, 200, 64));
+
+    private static SceneObject LevelPlate() => new SceneObject("Level").At(Spot.Top, 0, 128, 540, 116)
+        .Has(new PanelFace { Radius = 34, Edge = 10 }, new Button())
+        .Command(nameof(MainMenuViewModel.BuildProgressCommand)).With(
+            Words("", Lettering.Name.Sized(40)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.Top, 2, 8, 410, 52),
+            Group("Progress").Model(PlayerCharacter.BindingName).With(
+                Bar(Role.Free, 0).Share(nameof(PlayerCharacter.BuildingComletion)).Bind(nameof(PlayerCharacter.CompletionDesc)).At(Spot.TopLeft, 92, 60, 390, 36)),
+            Icon("helicopter").At(Spot.TopRight, 15, 43, 66, 66),
+            new SceneObject("Number").At(Spot.TopLeft, -26, 4, 104, 104).Has(new CoinFace()).With(
+                Words("Lv", Lettering.Value.Sized(25).In(Tone.Of(Role.Gold).Outline)).At(Spot.Top, 0, 9, 60, 34),
+                Words("", Lettering.Over(Tone.Of(Role.Gold).Outline, 56, 4.5f)).Bind(nameof(MainMenuViewModel.LevelNumber)).At(Spot.Middle, 0, -10, 90, 70)),
+            Attention(RedPointType.MainMissionReward));
+
+    private static SceneObject Clock() => Group("Clocks").At(Spot.TopLeft, 60, 126, 132, 132).ShowWhen(nameof(MainMenuViewModel.ShowClock)).With(
+        Kit.Clock("", 0).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsDay)),
+        Kit.Clock("", 0, isNight: true).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsNight)));
+
+    /// <summary>Offers one below the other at the right; those that are hidden leave no gap.</summary>
+    private static SceneObject Side(params SceneObject[] offers) => Column(28).At(Spot.TopRight, 23, 263, 134, 800).With(offers);
+
+    private static SceneObject DockButtons()
+    {
+        var row = Group("Buttons").AcrossBottom(0, 260);
+        (SceneObject Button, RedPointType Kinds)[] buttons =
+        [
+            (DockButton("building", "Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand)), RedPointType.BuildFloor),
+            (DockButton("people", "People").Command(nameof(MainMenuViewModel.CharacterMenuCommand)), RedPointType.UnlockCharacter | RedPointType.NewMember | RedPointType.NewEquipment),
+            (DockButton("map", "Map", isMiddle: true).Command(nameof(MainMenuViewModel.MapCommand)), RedPointType.None),
+            (DockButton("missions", "Missions").Command(nameof(MainMenuViewModel.MissionCommand)), RedPointType.DailyMission | RedPointType.ActivityReward),
+            (DockButton("shop", "Shop").Command(nameof(MainMenuViewModel.ShopCommand)), RedPointType.ShopAd),
+        ];
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            var (button, kinds) = buttons[i];
+            var isMiddle = i == 2;
+            row.With(isMiddle ? button.At(Spot.Bottom, 0, 42, 216, 200) : button.At(Spot.Bottom, ((i - 2) * 204) + (i < 2 ? -4 : 4), 24, 188, 164));
+            if (kinds != RedPointType.None)
+            {
+                button.With(Attention(kinds));
+            }
+        }
+
+        return row;
+    }
+}

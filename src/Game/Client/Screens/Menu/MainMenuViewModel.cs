@@ -1,0 +1,255 @@
+using System.Globalization;
+using Drossmere.Game.Client.Screens.Offers;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.Screens.Menu;
+
+/// <summary>What stands around the world on the main screen: the level's name, the clock, and the ways to all other screens.</summary>
+public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwner
+{
+    private const int BattleMission = 12;
+    private const string FirstLevel = "Level1_1";
+    private const float ClockInterval = 0.5f;
+
+    /// <summary>How much faster the game's day passes than a real one.</summary>
+    private const double GameSpeed = 3600.0 / Config.SecondPerHour;
+
+    private static readonly TimeSpan DayStart = TimeSpan.Parse(Config.DayStartTime, CultureInfo.InvariantCulture);
+    private static readonly TimeSpan NightStart = TimeSpan.Parse(Config.NightStartTime, CultureInfo.InvariantCulture);
+
+    private MissionItemModel? unlockMission;
+    private string lastEnterMenu = "";
+
+    public MainMenuViewModel()
+    {
+        FloorMenuCommand = Push(ScreenStates.FloorMenu);
+        CharacterMenuCommand = Push(ScreenStates.CharacterMenu);
+        MapCommand = Push(ScreenStates.MapMenu);
+        ShopCommand = Push(ScreenStates.ShopMenu);
+        MissionCommand = Push(ScreenStates.DailyMissionMenu);
+        BattleCommand = Push(ScreenStates.BattleEnterMenu);
+        BuildProgressCommand = new RelayCommand(OpenProgressMenu);
+        SettingCommand = OpenBox(ScreenStates.SettingMessageBox);
+        SignCommand = OpenBox(ScreenStates.SignMessageBox);
+        LuckySpinCommand = OpenBox(ScreenStates.LuckySpinMessageBox);
+        BagCommand = OpenBox(ScreenStates.EquipmentMessageBox);
+        AutoCollectCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.AutoCollectAndKill));
+        DoubleIncomeCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.DoubleIncome));
+        CutTimeCostCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.CutTimeCost));
+        GoldenZombieCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.GoldenZombie));
+    }
+
+    public ICommand FloorMenuCommand { get; }
+
+    public ICommand CharacterMenuCommand { get; }
+
+    public ICommand MapCommand { get; }
+
+    public ICommand ShopCommand { get; }
+
+    public ICommand MissionCommand { get; }
+
+    public ICommand BattleCommand { get; }
+
+    public ICommand BuildProgressCommand { get; }
+
+    public ICommand SettingCommand { get; }
+
+    public ICommand SignCommand { get; }
+
+    public ICommand LuckySpinCommand { get; }
+
+    public ICommand BagCommand { get; }
+
+    public ICommand AutoCollectCommand { get; }
+
+    public ICommand DoubleIncomeCommand { get; }
+
+    public ICommand CutTimeCostCommand { get; }
+
+    public ICommand GoldenZombieCommand { get; }
+
+    /// <summary>The information of a floor lies over the main screen.</summary>
+    public bool ShowFloorInfo { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Hour and minute of the game's day; empty where there is none.</summary>
+    public string GameTimeDesc { get; private set => SetProperty(ref field, value); } = "";
+
+    /// <summary>How much of the day or night has passed, from 0 to 1.</summary>
+    public float TimeShare { get; private set => SetProperty(ref field, value); }
+
+    public TimeRange TimeRange => Time.TimeRange;
+
+    public bool ShowClock => LevelData?.TimeRefresh == true && Level.State != LevelState.InBranch;
+
+    public bool IsDay => TimeRange != TimeRange.Night;
+
+    public bool IsNight => TimeRange == TimeRange.Night;
+
+    /// <summary>The very first level, where the screen is still simple.</summary>
+    public bool ShowBlue => Level.ItemID == FirstLevel;
+
+    public bool ShowSkipNightAd => ShowClock && IsNight;
+
+    public AdvertisementItemModel? SkipNightADItem { get; private set; }
+
+    public string LevelTitle => Localization.Instance.Get(Level.State switch
+    {
+        LevelState.InBranch => GameDataSet.Instance.GetLevelBranchData(Player.LevelBranchState.ItemID)?.Title,
+        LevelState.InMain => LevelData?.Title,
+        _ => null,
+    }) ?? "";
+
+    public int LevelNumber => Level.Level;
+
+    public bool ShowLuckySpin => Level is { Level: >= 3, State: LevelState.InMain };
+
+    public bool Discord => StoredBool.IsTriggered(Config.DiscordABKey);
+
+    public bool ShowBattleBtn
+    {
+        get;
+        set
+        {
+            SetProperty(ref field, value);
+            NotifyPropertyChanged(nameof(ShowShopBtn));
+        }
+    }
+
+    public bool ShowShopBtn => ShowBattleBtn && Level.State == LevelState.InMain;
+
+    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
+
+    private static LevelMessage Level => Player.LevelState;
+
+    private static TimeMessage Time => Player.TimeState;
+
+    private static LevelData? LevelData => GameDataSet.Instance.GetLevelData(Level.ItemID);
+
+    public void Initialize()
+    {
+        SkipNightADItem = GameStateManager.Instance.GetAdvertisementItemModel(AdCategory.SkipNight);
+        Time.PropertyChanged += OnPlaceOrTimeChanged;
+        Level.PropertyChanged += OnPlaceOrTimeChanged;
+        Player.LevelBranchState.PropertyChanged += OnPlaceOrTimeChanged;
+        UpdateMono.RegisterUpdate(nameof(MainMenuViewModel), UpdateGameTime, TimeSpan.FromSeconds(ClockInterval));
+        if (ScreenManagerEx.Instance is { } screens)
+        {
+            screens.OnMenuChange += PlayMenuSound;
+            screens.RegisterStateEvent(ScreenStates.MainMenu, null, () => ShowFloorInfo = false);
+        }
+
+        if (MessageBoxManager.Instance is { } boxes)
+        {
+            boxes.EnterMsgBox += name => PlayBoxSound(name, AudioName.Open);
+            boxes.ExitMsgBox += name => PlayBoxSound(name, AudioName.Close);
+        }
+
+        unlockMission = GameStateManager.Instance.TryGetMissionModel(BattleMission);
+        unlockMission?.SetMissionOwner(this);
+        OnMissionStateChange();
+        UpdateGameTime();
+    }
+
+    public void Release()
+    {
+        Time.PropertyChanged -= OnPlaceOrTimeChanged;
+        Level.PropertyChanged -= OnPlaceOrTimeChanged;
+        Player.LevelBranchState.PropertyChanged -= OnPlaceOrTimeChanged;
+        UpdateMono.UnegisterUpdate(nameof(MainMenuViewModel));
+        unlockMission?.SetMissionOwner(null);
+    }
+
+    public void OnMissionStateChange() => ShowBattleBtn |= unlockMission is { IsDone: true };
+
+    /// <summary>Opens the box in which an offer can be taken.</summary>
+    public static void OpenAdsMsgBox(AdCategory adCategory)
+    {
+        if (adCategory == AdCategory.AutoCollectAndKill)
+        {
+            MessageBoxManager.Instance?.Open(ScreenStates.AutoMissionMessageBox);
+            return;
+        }
+
+        if (AdvertisementViewModel.Instance is { } offers)
+        {
+            offers.CurrentItem = GameStateManager.Instance.GetAdvertisementItemModel(adCategory);
+            MessageBoxManager.Instance?.Open(ScreenStates.AdsMessageBox);
+        }
+    }
+
+    private static RelayCommand Push(string state) => new(() => ScreenManagerEx.Instance?.PushState(state));
+
+    private static RelayCommand OpenBox(string name) => new(() => MessageBoxManager.Instance?.Open(name));
+
+    private static void OpenProgressMenu()
+    {
+        if (Level.State == LevelState.InMain && ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.MainMenu)
+        {
+            ScreenManagerEx.Instance.PushState(ScreenStates.BuildProgressMenu);
+        }
+    }
+
+    private static void PlayBoxSound(string box, AudioName sound)
+    {
+        if (box != ScreenStates.LoadingMessageBox)
+        {
+            GameAudioManager.Instance?.PlaySingleAudio(sound);
+        }
+    }
+
+    /// <summary>Going further on sounds like opening, going back like closing.</summary>
+    private void PlayMenuSound(string left, string entered)
+    {
+        static bool IsSilent(string menu) => menu is "" or ScreenStates.ChapterInfoMenu or ScreenStates.EmptyMenu;
+
+        if (IsSilent(left) || IsSilent(entered))
+        {
+            return;
+        }
+
+        var isBack = entered == ScreenStates.MainMenu || (left != ScreenStates.MainMenu && left == lastEnterMenu);
+        GameAudioManager.Instance?.PlaySingleAudio(isBack ? AudioName.Close : AudioName.Open);
+        if (left != ScreenStates.MainMenu && entered != ScreenStates.MainMenu)
+        {
+            lastEnterMenu = entered;
+        }
+    }
+
+    private void OnPlaceOrTimeChanged(object sender, string? name)
+    {
+        // Some of these come every second; the counters in the level's record are none of the menu's business.
+        if (name is nameof(LevelMessage.ItemID) or nameof(LevelMessage.Level) or nameof(LevelMessage.State) or nameof(TimeMessage.TimeRange) or nameof(TimeMessage.StartTime))
+        {
+            NotifyAllPropertiesChanged();
+            UpdateGameTime();
+        }
+    }
+
+    private void UpdateGameTime()
+    {
+        if (!ShowClock)
+        {
+            GameTimeDesc = "";
+            return;
+        }
+
+        var duration = IsNight ? DayStart + TimeSpan.FromDays(1) - NightStart : NightStart - DayStart;
+        var passed = (TimeUtility.Now - Time.StartTime) * GameSpeed;
+        if (passed >= duration)
+        {
+            ClientService.Instance.ServerService?.CheckGameTime();
+        }
+
+        var hour = (IsNight ? NightStart : DayStart) + passed;
+        GameTimeDesc = string.Create(CultureInfo.InvariantCulture, $"{hour.Hours:00}:{hour.Minutes:00}");
+        TimeShare = (float)Math.Clamp(passed / duration, 0, 1);
+    }
+}

@@ -1,0 +1,102 @@
+using System.Globalization;
+using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>An offer to watch a commercial, and whether it can be taken now.</summary>
+public sealed class AdvertisementItemModel : BindableObject
+{
+    public AdvertisementItemModel(AdvertisementItem data)
+    {
+        NestData = data;
+        RewardItemModel = data.RewardItems.Count > 0 ? new RewardItemModel(data.RewardItems[0]) : null;
+        Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
+    }
+
+    public AdvertisementItem NestData { get; }
+
+    /// <summary>An empty one until the server has told of it.</summary>
+    public AdvertisementItemState NestState { get; private set; } = new();
+
+    public RewardItemModel? RewardItemModel { get; }
+
+    public string? ItemName => Localization.Instance.Get(NestData.ItemName);
+
+    public string? Description => Localization.Instance.Get(NestData.Description);
+
+    public string IconName => NestData.ItemIcon;
+
+    public AdsItemState ItemState => NestState.ItemState;
+
+    public bool IsCountDown => ItemState == AdsItemState.CountDown;
+
+    public bool CanViewAd => ItemState == AdsItemState.CountDownComplete;
+
+    /// <summary>Views that are left today, out of all.</summary>
+    public string ViewCountDesc => $"{NestData.DailyCount - NestState.ViewCount}/{NestData.DailyCount}";
+
+    public bool IsFree => (NestData.DailyResetFree ? NestState.ViewCount : NestState.TotalViewCount) < NestData.FreeCount;
+
+    public bool Valid => !(NestData.EnableDailyCount && NestState.ViewCount >= NestData.DailyCount) && !IsCountDown;
+
+    /// <summary>Whether it pays without a commercial.</summary>
+    public bool AdRemoved => NestData.SupportRemove || IsFree;
+
+    public string RewardIcon => RewardItemModel?.IconName ?? "";
+
+    public int RewardAmount => RewardItemModel?.Amount ?? 0;
+
+    public TargetType TargetType => RewardItemModel?.TargetType ?? TargetType.Gold;
+
+    public string FlyRewardIcon => RewardItemModel == null ? "" : NestData.FlyRewardIcon.Length > 0 ? NestData.FlyRewardIcon : TargetType == TargetType.Diamond ? "Icon_zuanshi" : "ICON_jinbi";
+
+    /// <summary>Time until it can be taken again.</summary>
+    public string CountDownFormat { get; set => SetProperty(ref field, value); } = "";
+
+    public ICommand? ClaimCommand { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Asked once before the next commercial; false gives it up.</summary>
+    public Func<bool>? CheckConfirm { get; set; }
+
+    /// <summary>Whether the reward was earned.</summary>
+    public Action<bool>? BuyCallback { get; set; }
+
+    /// <summary>The offer was left; true when the player did so.</summary>
+    public Action<bool>? CancelCallback { get; set; }
+
+    /// <summary>The reward is paid: its icons may fly.</summary>
+    public PlayableTrigger GetRewardTrigger { get; } = new();
+
+    public PlayableTrigger CollectTrigger { get; } = new();
+
+    public void SetItemState(AdvertisementItemState state)
+    {
+        NestState.PropertyChanged -= OnStateChanged;
+        NestState = state;
+        state.PropertyChanged += OnStateChanged;
+        ShowWait(NestData.CountDown);
+        NotifyAllPropertiesChanged();
+    }
+
+    public void Release()
+    {
+        NestState.PropertyChanged -= OnStateChanged;
+        Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
+    }
+
+    internal void ShowWait(TimeSpan left) =>
+        CountDownFormat = string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}");
+
+    private void OnStateChanged(object sender, string? name)
+    {
+        if (name == nameof(AdvertisementItemState.ItemState) && IsCountDown)
+        {
+            ShowWait(NestData.CountDown);
+        }
+
+        NotifyAllPropertiesChanged();
+    }
+}

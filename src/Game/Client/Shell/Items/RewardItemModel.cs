@@ -1,0 +1,84 @@
+using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>Where the icon of a reward flies to.</summary>
+public enum TargetType
+{
+    Diamond,
+    Gold,
+    Heart,
+    Exp,
+    Completion,
+    Custom,
+}
+
+/// <summary>So many of something, as screens show it.</summary>
+public sealed class RewardItemModel : BindableObject
+{
+    public RewardItemModel(Reward reward)
+    {
+        var tables = GameDataSet.Instance;
+        (NestData, Amount, ViewAmount) = (reward, reward.Amount, reward.Amount);
+        (ItemData, TargetType) = reward.ItemType switch
+        {
+            ItemType.Currency => (tables.GetCurrencyItemData(reward.ItemID), TargetType.Gold),
+            ItemType.Fragment => (tables.GetFragmentItemData(reward.ItemID), TargetType.Exp),
+            ItemType.Advertisement => (AdvertisementRewardItem.Of(tables.GetAdvertisementItemData(reward.ItemID)), TargetType.Diamond),
+            ItemType.Heart => (tables.GetHeartItemData(reward.ItemID), TargetType.Heart),
+            ItemType.Equipment => (tables.GetEquipmentData(reward.ItemID), TargetType.Custom),
+            _ => ((IRewardItemData?)null, TargetType.Diamond),
+        };
+        if (ItemData is CurrencyItemData { CurrencyType: CurrencyType.Diamond })
+        {
+            TargetType = TargetType.Diamond;
+        }
+
+        Grade = (ItemData as EquipmentData)?.Grade ?? Grade.D;
+    }
+
+    public Reward NestData { get; }
+
+    public int Amount { get; }
+
+    /// <summary>What is shown; a screen may multiply it.</summary>
+    public int ViewAmount
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value))
+            {
+                NotifyPropertyChanged(nameof(AmountDesc));
+            }
+        }
+    }
+
+    public IRewardItemData? ItemData { get; }
+
+    public TargetType TargetType { get; private set; }
+
+    public Grade Grade { get; }
+
+    public string? IconName => ItemData?.IconName;
+
+    public string? ItemName => Localization.Instance.Get(ItemData?.Name);
+
+    public string? Description => Localization.Instance.Get(ItemData?.Description);
+
+    public string AmountDesc => GoldNumberJsonConverter.ConvertDoubleToString(ViewAmount);
+
+    /// <summary>The icon and what is added, for a line of text.</summary>
+    public string RewardDesc => $"<icon={IconName}>+{AmountDesc}";
+
+    public string DetailIconName { get; set => SetProperty(ref field, value); } = "";
+
+    public bool Gray { get; set => SetProperty(ref field, value); }
+
+    public PlayableTrigger CollectTrigger { get; } = new();
+
+    public void UpdateFlyTargetType(TargetType type) => TargetType = type;
+}
