@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.Menu;
 using Drossmere.Content.Panels.Start;
+using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 
@@ -35,6 +36,7 @@ public static class PanelCatalogue
     [
         () => new MainMenuViewModel(),
         () => new RedPointViewModel(),
+        () => new FloorViewModel(),
     ];
 
     /// <summary>Panels that the game can ask for and that are not drawn yet. To open one does nothing.</summary>

@@ -5,7 +5,9 @@ using Drossmere.Engine.Audio;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
 using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Presentation.Effects;
 using Drossmere.Game.Presentation.Vibration;
 
 namespace Drossmere.Content.Scenes;
@@ -27,6 +29,8 @@ internal static class GameScene
         new SceneObject("Offers").Add<AdvertisementViewModel>();
         new SceneObject("Settings").Add<GameSettingViewModel>();
         new SceneObject("Vibration").Add<VibrationManager>();
+        var effects = new SceneObject("Effects");
+        effects.Add(new ParticlePool { fxPool = effects.Add<ObjectPool>() });
         Audio();
     }
 

@@ -13,6 +13,9 @@ public static class Tag
     public const string Robot = "Robot";
     public const string Weapon = "Weapon";
 
+    /// <summary>A thing of the world that takes taps.</summary>
+    public const string HandlePointer = "HandlePointer";
+
     /// <summary>Whether the component's object carries one of the tags.</summary>
     public static bool CheckTag(Component component, params ReadOnlySpan<string> tags) => tags.Contains(component.Object.Tag);
 }

@@ -1,3 +1,6 @@
+using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Service;
@@ -14,6 +17,10 @@ public sealed class BagManager
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
     public void CreateInstance() => ClientService.Instance.PushInventoryDataEvent += InventoryMsg.Deserialize;
+
+    /// <summary>The model of the floor that stands on a cell.</summary>
+    public FloorItemModel? GetFloorEntity(string buildingName, Vec3PosInt pos) =>
+        ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.FloorModelsDic.GetValueOrDefault(new FloorInfo(buildingName, pos));
 
     /// <summary>Whether a building of this kind counts where the player is now.</summary>
     public static bool BuidlingTypeSuitable(FloorBuildingType type) => Player.LevelState.State switch

@@ -1,0 +1,58 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Game.Client.World.Building;
+
+/// <summary>Announces a floor of a side trip when another one reaches a level before the player's eyes.</summary>
+public sealed class FloorMessageBinder : Component
+{
+    private const string Box = "NewFloorMessageBox";
+
+    public FloorEntity? floorEntity { get; init; }
+
+    /// <summary>Row of the floor that is announced.</summary>
+    public string FloorID { get; init; } = "";
+
+    public int targetLevel { get; init; }
+
+    protected override void OnCreated()
+    {
+        if (floorEntity != null)
+        {
+            floorEntity.OnLevelChanged += CheckActive;
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (floorEntity is not null)
+        {
+            floorEntity.OnLevelChanged -= CheckActive;
+        }
+    }
+
+    private void CheckActive(bool init)
+    {
+        if (!init && floorEntity!.CurLevel == targetLevel)
+        {
+            OpenFloorMessageBox();
+        }
+    }
+
+    private void OpenFloorMessageBox()
+    {
+        if (GameDataSet.Instance.GetFloorData(FloorID, mainBuilding: false) is not { } row)
+        {
+            return;
+        }
+
+        var args = new MessageBoxArgs
+        {
+            titleText = Localization.Instance.Get(row.Name[0]),
+            messageText = Localization.Instance.Get(row.Description[0]),
+            iconName = row.IconName[0],
+        };
+        ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(Box, args), delayTime: 0.5f);
+    }
+}
