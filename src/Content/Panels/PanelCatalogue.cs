@@ -1,6 +1,8 @@
 using Drossmere.Content.Panels.Menu;
 using Drossmere.Content.Panels.Start;
 using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Content.Panels.Story;
+using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 
@@ -23,12 +25,18 @@ public static class PanelCatalogue
         [ScreenStates.SettingMessageBox] = SettingsPanel.Build,
         [ScreenStates.AdsMessageBox] = OfferPanels.Offer,
         [ScreenStates.MaskMessageBox] = OfferPanels.Mask,
+        [ScreenStates.NewsMenu] = StoryPanels.News,
+        [ScreenStates.DialogueMessageBox] = StoryPanels.Conversation,
+        [ScreenStates.ChapterInfoMenu] = StoryPanels.Chapter,
+        [ScreenStates.LoadingMessageBox] = StoryPanels.Loading,
     };
 
     public static IReadOnlyList<ScreenState> Screens =>
     [
         new(ScreenStates.MainMenu, ScreenStates.MainMenu),
         new(ScreenStates.EmptyMenu),
+        new(ScreenStates.NewsMenu, ScreenStates.NewsMenu),
+        new(ScreenStates.ChapterInfoMenu, ScreenStates.ChapterInfoMenu),
     ];
 
     /// <summary>In the order in which they are set up: a model finds only those before it.</summary>
@@ -36,6 +44,7 @@ public static class PanelCatalogue
     [
         () => new MainMenuViewModel(),
         () => new RedPointViewModel(),
+        () => new DialogueViewModel(),
         () => new FloorViewModel(),
     ];
 

@@ -6,6 +6,7 @@ using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
 using Drossmere.Game.Presentation.Vibration;
@@ -28,6 +29,8 @@ internal static class GameScene
         new SceneObject("Models").Has(new UpdateMono(), new ViewModelManager { Recipes = PanelCatalogue.Models });
         new SceneObject("Offers").Add<AdvertisementViewModel>();
         new SceneObject("Settings").Add<GameSettingViewModel>();
+        new SceneObject("Camera").Add<SceneCameraController>();
+        new SceneObject("Levels").Add<SceneSwitchController>();
         new SceneObject("Vibration").Add<VibrationManager>();
         var effects = new SceneObject("Effects");
         effects.Add(new ParticlePool { fxPool = effects.Add<ObjectPool>() });

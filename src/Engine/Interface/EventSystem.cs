@@ -74,15 +74,24 @@ public sealed class EventSystem
         (component as IKeyboardHandler)?.OnFocus(true);
     }
 
-    /// <summary>The nearest object, from a place upwards, with a component that handles something.</summary>
-    private static SceneObject? HandlerOf<T>(SceneObject? place) where T : class
+    /// <summary>The first object under the finger, or the nearest above it, with a component that handles something.</summary>
+    private static SceneObject? HandlerOf<T>(List<SceneObject> found) where T : class
     {
-        while (place is not null && place.Get<T>() is null)
+        foreach (var hit in found)
         {
-            place = place.Parent;
+            var place = hit;
+            while (place is not null && place.Get<T>() is null)
+            {
+                place = place.Parent;
+            }
+
+            if (place is not null)
+            {
+                return place;
+            }
         }
 
-        return place;
+        return null;
     }
 
     private static void Tell<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
@@ -117,7 +126,7 @@ public sealed class EventSystem
         if (app.Input.Wheel != 0)
         {
             var pointer = new PointerEvent { Position = app.Input.Pointer, Wheel = app.Input.Wheel };
-            Tell<IWheelHandler>(HandlerOf<IWheelHandler>(Topmost(pointer.Position)), pointer, static (handler, p) => handler.OnWheel(p));
+            Tell<IWheelHandler>(HandlerOf<IWheelHandler>(Under(pointer.Position)), pointer, static (handler, p) => handler.OnWheel(p));
         }
 
         Write();
@@ -150,16 +159,16 @@ public sealed class EventSystem
 
     private void Press(Touch touch)
     {
-        var top = Topmost(touch.Position);
+        var found = Under(touch.Position);
         var pointer = new PointerEvent
         {
             Finger = touch.Finger,
             Position = touch.Position,
             PressPosition = touch.Position,
-            Pressed = top,
-            PressHandler = HandlerOf<IPointerDownHandler>(top),
-            ClickHandler = HandlerOf<IPointerClickHandler>(top),
-            Dragged = HandlerOf<IDragHandler>(top),
+            Pressed = found.FirstOrDefault(),
+            PressHandler = HandlerOf<IPointerDownHandler>(found),
+            ClickHandler = HandlerOf<IPointerClickHandler>(found),
+            Dragged = HandlerOf<IDragHandler>(found),
         };
         pointers[touch.Finger] = pointer;
         if (Focused is not null && !ReferenceEquals(Focused.Alive()?.Object, pointer.ClickHandler))
@@ -197,7 +206,7 @@ public sealed class EventSystem
         pointers.Remove(pointer.Finger);
         var mayTap = !pointer.IsDragging || pointer.Dragged is null;
         Lift(pointer);
-        if (mayTap && pointer.ClickHandler is { } target && ReferenceEquals(target, HandlerOf<IPointerClickHandler>(Topmost(pointer.Position))))
+        if (mayTap && pointer.ClickHandler is { } target && ReferenceEquals(target, HandlerOf<IPointerClickHandler>(Under(pointer.Position))))
         {
             Tell<IPointerClickHandler>(target, pointer, static (handler, p) => handler.OnPointerClick(p));
         }
@@ -237,7 +246,7 @@ public sealed class EventSystem
         }
 
         lastPointer = app.Input.Pointer;
-        var target = HandlerOf<IHoverHandler>(Topmost(lastPointer));
+        var target = HandlerOf<IHoverHandler>(Under(lastPointer));
         if (ReferenceEquals(target, hovered))
         {
             return;
@@ -268,7 +277,8 @@ public sealed class EventSystem
         }
     }
 
-    private SceneObject? Topmost(Vector2 pixel)
+    /// <summary>What a finger at a pixel can reach: the top of the interface, or else all that lies there in the world.</summary>
+    private List<SceneObject> Under(Vector2 pixel)
     {
         hits.Clear();
         HitTest.Collect(pixel, hits);
@@ -276,8 +286,12 @@ public sealed class EventSystem
         {
             AddWorld(pixel, hits);
         }
+        else
+        {
+            hits.RemoveRange(1, hits.Count - 1);
+        }
 
-        return hits.Count > 0 ? hits[0] : null;
+        return hits;
     }
 
     private void AddWorld(Vector2 pixel, List<SceneObject> found)

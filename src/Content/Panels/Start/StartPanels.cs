@@ -22,10 +22,4 @@ internal static class StartPanels
     }
 
     public static SceneObject Message() => MessageBoxes.Plain(StartMessage.BoxName);
-
-    /// <summary>A dark sky that grows lighter towards the ground.</summary>
-    private sealed class NightSky : Graphic
-    {
-        protected override void Draw(Engine.Interface.Drawing.Painter painter) => painter.Area(Rect.Area, 0x1E2142, 0x5A4E86);
-    }
 }

@@ -1,0 +1,70 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Dialogue;
+using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels.Story;
+
+/// <summary>Where people talk, the card of a new level, and the cover while one is loaded.</summary>
+internal static class StoryPanels
+{
+    /// <summary>The studio of the evening news: a desk before a dark blue wall.</summary>
+    public static SceneObject News()
+    {
+        var screen = Screen(ScreenStates.NewsMenu, 0, new SceneObject("Studio").Fill().Has(new Studio()));
+        screen.Content().With(
+            Sign("Evening News", isAboutPeople: true).At(Spot.Top, 0, 150, 640, 124),
+            Talk());
+        return screen;
+    }
+
+    public static SceneObject Conversation()
+    {
+        var screen = Screen(ScreenStates.DialogueMessageBox, 0, Dim(0.35f));
+        screen.Content().With(Talk());
+        return screen;
+    }
+
+    public static SceneObject Chapter()
+    {
+        var screen = Screen(ScreenStates.ChapterInfoMenu, 0).Model(nameof(MainMenuViewModel));
+        screen.Content().With(Panel().At(Spot.Middle, 0, 260, 900, 260).Has(new Opening()).With(
+            Words("", Lettering.Over(Tone.Ink, 76, 6)).Bind(nameof(MainMenuViewModel.LevelTitle)).Fill(50, 40, 50, 30)).Untouchable());
+        return screen;
+    }
+
+    public static SceneObject Loading()
+    {
+        var screen = Screen(ScreenStates.LoadingMessageBox, 0, new SceneObject("Night").Fill().Has(new NightSky()));
+        screen.Content().With(
+            Icon("moon", 240).At(Spot.Middle, 0, 140, 240, 240).Has(new Bob()),
+            Words("...", Lettering.Over(Tone.Ink, 90, 7)).At(Spot.Middle, 0, -60, 600, 120));
+        return screen;
+    }
+
+    /// <summary>Two portraits, and what is said on a card below them. A tap anywhere goes on.</summary>
+    private static SceneObject Talk() => Group("Talk").Model(nameof(DialogueViewModel)).With(
+        Group("Line").InnerModel(nameof(DialogueViewModel.CurrentItemModel)).Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(DialogueItemModel.ContinueCommand)).With(
+            Portrait(nameof(DialogueItemModel.Left)).At(Spot.BottomLeft, 40, 640, 420, 460),
+            Portrait(nameof(DialogueItemModel.Right)).At(Spot.BottomRight, 40, 640, 420, 460),
+            Panel("Words").AcrossBottom(260, 360, 40, 40).With(
+                Words("", Lettering.Name.Sized(44), Align.Left).Bind(nameof(DialogueItemModel.SpeakerName)).AcrossTop(34, 60, 56, 56),
+                Words("", Lettering.Body.Sized(40), Align.Left).Bind(nameof(DialogueItemModel.DialogueContent)).Fill(56, 40, 56, 104),
+                Icon("next", 52).At(Spot.BottomRight, 40, 34, 52, 52).Has(new Bob())).Untouchable()));
+
+    private static SceneObject Portrait(string side) => Group(side).InnerModel(side).With(
+        Icon("person").Bind(nameof(DialogueCharacterItemModel.IconName)).Fill().ShowWhen(nameof(DialogueCharacterItemModel.ShowIcon)));
+
+    private sealed class Studio : Graphic
+    {
+        protected override void Draw(Engine.Interface.Drawing.Painter painter)
+        {
+            painter.Area(Rect.Area, 0x2B4C7E, 0x16294A);
+            painter.Area(Rect.Area.Inset(0, 0, 0, Rect.Height * 0.72f), 0xB9783F, 0x8A5230);
+        }
+    }
+}

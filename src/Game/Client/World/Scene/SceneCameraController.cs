@@ -1,0 +1,209 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+using Drossmere.Engine.Physics;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+
+namespace Drossmere.Game.Client.World.Scene;
+
+/// <summary>
+/// Moves the scene's camera around the point that matters. The player turns it by dragging the world and comes nearer
+/// with the wheel or two fingers; tutorials and events turn it to what they are about. Taps on the world go to what is
+/// tagged for them.
+/// </summary>
+public sealed class SceneCameraController : Component, IDragHandler, IWheelHandler
+{
+    /// <summary>Degrees that the camera looks down when nobody has turned it.</summary>
+    public const float RestingPitch = 19;
+
+    private const float RestingDistance = 27;
+
+    /// <summary>A house is open to the front; from further aside one would look at its walls.</summary>
+    private const float LargestYaw = 30;
+
+    /// <summary>Turning it so far, in degrees, is what the tutorial wants to see.</summary>
+    private const float LessonAngle = 20;
+
+    private static readonly Vector2 PitchRange = new(9, 34);
+    private static readonly Vector2 ZoomRange = new(0.45f, 1.25f);
+
+    /// <summary>Window shape for which the distances are meant: narrower ones stand further away.</summary>
+    private const float UsualAspect = 9 / 16f;
+
+    private Vector2 angle = new(RestingPitch, 0);
+    private Vector2 angleGoal = new(RestingPitch, 0);
+    private Vector3 centre = new(0, 2.75f, 0.6f);
+    private Vector3 focusCenterPos = new(0, 2.75f, 0.6f);
+    private float distance = RestingDistance;
+    private float targetDistance = RestingDistance;
+    private float? lockDistance;
+    private float zoom = 1;
+    private float zoomGoal = 1;
+    private float turnedAngle;
+    private FocusTarget? focusTargetConfig;
+    private Timer focusTimer;
+    private Vector2 focusStart;
+    private Action? onFocseEnd;
+
+    public static SceneCameraController? Instance => App.Current.Scenes.Single<SceneCameraController>();
+
+    public Camera sceneCamera { get; init; } = new() { Near = 4 };
+
+    /// <summary>The player cannot turn it.</summary>
+    public bool disableInput { get; set; }
+
+    /// <summary>Brings another point to the middle, gliding or at once.</summary>
+    public void FoucsCenterMoveTo(Vector3 target, bool rightNow)
+    {
+        focusCenterPos = target;
+        centre = rightNow ? target : centre;
+    }
+
+    /// <summary>Turns to something, then calls back.</summary>
+    public void SetFocusTarget(FocusTarget target, Action? callBack = null)
+    {
+        (focusTargetConfig, focusTimer, focusStart) = (target, new Timer(Math.Max(target.duration, 0.001f)), angle);
+        onFocseEnd = callBack ?? onFocseEnd;
+        if (target.forceDis)
+        {
+            SetDistance(target.targetDistance);
+        }
+    }
+
+    /// <summary>How far away the camera stands in this level.</summary>
+    public void SetDistance(float value) => targetDistance = value;
+
+    /// <summary>Holds another distance until it is given free again.</summary>
+    public void ForceDistance(bool lockDis, float value) => lockDistance = lockDis ? value : null;
+
+    /// <summary>Whether the world is drawn at all; a screen that covers it saves the work.</summary>
+    public void SceneCameraActive(bool enable) => sceneCamera.Layers = enable ? ~0 : 0;
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (disableInput || focusTargetConfig != null)
+        {
+            return;
+        }
+
+        if (App.Current.Input.Touches is [var first, var second, ..])
+        {
+            Pinch(first, second);
+            return;
+        }
+
+        var movement = pointer.Movement / App.Current.Input.ScreenSize.Y * 90;
+        angleGoal = Limit(angleGoal + new Vector2(movement.Y, -movement.X));
+        Learn(MathF.Abs(movement.X));
+    }
+
+    public void OnWheel(PointerEvent pointer)
+    {
+        if (!disableInput)
+        {
+            Zoom(1 - (pointer.Wheel * 0.08f));
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Add(sceneCamera);
+        App.Current.Get<EventSystem>().WorldUnder = WorldUnder;
+        Place();
+    }
+
+    protected override void OnDestroyed() => App.Current.Get<EventSystem>().WorldUnder = null;
+
+    protected override void OnLateUpdate()
+    {
+        if (focusTargetConfig is { } focus)
+        {
+            Turn(focus);
+        }
+        else
+        {
+            angle = Near(angle, angleGoal, 14);
+        }
+
+        centre = Near(centre, focusCenterPos, 5);
+        distance = Near(distance, lockDistance ?? targetDistance, 3);
+        zoom = Near(zoom, zoomGoal, 10);
+        Place();
+    }
+
+    private static Vector2 Limit(Vector2 angle) => new(Math.Clamp(angle.X, PitchRange.X, PitchRange.Y), Math.Clamp(angle.Y, -LargestYaw, LargestYaw));
+
+    /// <summary>Glides towards a goal and rests exactly on it: only a camera that stands still saves work.</summary>
+    private static float Near(float value, float goal, float speed) =>
+        MathF.Abs(goal - value) < 0.002f ? goal : float.Lerp(value, goal, 1 - MathF.Exp(-speed * Clock.UnscaledFrameTime));
+
+    private static Vector2 Near(Vector2 value, Vector2 goal, float speed) => new(Near(value.X, goal.X, speed), Near(value.Y, goal.Y, speed));
+
+    private static Vector3 Near(Vector3 value, Vector3 goal, float speed) => new(Near(value.X, goal.X, speed), Near(value.Y, goal.Y, speed), Near(value.Z, goal.Z, speed));
+
+    private void Pinch(Touch first, Touch second)
+    {
+        var spread = Vector2.Distance(first.Position, second.Position);
+        var before = Vector2.Distance(first.Position - first.Movement, second.Position - second.Movement);
+        if (spread > 1)
+        {
+            Zoom(before / spread);
+        }
+    }
+
+    private void Zoom(float factor) => zoomGoal = Math.Clamp(zoomGoal * factor, ZoomRange.X, ZoomRange.Y);
+
+    private void Learn(float degrees)
+    {
+        turnedAngle += degrees;
+        if (turnedAngle > LessonAngle)
+        {
+            turnedAngle = 0;
+            TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.CameraRot);
+        }
+    }
+
+    private void Turn(FocusTarget focus)
+    {
+        focusTimer.Update();
+        angle = Vector2.Lerp(focusStart, focus.targetAngle, focusTimer.NormalizedTime);
+        if (!focusTimer.IsEnd)
+        {
+            return;
+        }
+
+        angleGoal = angle;
+        focusTargetConfig = null;
+        var callBack = onFocseEnd;
+        onFocseEnd = null;
+        callBack?.Invoke();
+    }
+
+    private void Place()
+    {
+        var size = App.Current.Input.ScreenSize;
+        var far = distance * zoom * Math.Max(1, UsualAspect * size.Y / Math.Max(1, size.X));
+        var (pitch, yaw) = (angle.X * MathF.PI / 180, angle.Y * MathF.PI / 180);
+        var direction = new Vector3(MathF.Sin(yaw) * MathF.Cos(pitch), MathF.Sin(pitch), MathF.Cos(yaw) * MathF.Cos(pitch));
+        Object.Position = centre + (direction * far);
+        Object.LookAt(centre);
+        sceneCamera.FocusDistance = far;
+    }
+
+    /// <summary>What can be tapped in the world under a pixel, nearest first; drags and the wheel are left to the camera.</summary>
+    private IEnumerable<SceneObject> WorldUnder(Vector2 pixel)
+    {
+        if (sceneCamera.Layers == 0)
+        {
+            return [];
+        }
+
+        var ray = sceneCamera.RayThrough(pixel);
+        return App.Current.Get<PhysicsWorld>().Ray(ray.Start, ray.Direction)
+            .Select(hit => hit.Collider.Object)
+            .Where(hit => hit.Tag == Tag.HandlePointer)
+            .Append(Object);
+    }
+}

@@ -1,0 +1,229 @@
+using Drossmere.Engine.Audio;
+using Drossmere.Game.Client.Screens.Dialogue;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.World.Scene;
+
+/// <summary>
+/// Puts levels on the screen, one at a time, and then lets happen in order what a fresh level brings: its opening, the
+/// card with its name, newcomers, income from the time away.
+/// </summary>
+public sealed class SceneSwitchController : Component
+{
+    private const int chapterInfoUnlockMission = 4;
+
+    /// <summary>The cover is seen at least so long, in seconds of real time, so that it does not just flash.</summary>
+    private const double CoverTime = 0.6;
+
+    private const double ChapterInfoTime = 3;
+
+    private readonly Dictionary<string, ILevelBegin> levelBeginDictionary = [];
+    private string prevScene = "";
+    private bool tutorialComplete;
+    private bool offlineReward;
+    private bool startComplete;
+    private bool isLoading;
+    private DateTime? lastExitTime;
+    private Routine? chapterTask;
+
+    public static SceneSwitchController? Instance => App.Current.Scenes.Single<SceneSwitchController>();
+
+    /// <summary>A level is being loaded or opened: no box opens and nobody works by himself.</summary>
+    public bool InLevelBegin { get; private set; }
+
+    /// <summary>Runs once when the next level is ready.</summary>
+    public Action? AfterLoadAction { get; set; }
+
+    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
+
+    private static bool IsStoryBegun => GameStateManager.Instance.TryGetMissionModel(chapterInfoUnlockMission) is { IsDone: true };
+
+    private static IServerService? Server => ClientService.Instance.ServerService;
+
+    /// <summary>Asks the server to take the player to the main or the branch level.</summary>
+    public void LoadLevelMainOrBranch(LevelState state) => Server?.ChangeLevelState(state);
+
+    /// <summary>Replaces the level on the screen.</summary>
+    public void LoadLevel(string sceneName, Action? loadCompleted = null, bool enterGame = false, bool skipChapterInfo = false) =>
+        StartRoutine(Load(sceneName, () =>
+        {
+            loadCompleted?.Invoke();
+            LoadLevelCompleted(enterGame, skipChapterInfo);
+        }));
+
+    /// <summary>Shows the card of the level and what is due after it.</summary>
+    public void ShowChapterInfo() => ShowChapterInfo(skipChapterInfo: false);
+
+    public void RegisterLevelBegin(ILevelBegin begin) => levelBeginDictionary.TryAdd(begin.LevelID, begin);
+
+    public void UnRegisterLevelBegin(ILevelBegin begin)
+    {
+        if (levelBeginDictionary.GetValueOrDefault(begin.LevelID) == begin)
+        {
+            levelBeginDictionary.Remove(begin.LevelID);
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        App.Current.Paused += OnPaused;
+        LoadLevel(Player.LevelState.State == LevelState.InBranch ? Player.LevelBranchState.SceneName : Player.LevelState.SceneName, enterGame: true);
+        startComplete = true;
+    }
+
+    protected override void OnDestroyed() => App.Current.Paused -= OnPaused;
+
+    private IEnumerator<Wait> Load(string sceneName, Action loadCompleted)
+    {
+        yield return Wait.Until(() => !isLoading);
+        isLoading = InLevelBegin = true;
+        MessageBoxManager.Instance?.Open(ScreenStates.LoadingMessageBox);
+        yield return Wait.RealSeconds(CoverTime);
+        App.Current.Scenes.Unload(prevScene);
+        var loading = App.Current.Scenes.Load(sceneName, additive: true);
+        yield return Wait.Until(() => loading.IsDone);
+
+        // The objects of the new scene start before anybody asks for them.
+        yield return Wait.Frame;
+        prevScene = sceneName;
+        isLoading = false;
+        if (MessageBoxManager.Instance is { } boxes && boxes.IsOpen(ScreenStates.LoadingMessageBox))
+        {
+            boxes.Close(ScreenStates.LoadingMessageBox, false, MessageBoxResult.Cancel);
+        }
+
+        loadCompleted();
+    }
+
+    private void LoadLevelCompleted(bool enterGame, bool skipChapterInfo)
+    {
+        CheckTutorialComplete();
+        PlayerCharacter.Instance.Refresh();
+        if (FloorEntityManagerController.Instance?.mainManager?.focusCenter is { } focus)
+        {
+            SceneCameraController.Instance?.FoucsCenterMoveTo(focus.Position, true);
+        }
+
+        offlineReward = enterGame && tutorialComplete;
+        if (NewLevelID() is { } levelID && levelBeginDictionary.TryGetValue(levelID, out var begin))
+        {
+            ScreenManagerEx.Instance?.PendingAction(() => begin.Begin(ShowChapterInfo), first: true);
+        }
+        else if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.MapMenu)
+        {
+            ScreenManagerEx.Instance.PendingAction(() => ShowChapterInfo(skipChapterInfo));
+        }
+        else
+        {
+            ShowChapterInfo(skipChapterInfo);
+        }
+    }
+
+    /// <summary>The level's id if the player has never been there.</summary>
+    private static string? NewLevelID() => Player.LevelState switch
+    {
+        { State: LevelState.InMain, NewFlag: true } level => level.ItemID,
+        { State: LevelState.InBranch } when Player.LevelBranchState.NewFlag => Player.LevelBranchState.ItemID,
+        _ => null,
+    };
+
+    private void CheckTutorialComplete() =>
+        tutorialComplete |= TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.BaseFloor) ?? true;
+
+    private void ShowChapterInfo(bool skipChapterInfo)
+    {
+        InLevelBegin = false;
+        LevelBgmController.Instance?.ResetBgm();
+        if (!IsStoryBegun)
+        {
+            return;
+        }
+
+        chapterTask?.Stop();
+        if (!skipChapterInfo)
+        {
+            ScreenManagerEx.Instance?.PushState(ScreenStates.ChapterInfoMenu);
+        }
+
+        chapterTask = StartRoutine(AfterChapterInfo(skipChapterInfo));
+        var action = AfterLoadAction;
+        AfterLoadAction = null;
+        action?.Invoke();
+    }
+
+    private IEnumerator<Wait> AfterChapterInfo(bool skipChapterInfo)
+    {
+        if (skipChapterInfo)
+        {
+            yield return Wait.Frame;
+        }
+        else
+        {
+            yield return Wait.Seconds(ChapterInfoTime);
+            if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.ChapterInfoMenu)
+            {
+                ScreenManagerEx.Instance.PopState();
+            }
+        }
+
+        ScreenManagerEx.Instance?.PendingAction(CheckUnlockCharacter);
+        if (offlineReward)
+        {
+            offlineReward = false;
+            Server?.GetOfflineGold();
+        }
+
+        TutorialManager.Instance?.UpdateNow();
+    }
+
+    /// <summary>Tells in the news who is about to fall from the sky.</summary>
+    private static void CheckUnlockCharacter()
+    {
+        var newcomers = GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID)?.UnlockCharactersID ?? [];
+        if (newcomers.Exists(id => BagManager.Instance.InventoryMsg.CharacterItems.TryGetValue(id, out var item) && item.State != CharacterState.Unlock))
+        {
+            ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenNewsMenu(Config.RobotDialouge);
+        }
+    }
+
+    private void OnPaused(bool isPaused)
+    {
+        if (!startComplete)
+        {
+            return;
+        }
+
+        if (isPaused)
+        {
+            lastExitTime ??= TimeUtility.Now;
+            CloseOfflineMsg();
+            return;
+        }
+
+        App.Current.Get<Mixer>().IsPaused = false;
+        CheckTutorialComplete();
+        if (tutorialComplete && lastExitTime is { } exit && (TimeUtility.Now - exit).TotalSeconds > Config.OfflineTime)
+        {
+            CloseOfflineMsg();
+            Server?.SaveGoldSaveTime(exit);
+            Server?.GetOfflineGold();
+        }
+
+        lastExitTime = null;
+    }
+
+    private static void CloseOfflineMsg()
+    {
+        if (MessageBoxManager.Instance is { CurrentOpenMSG: ScreenStates.OfflineIncomeMessageBox } boxes)
+        {
+            boxes.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        }
+    }
+}
