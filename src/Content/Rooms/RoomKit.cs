@@ -73,6 +73,14 @@ public static class RoomKit
         Tiles(Width, Depth - 0.06f, 1, 8, 0.01f, Paint.Oak.Darker(0.45f), (_, row) => Paint.Oak.Tone(((row % 3) - 1) * 0.06f)).At(0, 0, -0.03f),
     ];
 
+    /// <summary>The shell of a hall or a landing, plain and a little worn.</summary>
+    public static Shape Passage(Wallpaper paper) =>
+    [
+        Walkway(),
+        BackWall(paper, 1),
+        Both(side => SideWall(paper, 2).At(side * ((Width / 2) - 0.015f))),
+    ];
+
     /// <summary>What lies above a room and keeps the sky out.</summary>
     public static Shape Ceiling() => Box(Width, Slab, Depth, Paint.Wood).At(0, Height, 0);
 

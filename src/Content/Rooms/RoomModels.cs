@@ -36,6 +36,9 @@ public static class RoomModels
         Anywhere = new AnimationState("").On("StartCD", "Filling", blend: 0).On("EndCD", "Full"),
     });
 
+    /// <summary>Whether a room is a deck without walls.</summary>
+    public static bool IsOpen(Room room) => Recipes.GetValueOrDefault(room.Id) is { IsOpen: true };
+
     public static void AddTo(Resources resources)
     {
         foreach (var house in Road.Houses.Append(GullLight.House))

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data.Tables;
@@ -103,7 +104,7 @@ public static class Blueprints
                 {
                     key = string.Create(CultureInfo.InvariantCulture, $"{cell.x}_{cell.y}_{cell.z}"),
                     posInt = cell,
-                    position = house.PlaceOf(cell),
+                    position = house.PlaceOf(cell) + new Vector3(0, 0, BuildingPlan.Aisle),
                     itemID = room.Id,
                     initLevel = room.IsWay ? 0 : initLevel(room),
                     targetLevel = room.IsWay ? 0 : targetLevel(room),

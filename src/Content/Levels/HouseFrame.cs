@@ -1,0 +1,212 @@
+using System.Numerics;
+using Drossmere.Content.Rooms;
+using Drossmere.Content.Tables;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Modelling;
+using Drossmere.Game.Core;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Levels;
+
+/// <summary>What stands of a house from the first day: footing, hall, landings, ladders, porch, steps and outer walls.</summary>
+internal static class HouseFrame
+{
+    public const float DoorWidth = 0.56f;
+    public const float DoorHeight = 0.9f;
+
+    private const float Width = BuildingPlan.CellWidth;
+    private const float Depth = BuildingPlan.CellDepth;
+
+    /// <summary>Ladders stand this far beside the middle, in turn on both sides, so that nobody steps into a hatch.</summary>
+    private const float LadderSide = 0.34f;
+
+    /// <summary>A ladder between landings stands at the back wall, one into a room where its floor is free.</summary>
+    private const float LadderAtWall = -0.46f;
+    private const float LadderInRoom = 0.12f;
+
+    /// <summary>How far before the rungs people climb.</summary>
+    private const float ClimberDistance = 0.17f;
+
+    private static readonly float[] StepHeights = [0.11f, 0.055f];
+
+    public static Shape Build(FloorPlan plan, HouseStyle style)
+    {
+        var ways = plan.Rooms.Where(each => each.Value.IsWay).Select(each => each.Key).ToArray();
+        return
+        [
+            .. plan.Rooms.Keys.Where(cell => cell.y == 0).Select(cell => Footing().At(plan.PlaceOf(cell) with { Y = 0 })),
+            .. ways.Select(cell => (HasWalls(plan, cell) ? RoomKit.Passage(style.Hall) : Platform(plan, cell, style)).At(plan.PlaceOf(cell))),
+            .. ways.Where(cell => HasWalls(plan, cell)).Select(cell => Lights.CeilingLamp(2, style.Trim, x: 0, z: 0.12f).At(plan.PlaceOf(cell))),
+            .. plan.Ladders.Select((ladder, i) => Ladder(plan, ladder.Low, ladder.High, i, style)),
+            .. plan.Rooms.Keys.Where(cell => HasWalls(plan, cell)).SelectMany(cell => OuterWalls(plan, cell, style)),
+            Entrance(style).Turn(YawOf(plan.Exit.Side)).At(Threshold(plan)),
+        ];
+    }
+
+    /// <summary>Whether a cell has a back wall: all but what lies before the house, and open roofs.</summary>
+    public static bool HasWalls(FloorPlan plan, Vec3PosInt cell) => cell.z >= 0 && !RoomModels.IsOpen(plan.Rooms[cell]) &&
+        (!plan.Rooms[cell].IsWay || plan.Rooms.Any(each => !each.Value.IsWay && each.Key.y == cell.y && each.Key.z == cell.z && !RoomModels.IsOpen(each.Value)));
+
+    /// <summary>Where nothing stands yet: joists with a plank, and posts that carry what lies above.</summary>
+    public static Shape Joists(HouseStyle style, bool carries) =>
+    [
+        RoomKit.Joists(),
+        carries
+            ? Corners((x, z) => Box(0.04f, RoomKit.Height + 0.1f, 0.045f, style.Timber.Lighter(0.15f)).At(x * ((Width / 2) - 0.04f), -0.1f, z * ((Depth / 2) - 0.05f)))
+            : Shape.None,
+    ];
+
+    /// <summary>The points at which people climb a ladder, from its foot up. They look at the rungs.</summary>
+    public static Vector3[] Climb(FloorPlan plan, Vec3PosInt low, Vec3PosInt high, int number)
+    {
+        var foot = LadderFoot(plan, low, high, number) + new Vector3(0, 0, ClimberDistance);
+        return [foot, foot with { Y = plan.PlaceOf(high).Y }];
+    }
+
+    /// <summary>The points of the way out, from the floor inside to the yard.</summary>
+    public static Vector3[] StepsOut(FloorPlan plan)
+    {
+        var out_ = Outwards(plan.Exit.Side);
+        var edge = Threshold(plan);
+        return
+        [
+            edge - (out_ * 0.16f),
+            (edge + (out_ * 0.16f)) with { Y = StepHeights[0] },
+            (edge + (out_ * 0.44f)) with { Y = StepHeights[1] },
+            (edge + (out_ * 0.72f)) with { Y = 0 },
+        ];
+    }
+
+    /// <summary>The middle of the doorsill, on the edge of the floor.</summary>
+    public static Vector3 Threshold(FloorPlan plan)
+    {
+        var (cell, side) = plan.Exit;
+        return plan.PlaceOf(cell) + (Outwards(side) * (side.x == 0 ? Depth : Width) / 2);
+    }
+
+    /// <summary>How something is turned that looks out of a side of a cell, in degrees.</summary>
+    public static float YawOf(Vec3PosInt side) => side.x * 90;
+
+    private static Vector3 Outwards(Vec3PosInt side) => new(side.x, 0, -side.z);
+
+    private static Shape Footing() => Box(Width + 0.1f, 0.05f, Depth + 0.1f, Paint.Concrete.Darker(0.28f));
+
+    /// <summary>Porches, ramps and landings on open roofs: boards, and a rail where it goes down at the side.</summary>
+    private static Shape Platform(FloorPlan plan, Vec3PosInt cell, HouseStyle style) =>
+    [
+        RoomKit.Walkway(),
+        .. new[] { -1, 1 }.Where(side => !plan.Rooms.ContainsKey(cell + new Vec3PosInt(side, 0, 0)) && plan.Exit != (cell, new Vec3PosInt(side, 0, 0)))
+            .Select(side => Rail(Depth - 0.1f, style.Timber).Turn(90).At(side * ((Width / 2) - 0.04f), 0, 0)),
+    ];
+
+    private static Shape Rail(float length, Colour wood) =>
+    [
+        Each(3, i => Box(0.045f, 0.32f, 0.045f, wood.Lighter(0.1f)).At((i - 1) * (length - 0.045f) / 2, 0, 0)),
+        Each(2, i => Box(length, 0.028f, 0.03f, wood.Lighter(0.22f)).At(0, 0.14f + (i * 0.15f), 0)),
+    ];
+
+    private static Vector3 LadderFoot(FloorPlan plan, Vec3PosInt low, Vec3PosInt high, int number)
+    {
+        var foot = plan.PlaceOf(low);
+        var back = high.z > low.z ? -(Depth / 2) + 0.06f : plan.Rooms[high].IsWay ? LadderAtWall : LadderInRoom;
+        return foot + new Vector3(number % 2 == 0 ? LadderSide : -LadderSide, 0, back);
+    }
+
+    private static Shape Ladder(FloorPlan plan, Vec3PosInt low, Vec3PosInt high, int number, HouseStyle style)
+    {
+        var foot = LadderFoot(plan, low, high, number);
+        var rise = plan.PlaceOf(high).Y - foot.Y;
+        return
+        [
+            Furniture.Ladder(rise + 0.36f, number % 2 == 0 ? style.Trim : style.Door, 0.27f).At(foot),
+            high.z > low.z ? Shape.None : Hatch(style).At(foot + new Vector3(0, rise, 0.06f)),
+        ];
+    }
+
+    /// <summary>A dark opening in the floor with a frame and its lid leant back.</summary>
+    private static Shape Hatch(HouseStyle style) =>
+    [
+        Box(0.46f, 0.006f, 0.4f, Paint.Ink.Darker(0.4f), 0.001f).Flat(),
+        Both(side => Box(0.03f, 0.02f, 0.44f, style.Timber.Lighter(0.15f)).At(side * 0.24f, 0, 0)),
+        Both(side => Box(0.5f, 0.02f, 0.03f, style.Timber.Lighter(0.15f)).At(0, 0, side * 0.21f)),
+    ];
+
+    /// <summary>Beside the last room of a row, broken away in steps towards the viewer so that the room can be read.</summary>
+    private static IEnumerable<Shape> OuterWalls(FloorPlan plan, Vec3PosInt cell, HouseStyle style)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            if (!plan.Rooms.ContainsKey(cell + new Vec3PosInt(side, 0, 0)))
+            {
+                var isTop = !plan.Rooms.ContainsKey(cell + new Vec3PosInt(0, 1, 0));
+                var wall = style.IsOfWood ? Boarding(style.Wall, cell.y + side, isTop) : Masonry(style.Wall, cell.y + side, isTop);
+                yield return wall.At(plan.PlaceOf(cell) + new Vector3(side * ((Width / 2) + 0.055f), -0.1f, 0));
+            }
+        }
+    }
+
+    private static Shape Masonry(Colour brick, int seed, bool isTop)
+    {
+        const int courses = 7;
+        const float course = BuildingPlan.StoreyHeight / courses;
+        return Each(isTop ? courses - 2 : courses, row =>
+        {
+            var front = EdgeOf(row, seed);
+            var length = front + (Depth / 2) + 0.06f;
+            return
+            [
+                Box(0.11f, course - 0.004f, length, brick.Tone(0.06f), 0.008f).At(0, row * course, front - (length / 2)),
+                Each(2, i => Both(side => Box(0.022f, course * 0.62f, 0.14f, brick.Tone(-0.06f + (Chance((row * 5) + i + seed) * 0.2f)), 0.007f)
+                    .At(side * 0.055f, course * (row + 0.16f), front - 0.1f - (i * 0.25f) - (row % 2 * 0.12f)))),
+            ];
+        });
+    }
+
+    private static Shape Boarding(Colour wood, int seed, bool isTop)
+    {
+        const int boards = 7;
+        const float board = BuildingPlan.StoreyHeight / boards;
+        return Each(isTop ? boards - 1 : boards, row =>
+        {
+            var front = EdgeOf(row, seed);
+            var length = front + (Depth / 2) + 0.06f;
+            return
+            [
+                Box(0.07f, board - 0.008f, length, wood.Tone((Chance(row + seed) * 0.16f) - 0.04f), 0.012f).Tip(Chance(row * 3) - 0.5f).At(0, row * board, front - (length / 2)),
+                Both(side => Box(0.1f, BuildingPlan.StoreyHeight / boards, 0.05f, wood.Lighter(0.3f)).At(0, row * board, -0.5f + (side * 0.14f))),
+            ];
+        });
+    }
+
+    /// <summary>How far to the front a course of the wall still stands.</summary>
+    private static float EdgeOf(int row, int seed) => 0.02f - (row * 0.045f) + (row % 2 * 0.04f) + ((Chance(row + (seed * 11)) - 0.5f) * 0.06f);
+
+    /// <summary>Frame, awning, lanterns and two steps. The sill is the origin; the way out goes towards the viewer.</summary>
+    private static Shape Entrance(HouseStyle style)
+    {
+        var frame = style.Trim.Darker(0.08f);
+        return
+        [
+            Each(2, i => Box(0.66f + (i * 0.04f), StepHeights[i], 0.3f, Paint.Concrete.Lighter(0.06f + (i * 0.05f))).At(0, -BuildingPlan.GroundFloor, 0.16f + (i * 0.28f))),
+            Both(side => Box(0.07f, DoorHeight + 0.06f, 0.08f, frame).At(side * ((DoorWidth / 2) + 0.035f), 0, -0.04f)),
+            Box(DoorWidth + 0.2f, 0.08f, 0.09f, frame).At(0, DoorHeight, -0.04f),
+            (style.AboveDoor ?? Awning(style.Awning)).At(0, DoorHeight + 0.08f, -0.04f),
+            Both(side => Lantern().At(side * 0.42f, 0.62f, 0.05f)),
+        ];
+    }
+
+    private static Shape Awning(Colour stripe) =>
+        Each(7, i => Box(0.118f, 0.022f, 0.36f, i % 2 == 0 ? stripe : Paint.Cream, 0.006f).At((i - 3) * 0.12f, 0, 0.16f)).Tip(24);
+
+    private static Shape Lantern() =>
+    [
+        Rod(new(0, 0.12f, -0.09f), new(0, 0.14f, 0), 0.008f, Paint.Ink),
+        Cylinder(0.03f, 0.02f, Paint.Ink),
+        Ball(0.034f, 0.038f, 0.034f, Paint.Lamplight.Lighter(0.25f), 8).AsStreetLamp().At(0, 0.055f, 0),
+        Cylinder(0.04f, 0.025f, Paint.Ink, 0.01f).At(0, 0.09f, 0),
+        Shape.Light(0.5f, 1.1f, outdoors: true).At(0, 0.05f, 0.2f),
+    ];
+
+    /// <summary>From 0 to 1, always the same for a number.</summary>
+    private static float Chance(int number) => (((number * 7919) + 104729) % 997 + 997) % 997 / 997f;
+}

@@ -1,0 +1,32 @@
+using Drossmere.Content.Rooms;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Modelling;
+
+namespace Drossmere.Content.Levels;
+
+/// <summary>What a house is built of, where nobody improves it: hall and landings, outer walls, ladders, the way in.</summary>
+public sealed record HouseStyle
+{
+    /// <summary>Colours of hall and landings.</summary>
+    public Wallpaper Hall { get; init; } = new(0xE0C196, 0xB98B62, 0xC4966F);
+
+    /// <summary>Colour of the outer walls.</summary>
+    public Colour Wall { get; init; } = Paint.Brick;
+
+    /// <summary>Whether the outer walls are of boards; otherwise they are of brick.</summary>
+    public bool IsOfWood { get; init; }
+
+    /// <summary>Frame of the door, and ladders.</summary>
+    public Colour Trim { get; init; } = Paint.Teal;
+
+    public Colour Door { get; init; } = Paint.Terracotta;
+
+    /// <summary>Every other stripe of the awning; the rest is cream.</summary>
+    public Colour Awning { get; init; } = Paint.Terracotta;
+
+    /// <summary>Posts and joists where no room stands yet.</summary>
+    public Colour Timber { get; init; } = Paint.Wood;
+
+    /// <summary>Replaces the awning above the door; its foot is the lintel's top, the door looks towards the viewer.</summary>
+    public Shape? AboveDoor { get; init; }
+}
