@@ -1,6 +1,8 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Icons;
+using Drossmere.Content.Levels;
 using Drossmere.Content.Panels;
+using Drossmere.Content.Rooms;
 using Drossmere.Content.Scenes;
 using Drossmere.Content.Sounds;
 
@@ -16,6 +18,8 @@ public static class GameContent
         IconCatalogue.AddTo(app.Resources);
         SoundCatalogue.Register(app.Resources);
         Cast.AddTo(app.Resources);
+        RoomModels.AddTo(app.Resources);
+        LevelCatalogue.AddTo(app);
         PanelCatalogue.AddTo(app.Resources);
         app.Scenes.Add(SplashScene.Recipe);
         app.Scenes.Add(StartScene.Recipe);

@@ -5,7 +5,7 @@ using Drossmere.Game.Core;
 namespace Drossmere.Content.Levels;
 
 /// <summary>How the cells of a building hang together: which ladders join them and where the way out is.</summary>
-internal sealed class FloorPlan
+public sealed class FloorPlan
 {
     private static readonly Vec3PosInt Front = new(0, 0, -1);
     private static readonly Vec3PosInt Right = new(1, 0, 0);

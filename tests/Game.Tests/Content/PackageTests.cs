@@ -10,7 +10,11 @@ namespace Drossmere.Game.Tests.Content;
 
 public sealed class PackageTests : GameTest
 {
-    public PackageTests() => DataPackage.Write(App.Folders.Data);
+    public PackageTests()
+    {
+        DataPackage.Write(App.Folders.Data);
+        GameContent.Register(App);
+    }
 
     [Fact]
     public void The_game_loads_its_tables_without_a_complaint()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -173,6 +174,9 @@ public sealed class FloorEntityManager : Component
 
     public Template GetBuildHint(FloorContentType contentType) =>
         (buildHintConfigs.FirstOrDefault(config => config.contentType == contentType) ?? buildHintConfigs[0]).buildHint;
+
+    /// <summary>Brings the building to the middle of the picture.</summary>
+    public void Focus(bool rightNow) => SceneCameraController.Instance?.FoucsCenterMoveTo(focusCenter!.Position, rightNow);
 
     /// <summary>Shows the finished building off.</summary>
     public void CompleteEffects() => buildingCompeleteEffects?.MakeAt(Vector3.Zero, Quaternion.Identity, FloorEntityManagerController.Instance?.Object);

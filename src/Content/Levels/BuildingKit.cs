@@ -1,0 +1,149 @@
+using System.Numerics;
+using Drossmere.Content.Rooms;
+using Drossmere.Content.Tables;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics.Baking;
+using Drossmere.Engine.Graphics.Modelling;
+using Drossmere.Engine.Physics;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Levels;
+
+/// <summary>Makes the living part of any building from its plan: floors that can be tapped, ladders and the door.</summary>
+internal static class BuildingKit
+{
+    private const string DoorId = "Door";
+
+    /// <summary>A finished room lands with a bounce.</summary>
+    private static readonly AnimatorController Landing = new(new AnimationLayer(
+        new AnimationState("Rest"),
+        new AnimationState("Bounce", new ObjectClip("Bounce", 0.5f).Stretch(Bounced)).Then("Rest", blend: 0))
+    {
+        Anywhere = new AnimationState("").On("Upgrade", "Bounce", blend: 0),
+    });
+
+    private static readonly AnimatorController Hinges = new(new AnimationLayer(
+        new AnimationState("Closed", new ObjectClip("Close", 0.4f).Turn(t => new Vector3(0, 100 * (1 - t), 0), "Hinge")),
+        new AnimationState("Opened", new ObjectClip("Open", 0.25f).Turn(t => new Vector3(0, 100 * t, 0), "Hinge")))
+    {
+        Anywhere = new AnimationState("").On("Open", "Opened", blend: 0).On("Close", "Closed", blend: 0),
+    });
+
+    public static FloorEntityManager Build(FloorPlan plan, string name, FloorBuildingType type, HouseStyle style)
+    {
+        var root = new SceneObject(name);
+        var building = root.Add(new FloorEntityManager
+        {
+            buildingName = name,
+            buildingType = type,
+
+            // The layouts give the surface of the floors themselves.
+            floorThickness = 0,
+            baseFloorHint = Markers.Site,
+            buildHintConfigs =
+            [
+                new(FloorContentType.Normal, Markers.Build),
+                new(FloorContentType.SaveNPC, Markers.BuildForSomebody),
+                new(FloorContentType.Weapon, Markers.BuildTurret),
+            ],
+            selectHint = Markers.Select,
+            upgradingHint = Markers.Upgrading,
+            completeHint = Markers.Complete,
+            completeEffect = Markers.Finished,
+            firstCompleteEffect = Markers.Improved,
+            buildingCompeleteEffects = Markers.HouseFinished,
+        });
+        var joists = new Scenery($"{name} joists", () => HouseFrame.Joists(style, carries: false));
+        var frame = new Scenery($"{name} frame", () => HouseFrame.Joists(style, carries: true));
+        foreach (var (cell, room) in plan.Rooms)
+        {
+            var floor = Floor(plan, cell, room, building);
+            if (!room.IsWay)
+            {
+                var bare = new SceneObject("Joists", floor.Object);
+                bare.Add(new SceneryRenderer { Scenery = plan.Rooms.ContainsKey(cell + new Vec3PosInt(0, 1, 0)) ? frame : joists });
+                bare.Add(new GoneOnceBuilt { Floor = floor });
+            }
+
+            building.floorEntitys.Add(floor);
+        }
+
+        var floors = building.floorEntitys.ToDictionary(floor => floor.posInt);
+        foreach (var (i, (low, high)) in plan.Ladders.Index())
+        {
+            var ladder = new SceneObject($"Ladder {i}", root);
+            building.stairs.Add(ladder.Add(new StairPath
+            {
+                pathEnd1 = floors[low],
+                pathEnd2 = floors[high],
+                savePositions = [.. HouseFrame.Climb(plan, low, high, i).Select(place => new TranInfo(place, Turning.FromDegrees(0, 180, 0)))],
+            }));
+        }
+
+        building.door = Door(plan, floors[plan.Exit.Cell], style);
+        return building;
+    }
+
+    /// <summary>Lets rooms wait for others, perhaps in another building.</summary>
+    public static void Link(IReadOnlyList<FloorEntityManager> buildings, IEnumerable<(Room Room, Room Needed)> needs)
+    {
+        var floors = buildings.SelectMany(building => building.floorEntitys).ToLookup(floor => floor.itemID);
+        foreach (var (room, needed) in needs)
+        {
+            var (floor, other) = (floors[room.Id].Single(), floors[needed.Id].Single());
+            floor.upgradeConfigs.AddRange([new(0, other, 1), new(1, other, 1)]);
+        }
+    }
+
+    private static FloorEntity Floor(FloorPlan plan, Vec3PosInt cell, Room room, FloorEntityManager building)
+    {
+        var place = plan.PlaceOf(cell);
+        var floor = new SceneObject(room.IsWay ? $"{room.Id} {cell.x} {cell.y} {cell.z}" : room.Id, building.Object) { LocalPosition = place, Tag = Tag.HandlePointer };
+        var model = new SceneObject("Model", floor);
+        model.Add(new Animator { Controller = Landing });
+        model.Add(new SeenMoving());
+        return floor.Add(new FloorEntity
+        {
+            posInt = cell,
+            itemID = room.Id,
+            position = place + new Vector3(0, 0, BuildingPlan.Aisle),
+            uiOffset = new Vector3(0, 0.8f, 0),
+            manager = building,
+            entityRoot = model,
+            selectCollider = floor.Add(new BoxCollider { Size = new Vector3(RoomKit.Width, RoomKit.Height, RoomKit.Depth), Offset = new Vector3(0, RoomKit.Height / 2, 0) }),
+        });
+    }
+
+    private static Door Door(FloorPlan plan, FloorEntity floor, HouseStyle style)
+    {
+        var leaf = new Prop($"{style.Door} leaf", () =>
+        [
+            Box(HouseFrame.DoorWidth - 0.02f, HouseFrame.DoorHeight - 0.03f, 0.035f, style.Door).At(HouseFrame.DoorWidth / 2, 0.01f, 0),
+            Each(2, i => Both(side => Box(0.38f, 0.32f, 0.012f, style.Door.Lighter(0.16f), 0.005f).At(HouseFrame.DoorWidth / 2, 0.08f + (i * 0.4f), side * 0.019f))),
+            Both(side => Ball(0.022f, Paint.Gold, 8).At(HouseFrame.DoorWidth - 0.08f, 0.43f, side * 0.034f)),
+        ]);
+        var door = new SceneObject("Door", floor.Object) { Position = HouseFrame.Threshold(plan), LocalRotation = Turning.FromDegrees(0, HouseFrame.YawOf(plan.Exit.Side), 0) };
+        new SceneObject("Hinge", door) { LocalPosition = new Vector3(-HouseFrame.DoorWidth / 2, 0, -0.04f) }.Add(new PropRenderer { Prop = leaf });
+        door.Add(new Animator { Controller = Hinges });
+        door.Add<DoorBinder>();
+        return door.Add(new Door
+        {
+            DoorID = DoorId,
+            floorEntity = floor,
+            savePositions = [.. HouseFrame.StepsOut(plan).Select(place => new TranInfo(place, Turning.FromDegrees(0, 180 + HouseFrame.YawOf(plan.Exit.Side), 0)))],
+
+            // People come to it from inside or from the first step.
+            checkOpenIndexs = [0, 1],
+        });
+    }
+
+    private static Vector3 Bounced(float time)
+    {
+        var height = 1 + (0.16f * MathF.Sin(time * MathF.PI * 3) * (1 - time) * (1 - time));
+        return new Vector3(2 - height, height, 1);
+    }
+}

@@ -1,0 +1,58 @@
+using Drossmere.Content.Rooms;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Modelling;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Levels;
+
+/// <summary>Walls around a yard, as pieces along x with their middle at the origin. Lower than 0.5, or they hide what lies behind.</summary>
+public static class Fences
+{
+    /// <summary>Pales of all colours, mended more than once.</summary>
+    public static Shape Pickets(float length, int seed)
+    {
+        var chance = new Random(seed);
+        var pales = (int)(length / 0.135f);
+        var posts = Math.Max(1, (int)MathF.Round(length / 1.1f));
+        return
+        [
+            Each(pales, i =>
+            {
+                var (height, kind) = (0.36f + (chance.NextSingle() * 0.1f), chance.Next(12));
+                var colour = kind switch
+                {
+                    0 => Paint.Teal.Lighter(0.2f),
+                    1 => Paint.Terracotta.Lighter(0.2f),
+                    < 5 => Paint.Cream.Darker(0.08f + (0.05f * chance.NextSingle())),
+                    _ => ((Colour)0xB98F68).Tone((chance.NextSingle() * 0.3f) - 0.05f),
+                };
+                return Board(0.04f, colour, (-0.06f, 0), (0.06f, 0), (0.06f, height - 0.06f), (0, height), (-0.06f, height - 0.06f)).Lean(chance.Next(-3, 4)).At(((i + 0.5f) * length / pales) - (length / 2), 0, 0);
+            }),
+            Each(2, i => Box(length, 0.05f, 0.03f, Paint.Wood.Darker(0.15f)).At(0, 0.1f + (i * 0.16f), -0.035f)),
+            Each(posts + 1, i => Group(Box(0.09f, 0.52f, 0.09f, 0x8A6A58), Box(0.12f, 0.03f, 0.12f, Paint.Cream.Darker(0.1f)).At(0, 0.52f, 0)).At((i * length / posts) - (length / 2), 0, 0)),
+        ];
+    }
+
+    /// <summary>Bales of hay in two rows, the upper one with gaps.</summary>
+    public static Shape Bales(float length, int seed)
+    {
+        var count = Math.Max(1, (int)MathF.Round(length / 0.5f));
+        var step = length / count;
+        return
+        [
+            Each(count, i => Things.Bale(step * 0.97f, 0.24f).Turn(Nature.Chance(i + seed) * 3).At((i + 0.5f - (count / 2f)) * step, 0, 0)),
+            Each(count - 1, i => Nature.Chance((i * 3) + seed) > 0.45f
+                ? Shape.None
+                : Things.Bale(step * 0.92f, 0.2f).Turn(Nature.Chance((i * 5) + seed) * 7).At((i + 1 - (count / 2f)) * step, 0.24f, 0)),
+        ];
+    }
+
+    /// <summary>The posts of a gate, with a lantern on each.</summary>
+    public static Shape Posts(float width, Colour? wood = null) => Both(side => Group(
+        Box(0.13f, 0.92f, 0.13f, (wood ?? Paint.Wood).Darker(0.25f)),
+        Box(0.17f, 0.04f, 0.17f, wood ?? Paint.Wood).At(0, 0.92f, 0),
+        Cylinder(0.035f, 0.02f, Paint.Ink).At(0, 0.96f, 0),
+        Cylinder(0.042f, 0.08f, Paint.Lamplight.Lighter(0.3f), 0.05f).AsStreetLamp().At(0, 0.98f, 0),
+        Cylinder(0.065f, 0.045f, Paint.Ink, 0.01f).At(0, 1.06f, 0),
+        Shape.Light(0.9f, 1.35f, outdoors: true).At(0, 1.02f, 0.1f)).At(side * width / 2, 0, 0));
+}

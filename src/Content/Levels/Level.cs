@@ -1,0 +1,169 @@
+using System.Numerics;
+using Drossmere.Content.Rooms;
+using Drossmere.Content.Tables;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Baking;
+using Drossmere.Engine.Graphics.Modelling;
+using Drossmere.Engine.Navigation;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Data;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Levels;
+
+/// <summary>
+/// A level: a house from the tables and the place where it stands. The house comes by itself; a level of its own tells
+/// what is different here, from the wall to the hills. Everything is a shape in the scene's units, the house's hall at
+/// x = 0 and the viewer in front.
+/// </summary>
+public abstract class Level
+{
+    /// <summary>Share of a portrait window's width that the house takes.</summary>
+    private const float HouseShare = 0.78f;
+
+    /// <summary>What a camera with the usual lens sees of the width, a unit away.</summary>
+    private const float ViewWidth = 0.2597f;
+
+    /// <summary>Around the wall, where zombies walk and things are found.</summary>
+    private const float Wilds = 9;
+
+    private readonly Lazy<Plot> plot;
+
+    protected Level(House house)
+    {
+        House = house;
+        Plan = new FloorPlan(house, house.Plan);
+        plot = new Lazy<Plot>(() => LayOut(Plan));
+    }
+
+    public House House { get; }
+
+    public FloorPlan Plan { get; }
+
+    public Plot Plot => plot.Value;
+
+    /// <summary>Its scene, named like the house.</summary>
+    public SceneRecipe Scene => new(House.Id, Build);
+
+    /// <summary>How far away the camera rests.</summary>
+    public virtual float CameraDistance => MathF.Max(27, (Plan.Footprint.High.X - Plan.Footprint.Low.X) / HouseShare / ViewWidth);
+
+    /// <summary>The point in the middle of the picture.</summary>
+    public virtual Vector3 Focus => new((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2, 0.095f * CameraDistance, 0.6f);
+
+    /// <summary>Rooms that cannot be built before another one has reached its first level.</summary>
+    protected virtual IEnumerable<(Room Room, Room Needed)> Prerequisites => [];
+
+    protected virtual HouseStyle Style { get; } = new();
+
+    /// <summary>What the house wears: its roof, its sign, what makes its outline.</summary>
+    protected virtual Shape Roof() => Shape.None;
+
+    /// <summary>The colour of the ground at a place.</summary>
+    protected virtual Colour Ground(float x, float z) => Paint.Grass.Mix(0x93B954, Math.Clamp((Nature.Patches(x * 1.2f, z * 1.2f) * 1.6f) - 0.4f, 0, 1));
+
+    /// <summary>A piece of the wall, from -length / 2 to length / 2 along x, about 0.45 high.</summary>
+    protected virtual Shape Wall(float length, int seed) => Fences.Pickets(length, seed);
+
+    /// <summary>The posts of the gate; the gate itself opens between them.</summary>
+    protected virtual Shape GatePosts() => Fences.Posts(Plot.GateWidth);
+
+    /// <summary>Things in the yard, on the street and in the meadows.</summary>
+    protected virtual Shape Things() => Shape.None;
+
+    /// <summary>What lies far behind the house: low, pale, mostly haze.</summary>
+    protected virtual Shape Backdrop() => Backdrops.Hills();
+
+    /// <summary>Places outdoors where nobody can walk, as middle and size.</summary>
+    protected virtual IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles => [];
+
+    /// <summary>What the hour's light is like here.</summary>
+    protected virtual Daylight Light(Daylight hour) => hour;
+
+    private static Plot LayOut(FloorPlan plan)
+    {
+        var (low, high) = plan.Footprint;
+        var out_ = HouseFrame.StepsOut(plan)[^1];
+        return new Plot(low - new Vector2(0.5f, 0.9f), high + new Vector2(0.5f, 2.3f), new Vector3(out_.X, 0, high.Y + 2.3f));
+    }
+
+    private void Build()
+    {
+        var scenery = new SceneObject("Scenery");
+        Show(scenery, "House", () => [HouseFrame.Build(Plan, Style), Roof()]);
+        Show(scenery, "Yard", () => [Meadow(), Walls(), GatePosts().At(Plot.Gate), Things()], () => HouseFrame.Build(Plan, Style));
+        Show(scenery, "Backdrop", () => [FarMeadow(), Backdrop()]);
+
+        var buildings = new SceneObject("Buildings").Add(new FloorEntityManagerController { leadIdlePoint = Plan.Hall, npcIdlePoint = Plan.Porch });
+        var isSideTrip = House.Level == 0;
+        var main = BuildingKit.Build(Plan, House.Id, isSideTrip ? FloorBuildingType.BranchBuilding : FloorBuildingType.MainBuilding, Style);
+        main.focusCenter = new SceneObject("Focus", main.Object) { LocalPosition = Focus };
+        buildings.managers.Add(main);
+        if (House.Annex is { } annex)
+        {
+            var plan = new FloorPlan(House, annex.Plan);
+            Show(scenery, "Annex", () => HouseFrame.Build(plan, Style));
+            var other = BuildingKit.Build(plan, annex.Id, FloorBuildingType.OtherBuilding, Style);
+            other.focusCenter = new SceneObject("Focus", other.Object) { LocalPosition = Focus with { X = (plan.Footprint.Low.X + plan.Footprint.High.X) / 2 } };
+            buildings.managers.Add(other);
+        }
+
+        BuildingKit.Link(buildings.managers, Prerequisites);
+        WalkingGround();
+        App.Current.Get<RenderWorld>().Light = Light(Daylight.Day);
+        SceneCameraController.Instance?.SetDistance(CameraDistance);
+    }
+
+    /// <summary>Shows a part of the scenery and what moves by itself in it.</summary>
+    private void Show(SceneObject place, string name, Func<Shape> shape, Func<Shape>? around = null)
+    {
+        var shown = new SceneObject(name, place);
+        var scenery = new Scenery($"{House.Id} {name}", shape, around);
+        shown.Add(new SceneryRenderer { Scenery = scenery });
+        shown.Add(new MovingPartsRenderer { Scenery = scenery });
+    }
+
+    /// <summary>The ground around the house, fine enough to carry shade.</summary>
+    private Shape Meadow()
+    {
+        var (low, high) = (Plot.Low - new Vector2(3.5f, 4), Plot.High + new Vector2(3.5f, 7));
+        var (size, middle) = (high - low, (low + high) / 2);
+        return Sheet(size.X, size.Y, (x, z) => Ground(low.X + (x * size.X), high.Y - (z * size.Y)), 0.17f).At(middle.X, 0, middle.Y);
+    }
+
+    private Shape FarMeadow() =>
+        Sheet(130, 60, (x, z) => Ground((x * 130) - 65, 18 - (z * 60)), 2.4f).At(0, -0.04f, Plot.Horizon + 30);
+
+    private Shape Walls() => [.. Plot.Walls.Select((wall, i) =>
+    {
+        var way = wall.To - wall.From;
+        return Wall(way.Length(), i + 1).Turn(float.RadiansToDegrees(MathF.Atan2(-way.Z, way.X))).At((wall.From + wall.To) / 2);
+    })];
+
+    private void WalkingGround()
+    {
+        var size = Plot.High - Plot.Low + new Vector2(2 * Wilds);
+        var middle = (Plot.High + Plot.Low) / 2;
+        var ground = new SceneObject("Ground") { LocalPosition = new Vector3(middle.X, 0, middle.Y) };
+        ground.Add(new WalkableGround { Size = size });
+        foreach (var cell in Plan.Rooms.Keys.Where(cell => cell.y == 0))
+        {
+            var place = Plan.PlaceOf(cell);
+            Block(new Vector2(place.X, place.Z), new Vector2(BuildingPlan.CellWidth, BuildingPlan.CellDepth));
+        }
+
+        foreach (var (from, to) in Plot.Walls)
+        {
+            Block(new Vector2(from.X + to.X, from.Z + to.Z) / 2, new Vector2(MathF.Abs(to.X - from.X), MathF.Abs(to.Z - from.Z)) + new Vector2(0.1f));
+        }
+
+        foreach (var (place, taken) in Obstacles)
+        {
+            Block(place, taken);
+        }
+
+        void Block(Vector2 place, Vector2 taken) =>
+            new SceneObject("Obstacle", ground) { Position = new Vector3(place.X, 0, place.Y) }.Add(new Obstacle { Size = taken, Margin = 0.12f });
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Drossmere.Content.Levels;
+using Drossmere.Content.Tables;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Core;
+
+namespace Drossmere.Game.Tests.World;
+
+public sealed class BuildingTests : GameTest
+{
+    public static TheoryData<string> AllLevels => [.. LevelCatalogue.All.Select(level => level.House.Id)];
+
+    [Theory]
+    [MemberData(nameof(AllLevels))]
+    public void In_every_house_people_come_from_the_door_to_every_cell_and_back(string scene)
+    {
+        var log = Log.Record();
+        _ = new TestLevel(App, scene);
+        Assert.DoesNotContain(log, entry => entry.Level >= LogLevel.Warning);
+        foreach (var building in TestLevel.Buildings.managers)
+        {
+            Assert.Equal(building.BuildingConfigDictionary.Keys.ToHashSet(), [.. building.FloorEntityDictionary.Keys]);
+            var door = building.door!;
+            Assert.True(door.OutPaths[^1].outPos && door.OutPaths[^1].pos.Y == 0);
+            Assert.Equal(door.OutPaths[^1], door.InPaths[0]);
+            foreach (var cell in building.FloorEntityDictionary.Keys)
+            {
+                AssertWalk(building, [.. door.InPaths, .. building.FindPath(door.OutPosInt, cell, force: false)], cell);
+                AssertWalk(building, [.. building.FindPath(cell, door.OutPosInt, force: false), .. door.OutPaths], door.OutPosInt);
+            }
+        }
+    }
+
+    /// <summary>A way ends where it should, jumps nowhere, and climbs only where rungs or steps are.</summary>
+    private static void AssertWalk(FloorEntityManager building, List<PathPosInfo> way, Vec3PosInt end)
+    {
+        Assert.Equal(end, way[^1].posInt);
+        foreach (var (from, to) in way.Zip(way.Skip(1)))
+        {
+            var step = to.pos - from.pos;
+            Assert.True(new Vector2(step.X, step.Z).Length() < 2, $"{building.buildingName}: from {from.pos} to {to.pos}");
+            Assert.True(MathF.Abs(step.Y) < 0.01f || to.onStair, $"{building.buildingName}: flies from {from.pos} to {to.pos}");
+            Assert.InRange(MathF.Abs(step.Y), 0, BuildingPlan.StoreyHeight + 0.01f);
+        }
+    }
+}
