@@ -125,9 +125,11 @@ public class Playtest(App app) : IDisposable
 
     public void Dispose()
     {
-        App.Dispose();
+        Dispose(true);
         GC.SuppressFinalize(this);
     }
+
+    protected virtual void Dispose(bool disposing) => App.Dispose();
 
     private static int DistanceInTree(SceneObject from, SceneObject to)
     {

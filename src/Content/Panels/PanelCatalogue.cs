@@ -1,8 +1,10 @@
+using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.Menu;
 using Drossmere.Content.Panels.Start;
-using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Content.Panels.Story;
+using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Dialogue;
+using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 
@@ -25,6 +27,11 @@ public static class PanelCatalogue
         [ScreenStates.SettingMessageBox] = SettingsPanel.Build,
         [ScreenStates.AdsMessageBox] = OfferPanels.Offer,
         [ScreenStates.MaskMessageBox] = OfferPanels.Mask,
+        [ScreenStates.FloorMenu] = FloorPanels.Menu,
+        [ScreenStates.FloorDetailMessageBox] = FloorPanels.Detail,
+        [ScreenStates.BuildingDescMessageBox] = FloorPanels.Finished,
+        [ScreenStates.NewWeaponMessageBox] = FloorPanels.NewWeapon,
+        [ScreenStates.FloorRewardMessageBox] = FloorPanels.Reward,
         [ScreenStates.NewsMenu] = StoryPanels.News,
         [ScreenStates.DialogueMessageBox] = StoryPanels.Conversation,
         [ScreenStates.ChapterInfoMenu] = StoryPanels.Chapter,
@@ -35,6 +42,7 @@ public static class PanelCatalogue
     [
         new(ScreenStates.MainMenu, ScreenStates.MainMenu),
         new(ScreenStates.EmptyMenu),
+        new(ScreenStates.FloorMenu, ScreenStates.FloorMenu),
         new(ScreenStates.NewsMenu, ScreenStates.NewsMenu),
         new(ScreenStates.ChapterInfoMenu, ScreenStates.ChapterInfoMenu),
     ];
@@ -46,6 +54,7 @@ public static class PanelCatalogue
         () => new RedPointViewModel(),
         () => new DialogueViewModel(),
         () => new FloorViewModel(),
+        () => new CharacterViewModel(),
     ];
 
     /// <summary>Panels that the game can ask for and that are not drawn yet. To open one does nothing.</summary>

@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels;
+using Drossmere.Content.Panels.Menu;
 using Drossmere.Content.Sounds;
 using Drossmere.Engine.Audio;
 using Drossmere.Game.Client.Screens.Menu;
@@ -27,6 +28,7 @@ internal static class GameScene
         screens.Add<MessageBoxManager>();
         screens.Add<ToastController>();
         new SceneObject("Models").Has(new UpdateMono(), new ViewModelManager { Recipes = PanelCatalogue.Models });
+        new SceneObject("Pops").Add(new RewardPopManager { Show = WorldOverlay.Pop });
         new SceneObject("Offers").Add<AdvertisementViewModel>();
         new SceneObject("Settings").Add<GameSettingViewModel>();
         new SceneObject("Camera").Add<SceneCameraController>();

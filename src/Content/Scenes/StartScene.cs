@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Core;
@@ -18,6 +19,11 @@ internal static class StartScene
     private static void Build()
     {
         App.Current.Scenes.Keep(new SceneObject("Time").Add<TimeService>().Object);
+        App.Current.Scenes.Keep(new SceneObject("Pictures").Add(new SpriteNameConverter
+        {
+            Atlases = [new SpriteAtlas("Icons")],
+            MissingSprite = App.Current.Resources.Load<Sprite>("Icons/gift"),
+        }).Object);
         new SceneObject("Server").Add<ServerManager>();
         new SceneObject("Tutorial").Add<TutorialManager>();
         var screens = new SceneObject("Screens");

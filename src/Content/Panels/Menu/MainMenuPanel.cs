@@ -14,7 +14,8 @@ internal static class MainMenuPanel
     {
         var screen = Screen(ScreenStates.MainMenu, 0, Dock()).Model(nameof(MainMenuViewModel));
         screen.Content().With(
-            Counters(),
+            WorldOverlay.Build(),
+            Counters.Build(),
             IconButton("settings").Command(nameof(MainMenuViewModel.SettingCommand)).At(Spot.TopRight, 42, 22, 92, 92),
             LevelPlate(),
             Clock(),
@@ -32,11 +33,6 @@ internal static class MainMenuPanel
         var badge = Badge("0", height: 48).At(Spot.Middle, 0, 0, 48, 48);
         return Group("Attention").At(Spot.TopRight, x, y, 48, 48).Has(new RedPointBinder { acceptRedPoint = kinds, target = badge }).With(badge);
     }
-
-    private static SceneObject Counters() => Group("Counters").AcrossTop(34, 64).Model(PlayerCharacter.BindingName).With(
-        Pill("gold", "").Bind(nameof(PlayerCharacter.ViewGold)).At(Spot.TopLeft, 52, 0, 270, 64),
-        Pill("diamond", "").Bind(nameof(PlayerCharacter.ViewDiamond)).At(Spot.TopLeft, 384, 0, 220, 64),
-        Pill("heart", "").Bind(nameof(PlayerCharacter.ViewHeart)).At(Spot.TopLeft, 666, 0, 200, 64));
 
     private static SceneObject LevelPlate() => new SceneObject("Level").At(Spot.Top, 0, 128, 540, 116)
         .Has(new PanelFace { Radius = 34, Edge = 10 }, new Button())

@@ -32,9 +32,12 @@ public sealed class TabFace : Graphic
 
     public bool IsLocked { get; set; }
 
+    /// <summary>Also without a <see cref="Toggle"/> that says so.</summary>
+    public bool IsChosen { get; set; }
+
     protected override void Draw(Painter painter)
     {
-        if (Get<Toggle>() is { IsOn: true })
+        if (IsChosen || Get<Toggle>() is { IsOn: true })
         {
             var chosen = Rect.Area.Inset(0, -Hidden, 0, -10);
             painter.DropShadow(chosen, 26, 0, 10, 0.2f);

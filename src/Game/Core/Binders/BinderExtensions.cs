@@ -53,6 +53,9 @@ public static class BinderExtensions
     /// <summary>Runs a command at a click; the button is grey while that cannot be done.</summary>
     public static SceneObject Command(this SceneObject button, string path) => button.With(new ButtonBinder { Path = path });
 
+    /// <summary>Keeps a part at a point of the window, such as that of something in the world.</summary>
+    public static SceneObject Follow(this SceneObject part, string path) => part.With(new ScreenRectBinder { Path = path });
+
     public static SceneObject ShowWhen(this SceneObject part, string path) => part.With(new BoolSelector { Path = path, Targets = [part] });
 
     public static SceneObject HideWhen(this SceneObject part, string path) => part.With(new BoolSelector { Path = path, InverseTargets = [part] });

@@ -1,70 +1,534 @@
 using System.Globalization;
+using System.Numerics;
+using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Service;
 
 namespace Drossmere.Game.Client.Screens.Floors;
 
-/// <summary>A floor as screens, the building and people know it: its record together with its rows in the tables.</summary>
-public sealed class FloorItemModel(FloorData data, FloorItem message) : BindableObject
+/// <summary>
+/// A floor as screens, the building and people know it: its record together with its rows in the tables. An upgrade is
+/// paid and worked for first (<see cref="RealLevel"/>) and seen only when the player taps the finished floor
+/// (<see cref="Level"/>).
+/// </summary>
+public sealed class FloorItemModel : BindableObject, IDataModifier
 {
-    public FloorData NestData { get; } = data;
+    private readonly FloorViewModel screen;
+    private readonly FloorData? baseFloorData;
+    private MissionGate? unlockMission;
+    private bool firstBuild;
+    private bool initCollect;
+    private bool wasCollectTaught;
 
-    public FloorItem NestMessage { get; } = message;
+    public FloorItemModel(FloorViewModel screen, FloorData data, FloorItem message)
+    {
+        this.screen = screen;
+        (NestData, NestMessage) = (data, message);
+        AbilityData = GameDataSet.Instance.GetFloorAbilityData(data.AbilityID);
+        baseFloorData = data.BaseFloorID.Length > 0 ? GameDataSet.Instance.GetFloorData(data.BaseFloorID, message.Type == FloorBuildingType.MainBuilding) : null;
+        initCollect = message.CollectState == CollectState.CanCollect;
+        UpgradeCommand = new RelayCommand(() => screen.UpgradeFloor(this), () => CanAfford && CanUpgarde);
+        SelectCommand = new RelayCommand(() => screen.SelectFloor(this));
+        UpgradeCompletedCommand = new RelayCommand(() => screen.SyncFloorLevel(this), screen.CanClick);
+        ShowDetailCommand = new RelayCommand(() => screen.ShowFloorDetail(this));
+        UpgradeOptionCommand = new RelayCommand(ShowUpgradeOption);
+        DevilRewardCommand = new RelayCommand(() => ClientService.Instance.ServerService?.StartDevilReward(InstanceID));
+        message.PropertyChanged += OnRecordChanged;
+        Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
+        PlayerCharacter.Instance.OnGoldChanged += OnGoldChanged;
+        LoadCurUpgradeRewrad();
+        LoadUnlockMission();
+    }
 
-    public FloorAbilityData? AbilityData { get; } = GameDataSet.Instance.GetFloorAbilityData(data.AbilityID);
+    public FloorData NestData { get; }
+
+    public FloorItem NestMessage { get; }
+
+    public FloorAbilityData? AbilityData { get; }
 
     /// <summary>The floor in the scene, once its building is set up.</summary>
     public FloorEntity? floorEntity { get; set; }
 
-    /// <summary>The level that the player has seen.</summary>
+    /// <summary>Whether the floor can be improved now has changed.</summary>
+    public event Action<string, bool>? OnRedPointRefresh;
+
+    public ICommand SelectCommand { get; }
+
+    public ICommand UpgradeCommand { get; }
+
+    public ICommand UpgradeCompletedCommand { get; }
+
+    public ICommand ShowDetailCommand { get; }
+
+    public ICommand UpgradeOptionCommand { get; }
+
+    public ICommand DevilRewardCommand { get; }
+
+    public long InstanceID => NestMessage.InstanceID;
+
+    /// <summary>The level that the player has seen; below 0 nothing is built.</summary>
     public int Level => NestMessage.Level;
 
     /// <summary>The level that is paid for.</summary>
     public int RealLevel => NestMessage.RealLevel;
 
-    public FloorContentType ViewContentType => Level < 0 ? FloorContentType.Normal : NestData.ContentType;
+    public int TargetLevel => NestMessage.TargetLevel;
+
+    public bool IsUnbuilt => Level < 0;
+
+    public bool MaxLevel => Level >= TargetLevel;
+
+    public FloorType FloorType => NestData.Type;
+
+    public FloorContentType ViewContentType => IsUnbuilt ? FloorContentType.Normal : NestData.ContentType;
+
+    public bool CanProduct => AbilityData?.AbilityType == ModifyDataType.MaterialIncome;
+
+    public string? Name => Localization.Instance.Get(At(NestData.Name));
+
+    public string? Description => Localization.Instance.Get(At(NestData.Description));
+
+    public string IconName => At(NestData.IconName) ?? "";
+
+    public string LevelDesc => IsUnbuilt ? "" : $"{Level}/{TargetLevel}";
+
+    /// <summary>How far it is on its way to the round's level.</summary>
+    public float LevelShare => TargetLevel > 0 ? Math.Max(0, (float)Level / TargetLevel) : 1;
 
     /// <summary>Seconds between two collections.</summary>
     public float CoolDown => AbilityData?.CoolDown.GetValue(AbilityLevel(Level - 1)) ?? 0;
 
-    public bool CanUpgarde => floorEntity.Alive() is { CanUpgrade: true };
+    /// <summary>Seconds of work for the next level.</summary>
+    public float UpgradeTime => StepData?.UpgradeTime.GetValue(StepRow) ?? 0;
 
-    public ICommand? SelectCommand { get; set; }
+    /// <summary>Seconds that a collection takes.</summary>
+    public float SpendTime => AbilityData?.SpendTime.GetValue(AbilityLevel(Level - 1)) ?? 0;
 
-    public ICommand? UpgradeCompletedCommand { get; set; }
+    public int UpgradeCost => StepData?.UpgradeCost.GetValue(StepRow) ?? 0;
+
+    public string UpgradeCostDesc => $"<icon=gold> {GoldNumberJsonConverter.ConvertDoubleToString(UpgradeCost)}";
+
+    public bool CanAfford => PlayerCharacter.Instance.Gold >= UpgradeCost;
+
+    /// <summary>Gold that is missing for the next level.</summary>
+    public string MissingDesc => $"<icon=gold> -{GoldNumberJsonConverter.ConvertDoubleToString(Math.Max(0, UpgradeCost - PlayerCharacter.Instance.Gold))}";
+
+    /// <summary>Whether a challenge stage that it waits for is won.</summary>
+    public bool Unlocked => unlockMission is not { IsWon: false };
+
+    public bool CanUpgarde => floorEntity.Alive() is { CanUpgrade: true } && Unlocked;
+
+    /// <summary>Gold that one collection yields now.</summary>
+    public int AttributeIncome
+    {
+        get
+        {
+            var (abilities, place) = (AbilityManager.Instance, PlayerCharacter.Instance.PlayerMsg.LevelState);
+            return (int)(abilities.GetAttributeValue(ModifyDataType.MaterialIncome, OwnKey, place.Level, place.State)
+                * abilities.GetAttributeValue(ModifyDataType.IncomeAddition, "", place.Level, place.State));
+        }
+    }
+
+    /// <summary>What the floor is good for, and what it will be with the next level.</summary>
+    public string AttributeDesc
+    {
+        get
+        {
+            if (FloorType is not (FloorType.Production or FloorType.Buff) || AbilityData is not { } ability)
+            {
+                return "";
+            }
+
+            var next = Effect(ability.AttributeValue.GetValue(AbilityLevel(Level)));
+            return Level <= 0 ? next : MaxLevel ? Effect(ability.AttributeValue.GetValue(Level - 1)) : $"{Effect(ability.AttributeValue.GetValue(Level - 1))} → {next}";
+        }
+    }
+
+    /// <summary>What the floor is good for at its level.</summary>
+    public string BuildingDescAttributeDesc => Level > 0 && FloorType is FloorType.Production or FloorType.Buff ? Effect(AbilityData!.AttributeValue.GetValue(Level - 1)) : "";
+
+    /// <summary>What a turret does.</summary>
+    public string EffectDesc
+    {
+        get
+        {
+            if (GameDataSet.Instance.weaponFloorDictionary.GetValueOrDefault(NestData.ItemID) is not { } weapon)
+            {
+                return "";
+            }
+
+            var reward = new RewardItemModel(weapon.Rewards[0]);
+            var text = Localization.Instance.Get(TranslationID.NewWeapon_Desc) ?? "{0}";
+            return string.Format(Localization.Instance.CurrentCulture, text, Localization.Instance.Get(weapon.EffectDesc), (int)weapon.CoolDown, reward.RewardDesc);
+        }
+    }
+
+    public string? UnlockOptionDesc => floorEntity.Alive()?.GetUpgradeOption(NextLevel);
+
+    public FloorUpgradeState UpgradeShowState => floorEntity.Alive() switch
+    {
+        null => FloorUpgradeState.None,
+        { UpgradeState: FloorUpgradeState.Upgrading } => FloorUpgradeState.Upgrading,
+        _ when Level < RealLevel => FloorUpgradeState.UpgradeComplete,
+        _ when MaxLevel => FloorUpgradeState.MaxLevel,
+        _ => CanUpgarde ? FloorUpgradeState.CanUpgrade : FloorUpgradeState.None,
+    };
+
+    public bool IsUpgrading => UpgradeShowState == FloorUpgradeState.Upgrading;
+
+    /// <summary>Whether a button with a price makes sense.</summary>
+    public bool ShowPrice => UpgradeShowState == FloorUpgradeState.CanUpgrade;
+
+    public bool IsLocked => UpgradeShowState == FloorUpgradeState.None;
+
+    /// <summary>A paid upgrade waits for the player's tap.</summary>
+    public bool ShowCompletedHint
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value))
+            {
+                NotifyPropertyChanged(nameof(ShowDevilReward));
+            }
+        }
+    }
+
+    /// <summary>The turret can chase the troublemaker away.</summary>
+    public bool ShowDevilReward => NestData.DevilReward && Level > 0 && NestMessage.ShootState == ShootDevilState.CanShoot && !ShowCompletedHint;
+
+    public bool Selected { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Who works here.</summary>
+    public CharacterItemModel? CharacterModel { get; private set; }
+
+    public bool ShowProgress => CharacterModel != null;
+
+    /// <summary>What the upgrade at hand pays.</summary>
+    public RewardItemModel? CurUpgradeReward { get; private set; }
+
+    public PlayableTrigger FlyCompletionTrigger { get; } = new();
+
+    public Vector2 ScreenPos => floorEntity.Alive() is { } floor && SceneCameraController.Instance is { } camera
+        ? camera.ToScreen(floor.position + floor.uiOffset)
+        : SceneCameraController.OffScreen;
+
+    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
+
+    private string OwnKey => InstanceID.ToString(CultureInfo.InvariantCulture);
+
+    private int NextLevel => Math.Min(Math.Max(1, Level + 1), TargetLevel);
+
+    /// <summary>The row that tells of the next step: that of the bare room as long as there is none.</summary>
+    private FloorAbilityData? StepData => IsUnbuilt && baseFloorData != null ? GameDataSet.Instance.GetFloorAbilityData(baseFloorData.AbilityID) : AbilityData;
+
+    private int StepRow => IsUnbuilt ? 0 : AbilityLevel(Level);
+
+    /// <summary>Whether the player is where the floor is.</summary>
+    private bool IsHere => NestMessage.Type == FloorBuildingType.OtherBuilding || BagManager.BuidlingTypeSuitable(NestMessage.Type);
 
     /// <summary>The row of the columns that hold one value a level.</summary>
-    public int AbilityLevel(int level) => NestMessage.TargetLevel <= 0 ? 0 : Math.Clamp(level, 0, NestMessage.TargetLevel - 1);
+    public int AbilityLevel(int level) => TargetLevel <= 0 ? 0 : Math.Clamp(level, 0, TargetLevel - 1);
+
+    /// <summary>Somebody is on his way to improve the floor.</summary>
+    public void StartUpgrade()
+    {
+        floorEntity.Alive()?.StartUpgrade(Level);
+        var price = UpgradeCost;
+        if (IsUnbuilt)
+        {
+            firstBuild = true;
+            ClientService.Instance.ServerService?.UpgradeFloorLevel(InstanceID, sync: true);
+        }
+
+        PlayerCharacter.Instance.RegisterAdvance(price, this);
+        NotifyAllPropertiesChanged();
+    }
+
+    /// <summary>The work is done: now the server hears of it, unless it has built the bare room already.</summary>
+    public void CompleteUpgrade()
+    {
+        if (firstBuild)
+        {
+            firstBuild = false;
+            floorEntity.Alive()?.BaseFloorCompleted();
+        }
+        else if (!IsUnbuilt)
+        {
+            ClientService.Instance.ServerService?.UpgradeFloorLevel(InstanceID, NestMessage.Type == FloorBuildingType.OtherBuilding);
+        }
+
+        NotifyAllPropertiesChanged();
+        screen.DelaySortItemModels();
+    }
+
+    /// <summary>The server has refused: the price is free again and the floor can be tried once more.</summary>
+    internal void RefuseUpgrade()
+    {
+        PlayerCharacter.Instance.UnregisterAdvance(this);
+        floorEntity.Alive()?.CompleteUpgrade(Level, false);
+        floorEntity.Alive()?.CheckUpgradeState(false);
+        NotifyAllPropertiesChanged();
+    }
+
+    /// <summary>Has the paid level shown.</summary>
+    public void SyncLevel() => ClientService.Instance.ServerService?.SyncFloorLevel(InstanceID);
+
+    public void SetCharacterModel(CharacterItemModel? character)
+    {
+        CharacterModel = character;
+        NotifyPropertyChanged(nameof(CharacterModel));
+        NotifyPropertyChanged(nameof(ShowProgress));
+    }
+
+    /// <summary>Joins the screen: what was paid before is still to be seen, and what it earns counts.</summary>
+    public void Join()
+    {
+        SetHintActive(Level < RealLevel || NestData.DevilReward, Level < RealLevel);
+        AbilityManager.Instance.AddDataModifier(this);
+        RefreshRedPoint();
+    }
+
+    /// <summary>Once a second: sends people for the gold when it is time.</summary>
+    public void CheckCollectState()
+    {
+        if (!IsHere || !CanProduct || Level <= 0 || SceneSwitchController.Instance is { InLevelBegin: true })
+        {
+            return;
+        }
+
+        if (!wasCollectTaught)
+        {
+            wasCollectTaught = TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.Collect) ?? true;
+            return;
+        }
+
+        if (initCollect)
+        {
+            initCollect = !RquestCollect();
+        }
+        else if (NestMessage.CollectState != CollectState.CanCollect && TimeUtility.Now - NestMessage.LastCollectTime > TimeSpan.FromSeconds(CoolDown))
+        {
+            ClientService.Instance.ServerService?.CheckFloorCollect(InstanceID);
+        }
+    }
+
+    /// <summary>Sends everybody for the gold; false when nobody can go.</summary>
+    public bool RquestCollect() =>
+        CanProduct && CharacterEntityController.Instance?.AddCharacterAction(CharacterActionType.Collect, NestMessage.BuildingName, NestMessage.Pos) == true;
+
+    /// <summary>Once a second: asks whether the troublemaker is back.</summary>
+    public void CheckDevilRewardState()
+    {
+        if (NestData.DevilReward && IsHere && Level > 0 && NestMessage.ShootState != ShootDevilState.CanShoot
+            && GameDataSet.Instance.devilRewradDictionary.GetValueOrDefault(Player.LevelState.ItemID) is { } devil
+            && TimeUtility.Now - NestMessage.LastShootDevil > TimeSpan.FromSeconds(devil.CoolDown))
+        {
+            ClientService.Instance.ServerService?.CheckDevilReward(InstanceID);
+        }
+    }
 
     /// <summary>The building has looked again whether the floor can be improved.</summary>
-    public void CheckUpgradeState() => NotifyPropertyChanged(nameof(CanUpgarde));
+    public void CheckUpgradeState()
+    {
+        NotifyAllPropertiesChanged();
+        RefreshRedPoint();
+        screen.DelaySortItemModels();
+    }
 
     /// <summary>Tells the player on a side trip what must be done before a floor that he tapped can be built.</summary>
     public void ShowUpgradeOption()
     {
-        if (PlayerCharacter.Instance.PlayerMsg.LevelState.State != LevelState.InBranch || CanUpgarde || floorEntity.Alive() is not { } floor)
+        if (Player.LevelState.State != LevelState.InBranch || CanUpgarde || floorEntity.Alive() is not { } floor)
         {
             return;
         }
 
         var texts = Localization.Instance;
-        var next = Math.Min(Math.Max(1, Level + 1), NestMessage.TargetLevel);
-        ToastController.Instance?.Show(floor.GetUpgradeOptionIconName(next, out var buildingName) is { } icon
-            ? string.Format(CultureInfo.InvariantCulture, texts.Get(TranslationID.Hint_FloorOption) ?? "", Inline(BuildingIcon(buildingName), 85, 5), Inline(icon, 65, 10))
+        ToastController.Instance?.Show(floor.GetUpgradeOptionIconName(NextLevel, out var buildingName) is { } icon
+            ? string.Format(texts.CurrentCulture, texts.Get(TranslationID.Hint_FloorOption) ?? "", $"<icon={BuildingIcon(buildingName)}>", $"<icon={icon}>")
             : texts.Get(TranslationID.Hint_FloorLocked));
     }
 
-    private static string Inline(string icon, int size, int offset) =>
-        string.Create(CultureInfo.InvariantCulture, $"<color=\"#00000000\"><quad name={icon} size={size} offsety={offset} scale=1 mode=1 /></color>");
+    public void RefreshScreenPos()
+    {
+        if (ShowCompletedHint || ShowDevilReward || ShowProgress || Selected)
+        {
+            NotifyPropertyChanged(nameof(ScreenPos));
+        }
+    }
+
+    public void Modify(Action<double, ModifyDataType, AbilityOperation, string> modifyFunc)
+    {
+        if (Level <= 0 || AbilityData is not { } ability || !IsHere)
+        {
+            return;
+        }
+
+        var place = NestMessage.Type == FloorBuildingType.MainBuilding ? LevelState.InMain : LevelState.InBranch;
+        var owner = ability.AbilityType == ModifyDataType.IncomeAddition ? AbilityManager.GetLevelKey(Player.LevelState.Level, place) : OwnKey;
+        modifyFunc(ability.AttributeValue.GetValue(Level - 1), ability.AbilityType, AbilityOperation.Add, owner);
+    }
+
+    public void Release()
+    {
+        NestMessage.PropertyChanged -= OnRecordChanged;
+        Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
+        PlayerCharacter.Instance.OnGoldChanged -= OnGoldChanged;
+        PlayerCharacter.Instance.UnregisterAdvance(this);
+        unlockMission?.Release();
+        AbilityManager.Instance.RemoveDataModifier(this, refresh: false);
+        floorEntity = null;
+        OnRedPointRefresh = null;
+    }
 
     private static string BuildingIcon(string buildingName)
     {
         var tables = GameDataSet.Instance;
-        return tables.otherBuildingDictionary.GetValueOrDefault(buildingName)?.IconName
-            ?? tables.GetLevelBranchData(PlayerCharacter.Instance.PlayerMsg.LevelBranchState.ItemID)?.IconName ?? "";
+        return tables.otherBuildingDictionary.GetValueOrDefault(buildingName)?.IconName ?? tables.GetLevelBranchData(Player.LevelBranchState.ItemID)?.IconName ?? "";
+    }
+
+    /// <summary>The entry for the level, the last one for all above.</summary>
+    private string? At(List<string> entries) => entries.Count == 0 ? null : entries[Math.Min(AbilityLevel(Level), entries.Count - 1)];
+
+    private string Effect(float value) => FloorType == FloorType.Buff
+        ? string.Create(CultureInfo.InvariantCulture, $"+{(int)MathF.Round(value * 100)}%")
+        : $"+{GoldNumberJsonConverter.ConvertDoubleToString((int)value)}";
+
+    private void OnRecordChanged(object sender, string? name)
+    {
+        if (!IsHere)
+        {
+            return;
+        }
+
+        switch (name)
+        {
+            case nameof(FloorItem.Level):
+                PlayerCharacter.Instance.UnregisterAdvance(this);
+                AbilityManager.Instance.Refresh();
+                ShowLevel();
+                LoadUnlockMission();
+                break;
+            case nameof(FloorItem.RealLevel):
+                PlayerCharacter.Instance.UnregisterAdvance(this);
+                LoadCurUpgradeRewrad();
+                if (Level != RealLevel)
+                {
+                    floorEntity.Alive()?.CompleteUpgrade(Level, true);
+                    SetHintActive(true, true);
+                }
+
+                break;
+            case nameof(FloorItem.CollectState):
+                floorEntity.Alive()?.ShowCollectState();
+                return;
+        }
+
+        NotifyAllPropertiesChanged();
+        screen.DelaySortItemModels();
+    }
+
+    /// <summary>The building shows the level that the player has now seen.</summary>
+    private void ShowLevel()
+    {
+        if (floorEntity.Alive() is not { } floor)
+        {
+            return;
+        }
+
+        // A bare room that is being built keeps its building site until the work is done.
+        if (!firstBuild)
+        {
+            floor.CompleteUpgrade(Level, Level < RealLevel);
+        }
+
+        SetHintActive(NestData.DevilReward, false);
+        if (Level > 0 && ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.FloorMenu)
+        {
+            FlyCompletionTrigger.Invoke(PlayableAction.Play);
+        }
+    }
+
+    private void SetHintActive(bool isListed, bool isComplete)
+    {
+        ShowCompletedHint = isComplete;
+        screen.ListCompleted(this, isListed);
+    }
+
+    private void OnGoldChanged()
+    {
+        NotifyPropertyChanged(nameof(CanAfford));
+        NotifyPropertyChanged(nameof(MissingDesc));
+        RefreshRedPoint();
+    }
+
+    private void RefreshRedPoint()
+    {
+        var can = CanAfford && CanUpgarde && !IsUpgrading;
+        OnRedPointRefresh?.Invoke(OwnKey, can);
+        if (ViewModelManager.Instance?.GetViewModel<RedPointViewModel>() is not { } points)
+        {
+            return;
+        }
+
+        if (can && BagManager.BuidlingTypeSuitable(NestMessage.Type))
+        {
+            points.RegisterRedPoint(RedPointType.BuildFloor, OwnKey);
+        }
+        else
+        {
+            points.UnegisterRedPoint(RedPointType.BuildFloor, OwnKey);
+        }
+    }
+
+    private void LoadUnlockMission()
+    {
+        unlockMission?.Release();
+        var row = AbilityLevel(Level);
+        unlockMission = Level > 0 && NestData.ChallengeMissionID.ElementAtOrDefault(row) is { Length: > 0 } stage ? new MissionGate(stage, NotifyAllPropertiesChanged) : null;
+    }
+
+    private void LoadCurUpgradeRewrad()
+    {
+        var rewardID = NestData.RewardIDs.Count == 0 ? "" : NestData.RewardIDs[Math.Clamp(Level, 0, NestData.RewardIDs.Count - 1)];
+        CurUpgradeReward = rewardID.Length > 0 && GameDataSet.Instance.GetFloorUpgradeRewardData(rewardID) is { Rewards: [var first, ..] } ? new RewardItemModel(first) : null;
+    }
+
+    /// <summary>A challenge stage that must be won first.</summary>
+    private sealed class MissionGate
+    {
+        private readonly ChallengeMissionItem? stage;
+        private readonly Action changed;
+
+        public MissionGate(string stageID, Action changed)
+        {
+            this.changed = changed;
+            stage = GameStateManager.Instance.StateMsg.ChallengeMissions.Values.FirstOrDefault(item => item.ItemID == stageID);
+            if (stage != null)
+            {
+                stage.PropertyChanged += OnChanged;
+            }
+        }
+
+        public bool IsWon => stage is null or { State: MissionState.Completed or MissionState.Claimed };
+
+        public void Release()
+        {
+            if (stage != null)
+            {
+                stage.PropertyChanged -= OnChanged;
+            }
+        }
+
+        private void OnChanged(object sender, string? name) => changed();
     }
 }

@@ -1,32 +1,363 @@
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Service;
 
 namespace Drossmere.Game.Client.Screens.Floors;
 
-/// <summary>All floors of the player's buildings, by building and cell.</summary>
+/// <summary>All floors of the player's buildings, by building and cell, and the screen that lists them storey by storey.</summary>
 public sealed class FloorViewModel : BindableObject, IViewModel
 {
+    private const string InputKey = nameof(FloorViewModel);
+    private const double upgradeCD = 0.1;
+
     private readonly Dictionary<FloorInfo, FloorItemModel> floorModelsDic = [];
+    private double lastUpgradeTap;
+    private bool lockInput;
+    private bool sortIsDue;
+    private bool exitIsDue;
+
+    public FloorViewModel()
+    {
+        CloseFloorInfoCommand = new RelayCommand(() => ShowFloorInfo(false));
+        CloseCommand = new RelayCommand(() => ScreenManagerEx.Instance?.PopState());
+    }
 
     public IReadOnlyDictionary<FloorInfo, FloorItemModel> FloorModelsDic => floorModelsDic;
 
-    public void Initialize() => LoadData();
+    /// <summary>Storeys from below.</summary>
+    public ObservableList<StageItemModel> StageItemModels { get; } = [];
 
-    public void Release() => floorModelsDic.Clear();
+    /// <summary>Floors of the chosen storey, the next to be improved first.</summary>
+    public ObservableList<FloorItemModel> CurItemModels { get; } = [];
+
+    /// <summary>Floors that wait for a tap in the world.</summary>
+    public ObservableList<FloorItemModel> CompletedItemModels { get; } = [];
+
+    /// <summary>The floor whose information lies over the main screen.</summary>
+    public FloorItemModel? CurrentModel { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>The floor that a box tells of.</summary>
+    public FloorItemModel? ShowDetailModel { get; private set => SetProperty(ref field, value); }
+
+    public ICommand CloseFloorInfoCommand { get; }
+
+    public ICommand CloseCommand { get; }
+
+    private static LevelMessage Level => PlayerCharacter.Instance.PlayerMsg.LevelState;
+
+    public void Initialize()
+    {
+        LoadData();
+        Level.PropertyChanged += OnLevelChanged;
+        ClientService.Instance.ReplyCheckFloorCollectEvent += OnReplyCheckFloorCollect;
+        ClientService.Instance.ReplyUpgradeFloorEvent += OnReplyUpgradeFloor;
+        UpdateMono.RegisterUpdate(nameof(FloorViewModel), CheckFloorState, TimeSpan.FromSeconds(1));
+        UpdateMono.RegisterLateUpdate(nameof(FloorViewModel), LateUpdate);
+        ScreenManagerEx.Instance?.RegisterStateEvent(ScreenStates.FloorMenu, SelectUsefulStage, null);
+    }
+
+    public void Release()
+    {
+        Level.PropertyChanged -= OnLevelChanged;
+        ClientService.Instance.ReplyCheckFloorCollectEvent -= OnReplyCheckFloorCollect;
+        ClientService.Instance.ReplyUpgradeFloorEvent -= OnReplyUpgradeFloor;
+        UpdateMono.UnegisterUpdate(nameof(FloorViewModel));
+        UpdateMono.UnegisterLateUpdate(nameof(FloorViewModel));
+        ClearData();
+    }
 
     /// <summary>Makes all models anew from the records of the inventory.</summary>
     public void LoadData()
     {
-        floorModelsDic.Clear();
+        ClearData();
         foreach (var record in BagManager.Instance.InventoryMsg.FloorItems.Values)
         {
             if (GameDataSet.Instance.GetFloorData(record.ItemID, record.Type == FloorBuildingType.MainBuilding) is { } row)
             {
-                floorModelsDic[new FloorInfo(record.BuildingName, record.Pos)] = new FloorItemModel(row, record);
+                floorModelsDic[new FloorInfo(record.BuildingName, record.Pos)] = new FloorItemModel(this, row, record);
             }
+        }
+
+        CheckStageItem();
+        foreach (var floor in floorModelsDic.Values)
+        {
+            floor.Join();
+        }
+
+        SelectUsefulStage();
+    }
+
+    public bool CanClick() => !lockInput;
+
+    /// <summary>Shows a floor's information over the main screen.</summary>
+    public void SelectFloor(FloorItemModel floor)
+    {
+        if (CurrentModel is { } before)
+        {
+            before.Selected = false;
+        }
+
+        CurrentModel = floor;
+        ShowFloorInfo(true);
+    }
+
+    public void ShowFloorInfo(bool show)
+    {
+        if (CurrentModel is { } floor)
+        {
+            floor.Selected = show;
+            if (!show)
+            {
+                floor.floorEntity.Alive()?.Select(false);
+            }
+        }
+
+        if (ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>() is { } menu)
+        {
+            menu.ShowFloorInfo = show && CurrentModel != null;
+        }
+    }
+
+    /// <summary>The player wants the next level: somebody must go and work for it.</summary>
+    public void UpgradeFloor(FloorItemModel floor)
+    {
+        var now = App.Current.Clock.RealTime;
+        if (now - lastUpgradeTap < upgradeCD || CharacterEntityController.Instance is not { } people)
+        {
+            return;
+        }
+
+        lastUpgradeTap = now;
+        if (people.CheckSleeping(showToast: true) || !floor.CanAfford || !floor.CanUpgarde
+            || !people.AddCharacterAction(CharacterActionType.UpgradeFloor, floor.NestMessage.BuildingName, floor.NestMessage.Pos))
+        {
+            return;
+        }
+
+        ShowFloorInfo(false);
+        floor.StartUpgrade();
+        exitIsDue = true;
+    }
+
+    /// <summary>The player taps a finished floor: he sees its new look, and then reads of it.</summary>
+    public void SyncFloorLevel(FloorItemModel floor)
+    {
+        if (lockInput)
+        {
+            return;
+        }
+
+        var isRoom = floor.RealLevel > 0;
+        floor.SyncLevel();
+        if (isRoom && TimeService.Instance is { } time)
+        {
+            lockInput = true;
+            time.StartTask(ShowDetail(floor));
+        }
+    }
+
+    public void ShowFloorDetail(FloorItemModel floor)
+    {
+        ShowDetailModel = floor;
+        MessageBoxManager.Instance?.Open(ScreenStates.FloorDetailMessageBox);
+    }
+
+    /// <summary>Sorts the list when all that changes now has changed.</summary>
+    public void DelaySortItemModels() => sortIsDue = true;
+
+    internal void ListCompleted(FloorItemModel floor, bool isListed)
+    {
+        var isThere = CompletedItemModels.Contains(floor);
+        if (isListed && !isThere)
+        {
+            CompletedItemModels.Add(floor);
+        }
+        else if (!isListed && isThere)
+        {
+            CompletedItemModels.Remove(floor);
+        }
+    }
+
+    /// <summary>What can be improved comes first, the cheapest of all first; then what waits for something, then what is done.</summary>
+    private static (int, bool, int) Rank(FloorItemModel floor) => floor.UpgradeShowState switch
+    {
+        FloorUpgradeState.MaxLevel => (2, false, 0),
+        FloorUpgradeState.None => (1, false, floor.UpgradeCost),
+        _ => (0, !floor.CanAfford, floor.UpgradeCost),
+    };
+
+    private static IEnumerable<FloorItemModel> Ranked(IEnumerable<FloorItemModel> floors) => floors.OrderBy(Rank);
+
+    private static bool CanImprove(FloorItemModel floor) => floor is { MaxLevel: false, CanUpgarde: true, CanAfford: true, IsUpgrading: false };
+
+    private void ClearData()
+    {
+        foreach (var floor in floorModelsDic.Values)
+        {
+            floor.Release();
+        }
+
+        floorModelsDic.Clear();
+        CurrentModel = null;
+        CurItemModels.Clear();
+        CompletedItemModels.Clear();
+        StageItemModels.Clear();
+        ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.ClearRedPoint(RedPointType.BuildFloor);
+    }
+
+    /// <summary>Groups the floors that the player can do something about by storey.</summary>
+    private void CheckStageItem()
+    {
+        foreach (var storey in floorModelsDic.Values
+            .Where(floor => BagManager.BuidlingTypeSuitable(floor.NestMessage.Type) && floor.TargetLevel > 0 && floor.FloorType != FloorType.BaseFloor)
+            .GroupBy(floor => floor.NestMessage.Pos.y)
+            .OrderBy(storey => storey.Key))
+        {
+            var stage = new StageItemModel(storey.Key, () => SelectStage(storey.Key));
+            foreach (var floor in storey)
+            {
+                stage.Floors.Add(floor);
+                floor.OnRedPointRefresh += stage.OnRedPointRefresh;
+            }
+
+            StageItemModels.Add(stage);
+        }
+    }
+
+    /// <summary>Opens the lowest storey on which something can be improved now.</summary>
+    private void SelectUsefulStage()
+    {
+        if ((StageItemModels.FirstOrDefault(stage => stage.Floors.Exists(CanImprove)) ?? StageItemModels.FirstOrDefault()) is { } stage)
+        {
+            SelectStage(stage.Stage);
+        }
+    }
+
+    private void SelectStage(int number)
+    {
+        CurItemModels.Clear();
+        foreach (var stage in StageItemModels)
+        {
+            stage.Selected = stage.Stage == number;
+            if (stage.Selected)
+            {
+                CurItemModels.AddRange([.. Ranked(stage.Floors)]);
+            }
+        }
+    }
+
+    private void OnLevelChanged(object sender, string? name)
+    {
+        if (name == nameof(LevelMessage.State))
+        {
+            LoadData();
+        }
+    }
+
+    private void OnReplyCheckFloorCollect(InventoryResult result, string? buildingName, Vec3PosInt pos)
+    {
+        if (result == InventoryResult.Success && buildingName != null)
+        {
+            CharacterEntityController.Instance?.AddCharacterAction(CharacterActionType.Collect, buildingName, pos);
+        }
+    }
+
+    private void OnReplyUpgradeFloor(InventoryResult result, string? buildingName, Vec3PosInt pos, int level)
+    {
+        if (result != InventoryResult.Success && buildingName != null)
+        {
+            floorModelsDic.GetValueOrDefault(new FloorInfo(buildingName, pos))?.RefuseUpgrade();
+        }
+    }
+
+    private void CheckFloorState()
+    {
+        foreach (var floor in floorModelsDic.Values)
+        {
+            floor.CheckCollectState();
+            floor.CheckDevilRewardState();
+        }
+    }
+
+    private void LateUpdate()
+    {
+        foreach (var floor in floorModelsDic.Values)
+        {
+            floor.RefreshScreenPos();
+        }
+
+        if (sortIsDue)
+        {
+            sortIsDue = false;
+            Sort();
+        }
+
+        if (exitIsDue)
+        {
+            exitIsDue = false;
+            LeaveWhenNothingIsLeft();
+        }
+    }
+
+    private void Sort()
+    {
+        var ranked = Ranked(CurItemModels).ToArray();
+        if (!ranked.SequenceEqual(CurItemModels))
+        {
+            CurItemModels.Clear();
+            CurItemModels.AddRange(ranked);
+        }
+    }
+
+    /// <summary>With no gold for another floor the player would rather see his house.</summary>
+    private void LeaveWhenNothingIsLeft()
+    {
+        if (ScreenManagerEx.Instance is { } screens && screens.GetPeekStateName() == ScreenStates.FloorMenu && !StageItemModels.Any(stage => stage.Floors.Exists(CanImprove)))
+        {
+            screens.PopState();
+        }
+    }
+
+    private IEnumerator<Wait> ShowDetail(FloorItemModel floor)
+    {
+        yield return Wait.Until(() => TutorialManager.Instance?.IsTutorialIdle() != false);
+        var screens = ScreenManagerEx.Instance;
+        screens?.SetInputState(InputKey, false);
+        screens?.lockPending = true;
+        TutorialManager.Instance?.lockTutorial = true;
+        yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
+        screens?.SetInputState(InputKey, true);
+        screens?.lockPending = false;
+        TutorialManager.Instance?.lockTutorial = false;
+        lockInput = false;
+        ShowDetailModel = floor;
+        MessageBoxManager.Instance?.Open(floor.NestData.ContentType == FloorContentType.Weapon ? ScreenStates.NewWeaponMessageBox : ScreenStates.BuildingDescMessageBox);
+        if (floor.CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Equipment } reward)
+        {
+            MessageBoxManager.Instance?.Open(ScreenStates.FloorRewardMessageBox, new MessageBoxArgs
+            {
+                iconName = reward.IconName,
+                level = reward.Grade.ToString(),
+                messageText = $"X{reward.Amount}",
+                resultCallback = _ => WearFirstEquipment(),
+            });
+        }
+    }
+
+    /// <summary>The first piece that the house brings is put on at once, as long as nobody has learnt to do it.</summary>
+    private static void WearFirstEquipment()
+    {
+        if (TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) != true
+            && BagManager.Instance.InventoryMsg.EquipmentItems.Values.LastOrDefault() is { } piece
+            && BagManager.Instance.CharacterItemModels.Values.FirstOrDefault(character => character.IsLead) is { } lead)
+        {
+            ClientService.Instance.ServerService?.SetEquipment(lead.ItemID, piece.InstanceID);
         }
     }
 }

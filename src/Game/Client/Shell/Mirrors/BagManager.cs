@@ -1,3 +1,4 @@
+using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Core;
@@ -14,9 +15,22 @@ public sealed class BagManager
 
     public InventoryMessage InventoryMsg { get; } = new();
 
+    public Dictionary<string, CharacterItemModel> CharacterItemModels { get; } = [];
+
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
-    public void CreateInstance() => ClientService.Instance.PushInventoryDataEvent += InventoryMsg.Deserialize;
+    public void CreateInstance()
+    {
+        GameStateManager.Follow(InventoryMsg.CharacterItems, (id, item) =>
+        {
+            CharacterItemModels.GetValueOrDefault(id)?.Release();
+            if (GameDataSet.Instance.GetCharacterData(item.ItemID) is { } row)
+            {
+                CharacterItemModels[id] = new CharacterItemModel(row, item);
+            }
+        });
+        ClientService.Instance.PushInventoryDataEvent += InventoryMsg.Deserialize;
+    }
 
     /// <summary>The model of the floor that stands on a cell.</summary>
     public FloorItemModel? GetFloorEntity(string buildingName, Vec3PosInt pos) =>

@@ -12,4 +12,7 @@ public sealed class CharacterAction
 
     /// <summary>The cell to go to; the door's for jobs outdoors.</summary>
     public Vec3PosInt posInt { get; set; }
+
+    /// <summary>The thing outdoors that it is about.</summary>
+    public IPathTarget? target { get; init; }
 }

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Drossmere.Engine.Animation;
+using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.World.Building;
 
 namespace Drossmere.Game.Client.World.Characters;
@@ -29,8 +31,16 @@ public sealed partial class CharacterEntity : Component
     /// <summary>Neither strolls nor takes a job.</summary>
     public bool LockAction { get; set; }
 
-    /// <summary>The job somebody is at, the first of the queue.</summary>
-    private CharacterAction? curAction { get; set; }
+    /// <summary>What he says without words.</summary>
+    public SceneObject? emojiContent { get; init; }
+
+    /// <summary>From his feet to where his bubble floats.</summary>
+    public Vector3 uiOffset { get; init; } = new(0, 0.95f, 0);
+
+    /// <summary>Shown while he improves a room.</summary>
+    public SceneObject? workTool { get; set; }
+
+    public CharacterItemModel? characterModel { get; set; }
 
     public IReadOnlyList<CharacterAction> ActionQueue => actionQueue;
 
@@ -62,9 +72,7 @@ public sealed partial class CharacterEntity : Component
         {
             MovePath();
             AutoPatrol();
+            CheckActionQueue();
         }
     }
-
-    /// <summary>Somebody stands where the current job is.</summary>
-    partial void DoAction(CharacterAction action);
 }

@@ -18,6 +18,9 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     /// <summary>Degrees that the camera looks down when nobody has turned it.</summary>
     public const float RestingPitch = 19;
 
+    /// <summary>Where things are that cannot be seen.</summary>
+    public static readonly Vector2 OffScreen = new(10000);
+
     private const float RestingDistance = 27;
 
     /// <summary>A house is open to the front; from further aside one would look at its walls.</summary>
@@ -77,6 +80,13 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
 
     /// <summary>Holds another distance until it is given free again.</summary>
     public void ForceDistance(bool lockDis, float value) => lockDistance = lockDis ? value : null;
+
+    /// <summary>Where a point of the world appears, in pixels of the window.</summary>
+    public Vector2 ToScreen(Vector3 point)
+    {
+        var seen = sceneCamera.ToScreen(point);
+        return seen.Z > 0 && sceneCamera.Layers != 0 ? new Vector2(seen.X, seen.Y) : OffScreen;
+    }
 
     /// <summary>Whether the world is drawn at all; a screen that covers it saves the work.</summary>
     public void SceneCameraActive(bool enable) => sceneCamera.Layers = enable ? ~0 : 0;

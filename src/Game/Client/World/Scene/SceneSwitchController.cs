@@ -38,6 +38,9 @@ public sealed class SceneSwitchController : Component
     /// <summary>A level is being loaded or opened: no box opens and nobody works by himself.</summary>
     public bool InLevelBegin { get; private set; }
 
+    /// <summary>A level stands and the player can play.</summary>
+    public bool IsReady => prevScene.Length > 0 && !InLevelBegin;
+
     /// <summary>Runs once when the next level is ready.</summary>
     public Action? AfterLoadAction { get; set; }
 

@@ -1,0 +1,15 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels;
+
+/// <summary>The player's purse along the upper edge.</summary>
+internal static class Counters
+{
+    public static SceneObject Build() => Group("Counters").AcrossTop(34, 64).Model(PlayerCharacter.BindingName).With(
+        Pill("gold", "").Bind(nameof(PlayerCharacter.ViewGold)).At(Spot.TopLeft, 52, 0, 270, 64),
+        Pill("diamond", "").Bind(nameof(PlayerCharacter.ViewDiamond)).At(Spot.TopLeft, 384, 0, 220, 64),
+        Pill("heart", "").Bind(nameof(PlayerCharacter.ViewHeart)).At(Spot.TopLeft, 666, 0, 200, 64));
+}

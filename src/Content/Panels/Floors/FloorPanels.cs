@@ -1,0 +1,95 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels.Floors;
+
+/// <summary>The house as a list: a tab for each storey, a card for each room with its next step.</summary>
+internal static class FloorPanels
+{
+    public static SceneObject Menu()
+    {
+        var screen = Screen(ScreenStates.FloorMenu, 0, Dim()).Model(nameof(FloorViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(FloorViewModel.CloseCommand) });
+        screen.Content().With(
+            Counters.Build(),
+            Group("Box").Has(new Opening()).With(
+                Row(10, Align.Left).AcrossTop(204, 110, 60, 60).Items(nameof(FloorViewModel.StageItemModels), Storey),
+                Panel().Fill(24, 40, 24, 300).With(
+                    List().Fill(26, 40, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room),
+                    CloseButton().Command(nameof(FloorViewModel.CloseCommand)))));
+        return screen;
+    }
+
+    /// <summary>Tells what a room is, after a tap on its picture.</summary>
+    public static SceneObject Detail() => MessageBoxes.Box(
+        ScreenStates.FloorDetailMessageBox,
+        Sign(""),
+        980,
+        About(nameof(FloorItemModel.AttributeDesc)),
+        CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Has(new MenuPanelItem());
+
+    /// <summary>A room has been finished: here is what it looks like now and what it brings.</summary>
+    public static SceneObject Finished() => MessageBoxes.Box(
+        ScreenStates.BuildingDescMessageBox,
+        Sign("Finished!"),
+        1060,
+        About(nameof(FloorItemModel.BuildingDescAttributeDesc)),
+        Done("Lovely"));
+
+    public static SceneObject NewWeapon() => MessageBoxes.Box(
+        ScreenStates.NewWeaponMessageBox,
+        Sign("On guard!"),
+        1060,
+        About(nameof(FloorItemModel.EffectDesc)),
+        Done("Let them come"));
+
+    /// <summary>A room has left something to wear.</summary>
+    public static SceneObject Reward() => MessageBoxes.Box(
+        ScreenStates.FloorRewardMessageBox,
+        Sign("Look what I found!"),
+        860,
+        Icon("gift").Bind(nameof(MessageBoxViewModel.IconName)).At(Spot.Top, 0, 130, 260, 260),
+        Words("", Lettering.Name.Sized(54)).Bind(nameof(MessageBoxViewModel.Level)).At(Spot.Top, 0, 410, 300, 70),
+        Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 490, 300, 60),
+        Done("Take it"));
+
+    private static SceneObject Done(string label) =>
+        Button(Role.Free, label).Named("Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130);
+
+    private static SceneObject About(string effect) => Group("Floor").Model(nameof(FloorViewModel)).With(
+        Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(
+            Picture(300).At(Spot.Top, 0, 110, 300, 300),
+            Words("", Lettering.Name.Sized(56)).Bind(nameof(FloorItemModel.Name)).At(Spot.Top, 0, 430, 860, 76),
+            Words("", Lettering.Body.Sized(38)).Bind(nameof(FloorItemModel.Description)).At(Spot.Top, 0, 516, 800, 190),
+            Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(effect).At(Spot.Top, 0, 716, 800, 90)));
+
+    private static SceneObject Picture(float size) => Tile("building", 0xFFDF8E, 0xF5B65A, size).Bind(nameof(FloorItemModel.IconName));
+
+    private static SceneObject Storey() => new SceneObject("Storey").Sized(250, 98).Has(new Button()).Command(nameof(StageItemModel.SelectStageCommand)).With(
+        new SceneObject("Wood").Fill(0, 0, 0, 10).Has(new TabFace()).HideWhen(nameof(StageItemModel.Selected)),
+        new SceneObject("Gold").Fill().Has(new TabFace { IsChosen = true }).ShowWhen(nameof(StageItemModel.Selected)),
+        Words("", Lettering.Name.Sized(32)).Bind(nameof(StageItemModel.StageName)).Fill(10, 0, 10, 8),
+        Badge("0", height: 42).Bind(nameof(StageItemModel.RedPointValue)).At(Spot.TopRight, -6, -8, 42, 42).ShowWhen(nameof(StageItemModel.ShowRedPoint))).Untouchable();
+
+    private static SceneObject Room() => Card().With(
+        Picture(160).At(Spot.TopLeft, 22, 20, 160, 160).Has(new Button()).Command(nameof(FloorItemModel.ShowDetailCommand)),
+        Words("", Lettering.Name, Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 214, 20, 420, 54),
+        Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(FloorItemModel.AttributeDesc)).At(Spot.TopLeft, 214, 80, 420, 46),
+        Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 402, 42),
+        Price().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice)),
+        Tag("Working ...", Role.Chosen, 34).At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
+        Tag("Tap it!", Role.Gold, 34).At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
+        Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
+        Words("", Lettering.Note.Sized(28)).Bind(nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(FloorItemModel.IsLocked)));
+
+    /// <summary>The button says what is missing when the gold does not reach.</summary>
+    private static SceneObject Price()
+    {
+        var button = Button(Role.Gold, "", "Upgrade").Named("Upgrade").Bind(nameof(FloorItemModel.UpgradeCostDesc)).Command(nameof(FloorItemModel.UpgradeCommand));
+        return button;
+    }
+}

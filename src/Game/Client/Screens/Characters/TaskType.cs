@@ -1,0 +1,14 @@
+namespace Drossmere.Game.Client.Screens.Characters;
+
+/// <summary>What the bubble over somebody's head tells.</summary>
+public enum TaskType
+{
+    None,
+    Build,
+    Collect,
+    HelpSB,
+    BagZombie,
+    MushRoom,
+    Sleep,
+    Treatment,
+}

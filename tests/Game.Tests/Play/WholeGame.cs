@@ -1,0 +1,54 @@
+using Drossmere.Content;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
+
+namespace Drossmere.Game.Tests.Play;
+
+/// <summary>The whole program without a window, from the first scene on, played as a person plays it.</summary>
+public sealed class WholeGame : Playtest
+{
+    private static readonly Lazy<string> Package = new(() =>
+    {
+        var folder = Directory.CreateTempSubdirectory("drossmere-package").FullName;
+        DataPackage.Write(folder);
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
+        return folder;
+    });
+
+    private readonly bool keepsFiles;
+
+    private WholeGame(string data, DateTime now, bool keepsFiles) : base(new App(new AppFolders(data, Package.Value), new Clock(now)))
+    {
+        this.keepsFiles = keepsFiles;
+        GameContent.Register(App);
+        App.Scenes.Load(GameContent.FirstScene);
+    }
+
+    /// <summary>A new player starts the program and waits until he can play.</summary>
+    public static WholeGame NewPlayer() => At(Directory.CreateTempSubdirectory("drossmere").FullName, new DateTime(2030, 5, 1, 12, 0, 0));
+
+    /// <summary>Starts the program with the files of an earlier game.</summary>
+    public static WholeGame At(string data, DateTime now, bool keepsFiles = false)
+    {
+        var game = new WholeGame(data, now, keepsFiles);
+        game.Until(() => game.App.Scenes.Single<SceneSwitchController>() is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
+        return game;
+    }
+
+    /// <summary>Ends the program and starts it again some time later.</summary>
+    public WholeGame Restart(TimeSpan pause = default)
+    {
+        var (data, now) = (App.Folders.Data, App.Clock.UtcNow);
+        App.Dispose();
+        return At(data, now + pause);
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        base.Dispose(disposing);
+        if (!keepsFiles && Directory.Exists(App.Folders.Data))
+        {
+            Directory.Delete(App.Folders.Data, recursive: true);
+        }
+    }
+}
