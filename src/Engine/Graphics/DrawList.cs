@@ -29,6 +29,16 @@ public readonly struct ModelCopy
 
     public Vector3 Position => new(X.W, Y.W, Z.W);
 
+    internal Vector3 ToWorld(Vector3 point)
+    {
+        var place = new Vector4(point, 1);
+        return new Vector3(Vector4.Dot(X, place), Vector4.Dot(Y, place), Vector4.Dot(Z, place));
+    }
+
+    /// <summary>An edge of the model on the way to the screen.</summary>
+    internal Vector4 Turn(Vector3 edge, in Matrix4x4 view) =>
+        Vector4.Transform(new Vector4(Vector3.Dot(new Vector3(X.X, X.Y, X.Z), edge), Vector3.Dot(new Vector3(Y.X, Y.Y, Y.Z), edge), Vector3.Dot(new Vector3(Z.X, Z.Y, Z.Z), edge), 0), view);
+
     private static float Pack(Colour colour)
     {
         static float Part(float share) => MathF.Round(Math.Clamp(share, 0, 1) * 255);

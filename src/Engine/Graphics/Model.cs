@@ -72,5 +72,19 @@ public sealed class Model(string name, ModelVertex[] vertices, int[] indices)
 
     public Blend Blend { get; init; }
 
+    /// <summary>The box in which it lies: its middle and half its size.</summary>
+    internal (Vector3 Centre, Vector3 Half) Box { get; } = FindBox(vertices);
+
     public override string ToString() => Name;
+
+    private static (Vector3 Centre, Vector3 Half) FindBox(ModelVertex[] vertices)
+    {
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (ref readonly var vertex in vertices.AsSpan())
+        {
+            (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+        }
+
+        return vertices.Length == 0 ? default : ((low + high) / 2, (high - low) / 2);
+    }
 }

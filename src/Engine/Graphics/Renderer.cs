@@ -13,12 +13,9 @@ public sealed class Renderer : IDisposable
     private readonly SceneDrawer drawer;
     private readonly PictureStore pictures = new();
     private readonly InterfacePainter interfacePainter = new();
-    private readonly DrawList stillList = new() { IsStill = true };
-    private readonly DrawList movingList = new();
-    private readonly CopyBuffer still = new();
-    private readonly CopyBuffer moving = new();
-    private RestingPicture? resting;
-    private FinePicture? whole;
+    private readonly Dictionary<Camera, ICameraView> views = [];
+    private readonly List<Camera> gone = [];
+    private Quality quality;
 
     public Renderer(App app)
     {
@@ -31,76 +28,60 @@ public sealed class Renderer : IDisposable
     public void Draw(int width, int height)
     {
         Rlgl.DrawRenderBatchActive();
+        ForgetViews();
         foreach (var camera in world.Cameras)
         {
-            if (world.Quality == Quality.Low)
-            {
-                DrawResting(camera, width, height);
-            }
-            else
-            {
-                DrawWhole(camera, width, height);
-            }
+            var target = camera.Target is null ? null : pictures.GetTarget(camera.Target);
+            GetView(camera, target?.Width ?? width, target?.Height ?? height).Draw(camera, target);
         }
 
         app.Get<Painter>().PaintAll();
+        Canvas.Bind(null, width, height);
         interfacePainter.Paint(world.Interface, pictures, world.Values, new Vector2(width, height));
         drawer.Models.EndFrame();
+        drawer.CoarseModels.EndFrame();
         pictures.EndFrame();
     }
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable?[] { drawer, pictures, interfacePainter, still, moving, resting, whole })
+        foreach (var part in views.Values.Concat<IDisposable>([drawer, pictures, interfacePainter]))
         {
-            part?.Dispose();
+            part.Dispose();
         }
     }
 
-    /// <summary>Adds only what moves to the kept picture of what stands still.</summary>
-    private void DrawResting(Camera camera, int width, int height)
+    private ICameraView GetView(Camera camera, int width, int height)
     {
-        if (resting is null || (resting.Width, resting.Height) != (width, height))
+        if (!views.TryGetValue(camera, out var view) || (view.Width, view.Height) != (width, height))
         {
-            resting?.Dispose();
-            resting = new RestingPicture(drawer, width, height);
+            view?.Dispose();
+            views[camera] = view = quality == Quality.Low && camera.Target is null
+                ? new RestingView(drawer, world, width, height)
+                : new WholeView(drawer, world, width, height, quality);
         }
 
-        resting.Update(camera, camera.Light ?? world.Light, world);
-        Canvas.Bind(null, width, height);
-        resting.Restore();
-
-        world.Collect(world.Moving, camera, movingList);
-        moving.Upload(movingList);
-        LightValues.Set(world.Values, resting.Light, camera, new Vector2(width, height));
-        LightValues.Set(world.Values, resting.Shadows);
-        world.Values.Set("ownVignette", resting.Light.Vignette);
-        drawer.BeginSolid(resting.Shadows, 1);
-        if (resting.Version != world.StillVersion)
-        {
-            world.Collect(world.Still, camera, stillList, newerThan: resting.Version);
-            still.Upload(stillList);
-            still.Draw(drawer.Models, Blend.Solid);
-        }
-
-        moving.Draw(drawer.Models, Blend.Solid);
-        drawer.DrawSoft(moving);
-        Rlgl.DisableDepthTest();
+        return view;
     }
 
-    private void DrawWhole(Camera camera, int width, int height)
+    /// <summary>Frees what was kept for cameras that are gone, or for another quality.</summary>
+    private void ForgetViews()
     {
-        if (whole is null || (whole.Width, whole.Height) != (width, height))
+        foreach (var (camera, _) in views)
         {
-            whole?.Dispose();
-            whole = new FinePicture(drawer, width, height, FinePicture.Effort.For(world.Quality));
+            if (!camera.IsActiveAndEnabled || quality != world.Quality)
+            {
+                gone.Add(camera);
+            }
         }
 
-        world.Collect(world.Still, camera, stillList);
-        world.Collect(world.Moving, camera, movingList);
-        still.Upload(stillList);
-        moving.Upload(movingList);
-        whole.Begin([still, moving], keepShadows: false);
-        whole.Advance(camera, camera.Light ?? world.Light, null);
+        foreach (var camera in gone)
+        {
+            views.Remove(camera, out var view);
+            view!.Dispose();
+        }
+
+        gone.Clear();
+        quality = world.Quality;
     }
 }

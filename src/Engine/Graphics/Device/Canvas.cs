@@ -20,8 +20,8 @@ internal sealed class Canvas : IDisposable
         Rlgl.Viewport(0, 0, windowWidth, windowHeight);
     }
 
-    /// <summary>Covers the whole target with the program in use; its depth too, if it was cleared and <paramref name="withDepth"/> is set.</summary>
-    public void Cover(bool withDepth = false)
+    /// <summary>Gets ready to cover what is bound; its depth too, where it was cleared.</summary>
+    public static void Begin(bool withDepth)
     {
         Rlgl.DisableColorBlend();
         if (withDepth)
@@ -33,7 +33,12 @@ internal sealed class Canvas : IDisposable
         {
             Rlgl.DisableDepthTest();
         }
+    }
 
+    /// <summary>Covers all that is bound with the program in use.</summary>
+    public void Cover(bool withDepth = false)
+    {
+        Begin(withDepth);
         Rlgl.EnableVertexArray(emptyArray);
         Rlgl.DrawVertexArray(0, 3);
         Rlgl.DisableVertexArray();

@@ -27,10 +27,6 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         Done,
     }
 
-    public int Width => width;
-
-    public int Height => height;
-
     public ShadowMap Shadows => shadows;
 
     /// <summary>Starts anew with these models; <paramref name="keepShadows"/> when nothing that casts shadows has changed.</summary>
@@ -149,7 +145,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         finish.SetTexture("depths", scene.Depth, 1);
         finish.SetTexture("nearGlow", glow.Near, 2);
         finish.SetTexture("farGlow", glow.Far, 3);
-        drawer.Canvas.Cover(withDepth: true);
+        drawer.Canvas.Cover(withDepth: result is not null);
         stage = Stage.Done;
     }
 

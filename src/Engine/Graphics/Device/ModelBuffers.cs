@@ -17,38 +17,61 @@ internal sealed unsafe class ModelBuffers : IDisposable
 
     private readonly List<Piece> pieces = [];
 
-    public ModelBuffers(Model model)
+    /// <summary>Uploads a model; corners that lie within <paramref name="grain"/> of each other and look alike become one.</summary>
+    public ModelBuffers(Model model, float grain)
     {
         var corners = new List<Corner>();
         var indices = new List<ushort>();
-        var places = new Dictionary<int, ushort>();
+        var places = new Dictionary<(Cell, uint, uint, ulong), ushort>();
+        Span<Cell> cells = stackalloc Cell[3];
         for (var i = 0; i + 2 < model.Indices.Length; i += 3)
         {
-            for (var corner = i; corner < i + 3; corner++)
+            for (var k = 0; k < 3; k++)
             {
-                var index = model.Indices[corner];
-                if (!places.TryGetValue(index, out var place))
+                cells[k] = new Cell(model.Vertices[model.Indices[i + k]].Position, grain);
+            }
+
+            if (cells[0] == cells[1] || cells[1] == cells[2] || cells[2] == cells[0])
+            {
+                continue;
+            }
+
+            for (var k = 0; k < 3; k++)
+            {
+                var corner = new Corner(model.Vertices[model.Indices[i + k]]);
+                var key = corner.LooksIn(cells[k]);
+                if (!places.TryGetValue(key, out var place))
                 {
-                    places[index] = place = (ushort)corners.Count;
-                    corners.Add(new Corner(model.Vertices[index]));
+                    places[key] = place = (ushort)corners.Count;
+                    corners.Add(corner);
                 }
 
                 indices.Add(place);
             }
 
-            if (corners.Count > MostCorners || i + 5 >= model.Indices.Length)
+            if (corners.Count > MostCorners)
             {
-                pieces.Add(Upload(corners, indices));
-                corners.Clear();
-                indices.Clear();
-                places.Clear();
+                Finish();
             }
         }
 
-        Triangles = model.Indices.Length / 3;
+        Finish();
+
+        void Finish()
+        {
+            if (indices.Count > 0)
+            {
+                pieces.Add(Upload(corners, indices));
+                Triangles += indices.Count / 3;
+            }
+
+            corners.Clear();
+            indices.Clear();
+            places.Clear();
+        }
     }
 
-    public int Triangles { get; }
+    public int Triangles { get; private set; }
 
     /// <summary>The frame in which it was last drawn.</summary>
     public long LastUsed { get; set; }
@@ -119,6 +142,15 @@ internal sealed unsafe class ModelBuffers : IDisposable
 
     private readonly record struct Piece(uint Array, uint Corners, uint Indices, int Count);
 
+    /// <summary>A small cube of space.</summary>
+    private readonly record struct Cell(int X, int Y, int Z)
+    {
+        public Cell(Vector3 place, float grain)
+            : this((int)MathF.Round(place.X / grain), (int)MathF.Round(place.Y / grain), (int)MathF.Round(place.Z / grain))
+        {
+        }
+    }
+
     /// <summary>A corner as the shaders read it.</summary>
     [StructLayout(LayoutKind.Sequential, Pack = 1)]
     private struct Corner(in ModelVertex vertex)
@@ -132,6 +164,10 @@ internal sealed unsafe class ModelBuffers : IDisposable
         public ushort LampLight = Short(vertex.LampLight / 4);
         public ushort StreetLight = Short(vertex.StreetLight / 4);
         public ushort Unused;
+
+        /// <summary>What must be equal for two corners to be one: the cell and, roughly, all that is seen of them.</summary>
+        public readonly (Cell Cell, uint Normal, uint Colour, ulong Baked) LooksIn(Cell cell) =>
+            (cell, Normal & 0xFFC0C0C0, Colour & 0xFFF0F0F0, ((ulong)Openness >> 12 << 32) | ((ulong)LampLight >> 11 << 16) | ((ulong)StreetLight >> 11));
 
         private static uint Byte(float share) => (uint)((Math.Clamp(share, 0, 1) * 255) + 0.5f);
 

@@ -6,13 +6,28 @@ internal sealed class ModelStore : IDisposable
     private const int FramesKept = 60 * 60 * 2;
 
     private readonly Dictionary<Model, ModelBuffers> buffers = [];
+    private float grain = 0.0005f;
     private long frame;
+
+    /// <summary>Corners that lie closer together and look alike become one.</summary>
+    public float Grain
+    {
+        get => grain;
+        set
+        {
+            if (grain != value)
+            {
+                grain = value;
+                Dispose();
+            }
+        }
+    }
 
     public ModelBuffers Get(Model model)
     {
         if (!buffers.TryGetValue(model, out var found))
         {
-            buffers[model] = found = new ModelBuffers(model);
+            buffers[model] = found = new ModelBuffers(model, grain);
         }
 
         found.LastUsed = frame;
@@ -39,5 +54,7 @@ internal sealed class ModelStore : IDisposable
         {
             buffer.Dispose();
         }
+
+        buffers.Clear();
     }
 }

@@ -17,6 +17,9 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
 
     public ModelStore Models { get; } = new();
 
+    /// <summary>The same models with fewer corners, for what must be drawn quickly.</summary>
+    public ModelStore CoarseModels { get; } = new();
+
     public Canvas Canvas { get; } = new();
 
     public void DrawSky()
@@ -55,7 +58,7 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { depth, soft, sky, Models, Canvas }.Concat(lit))
+        foreach (var part in new IDisposable[] { depth, soft, sky, Models, CoarseModels, Canvas }.Concat(lit))
         {
             part.Dispose();
         }

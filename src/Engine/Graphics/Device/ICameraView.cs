@@ -1,0 +1,12 @@
+namespace Drossmere.Engine.Graphics.Device;
+
+/// <summary>A way to draw what one camera sees, with all that it keeps from frame to frame.</summary>
+internal interface ICameraView : IDisposable
+{
+    int Width { get; }
+
+    int Height { get; }
+
+    /// <summary>Draws into <paramref name="result"/>, or into the window.</summary>
+    void Draw(Camera camera, RenderTarget? result);
+}

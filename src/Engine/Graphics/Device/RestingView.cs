@@ -1,0 +1,205 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Drossmere.Engine.Graphics.Device;
+
+/// <summary>
+/// How a camera's picture is drawn where the processor has to do it. All that stands still is kept with its depth, and
+/// a frame only draws what moves, with smooth edges, in the squares that it touches. While the camera turns all is
+/// drawn quickly; once it rests the kept picture is painted finely, a little in every frame.
+/// </summary>
+internal sealed class RestingView : ICameraView
+{
+    private const int FramesUntilRest = 8;
+
+    /// <summary>Triangles a frame for a change that nobody waits for, such as the hour's.</summary>
+    private const int CalmPace = 8000;
+
+    /// <summary>Triangles a frame while the picture is coarse or shows what is no longer there.</summary>
+    private const int QuickPace = 30000;
+
+    /// <summary>Windows with more pixels get on without smooth edges on what moves.</summary>
+    private const int MostSmoothPixels = 1_000_000;
+
+    /// <summary>What is smaller than a pixel, for a camera at its usual distance, times the picture's height.</summary>
+    private const float CoarseGrain = 12;
+
+    private readonly SceneDrawer drawer;
+    private readonly RenderWorld world;
+    private readonly ShaderProgram restore = new("picture.vert", "restore.frag");
+    private readonly ShaderProgram restoreTiles = new("tiles.vert", "restore.frag");
+    private readonly ShaderProgram show = new("picture.vert", "show.frag");
+    private readonly ShaderProgram showTiles = new("tiles.vert", "show.frag");
+    private readonly FinePicture fine;
+    private readonly RenderTarget quick;
+    private readonly RenderTarget kept;
+    private readonly RenderTarget live;
+    private readonly Tiles tiles;
+    private readonly DrawList stillList = new() { IsStill = true };
+    private readonly DrawList newList = new() { IsStill = true };
+    private readonly DrawList movingList = new();
+    private readonly CopyBuffer still = new();
+    private readonly CopyBuffer news = new();
+    private readonly CopyBuffer moving = new();
+    private Matrix4x4 seen;
+    private Daylight light = Daylight.Day;
+    private Daylight? nextLight;
+    private int version = -1;
+    private int nextVersion = -1;
+    private int restedFrames;
+    private bool isFine;
+
+    public RestingView(SceneDrawer drawer, RenderWorld world, int width, int height)
+    {
+        (this.drawer, this.world, Width, Height) = (drawer, world, width, height);
+        var fineness = width * height > MostSmoothPixels ? 1 : 2;
+        fine = new FinePicture(drawer, width, height, FinePicture.Effort.For(Quality.Low));
+        quick = new RenderTarget(width, height);
+        kept = new RenderTarget(width * fineness, height * fineness);
+        live = new RenderTarget(width * fineness, height * fineness);
+        tiles = new Tiles(width, height);
+        drawer.CoarseModels.Grain = CoarseGrain / height;
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public void Draw(Camera camera, RenderTarget? result)
+    {
+        UpdateStill(camera, camera.Light ?? world.Light);
+        world.Collect(world.Moving, camera, movingList);
+        moving.Upload(movingList);
+        newList.Clear();
+        if (version != world.StillVersion)
+        {
+            world.Collect(world.Still, camera, newList, newerThan: version);
+        }
+
+        news.Upload(newList);
+        if (isFine)
+        {
+            DrawMovingFinely(camera, result);
+        }
+        else
+        {
+            Canvas.Bind(result, Width, Height);
+            Rlgl.ClearScreenBuffers();
+            Restore(restore, quick);
+            drawer.Canvas.Cover(withDepth: true);
+            DrawMoving(camera, new Vector2(Width, Height));
+        }
+
+        Rlgl.DisableDepthTest();
+    }
+
+    public void Dispose()
+    {
+        foreach (var part in new IDisposable[] { restore, restoreTiles, show, showTiles, fine, quick, kept, live, tiles, still, news, moving })
+        {
+            part.Dispose();
+        }
+    }
+
+    /// <summary>Brings the kept picture up to date with what the camera sees, as far as there is time.</summary>
+    private void UpdateStill(Camera camera, Daylight wanted)
+    {
+        var nowSeen = camera.View * camera.Projection;
+        var isFirst = version < 0;
+        if (nowSeen != seen && !isFirst)
+        {
+            seen = nowSeen;
+            restedFrames = 0;
+            nextLight = null;
+            DrawStillQuickly(camera, wanted);
+            return;
+        }
+
+        seen = nowSeen;
+        restedFrames++;
+        var isCurrent = isFine && version == world.StillVersion;
+        if (nextLight is null && (isFirst || restedFrames > FramesUntilRest) && !(isCurrent && light == wanted))
+        {
+            nextLight = wanted;
+            fine.Begin([still], keepShadows: !CollectStill(camera));
+        }
+
+        if (nextLight is not null && fine.Advance(camera, nextLight, kept, isFirst ? int.MaxValue : isCurrent ? CalmPace : QuickPace))
+        {
+            (light, version, isFine, nextLight) = (nextLight, nextVersion, true, null);
+        }
+    }
+
+    /// <summary>Gathers the still things; true when they are others than before.</summary>
+    private bool CollectStill(Camera camera)
+    {
+        if (nextVersion == world.StillVersion)
+        {
+            return false;
+        }
+
+        nextVersion = world.StillVersion;
+        world.Collect(world.Still, camera, stillList);
+        still.Upload(stillList);
+        return true;
+    }
+
+    private void DrawStillQuickly(Camera camera, Daylight wanted)
+    {
+        CollectStill(camera);
+        (light, version, isFine) = (wanted, nextVersion, false);
+        SetLight(camera, new Vector2(Width, Height));
+        quick.Bind();
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearScreenBuffers();
+        drawer.DrawSky();
+        drawer.BeginSolid(fine.Shadows, 1);
+        still.Draw(drawer.CoarseModels, Blend.Solid);
+        drawer.DrawSoft(still);
+    }
+
+    private void DrawMovingFinely(Camera camera, RenderTarget? result)
+    {
+        tiles.Mark(movingList, camera);
+        tiles.Mark(newList, camera);
+        tiles.Gather();
+        live.Bind();
+        Rlgl.ClearScreenBuffers();
+        Restore(restoreTiles, kept);
+        Canvas.Begin(withDepth: true);
+        tiles.Cover();
+        DrawMoving(camera, new Vector2(live.Width, live.Height));
+
+        Canvas.Bind(result, Width, Height);
+        show.Use(drawer.Values);
+        show.SetTexture("picture", kept.Colour, 0);
+        drawer.Canvas.Cover();
+        showTiles.Use(drawer.Values);
+        showTiles.SetTexture("picture", live.Colour, 0);
+        tiles.Cover();
+    }
+
+    private void DrawMoving(Camera camera, Vector2 size)
+    {
+        SetLight(camera, size);
+        drawer.BeginSolid(fine.Shadows, 1);
+        news.Draw(drawer.CoarseModels, Blend.Solid);
+        moving.Draw(drawer.CoarseModels, Blend.Solid);
+        drawer.DrawSoft(news);
+        drawer.DrawSoft(moving);
+    }
+
+    private void SetLight(Camera camera, Vector2 size)
+    {
+        LightValues.Set(drawer.Values, light, camera, size);
+        LightValues.Set(drawer.Values, fine.Shadows);
+        drawer.Values.Set("ownVignette", light.Vignette);
+    }
+
+    private void Restore(ShaderProgram program, RenderTarget source)
+    {
+        program.Use(drawer.Values);
+        program.SetTexture("picture", source.Colour, 0);
+        program.SetTexture("depths", source.Depth, 1);
+    }
+}

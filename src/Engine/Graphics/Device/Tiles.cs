@@ -1,0 +1,115 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Drossmere.Engine.Graphics.Device;
+
+/// <summary>The parts of a picture in which something moves, in squares, so that all else can stay as it is.</summary>
+internal sealed unsafe class Tiles : IDisposable
+{
+    private const int Side = 16;
+    private const int GlFloat = 0x1406;
+
+    private readonly int columns;
+    private readonly int rows;
+    private readonly Vector2 size;
+    private readonly bool[] marked;
+    private readonly List<Vector4> rectangles = [];
+    private readonly uint array = Rlgl.LoadVertexArray();
+    private readonly uint buffer;
+
+    public Tiles(int width, int height)
+    {
+        size = new Vector2(width, height);
+        (columns, rows) = ((width + Side - 1) / Side, (height + Side - 1) / Side);
+        marked = new bool[columns * rows];
+        Rlgl.EnableVertexArray(array);
+        buffer = Rlgl.LoadVertexBuffer(null, marked.Length * sizeof(Vector4), true);
+        Rlgl.SetVertexAttribute(0, 4, GlFloat, false, 0, 0);
+        Rlgl.EnableVertexAttribute(0);
+        Rlgl.SetVertexAttributeDivisor(0, 1);
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Marks where the copies of a list are seen.</summary>
+    public void Mark(DrawList list, Camera camera)
+    {
+        var view = camera.View * camera.Projection;
+        foreach (var model in list.Models)
+        {
+            var (centre, half) = model.Box;
+            foreach (ref readonly var copy in CollectionsMarshal.AsSpan(list.Copies[model]))
+            {
+                var middle = Vector4.Transform(copy.ToWorld(centre), view);
+                if (middle.W <= 0)
+                {
+                    continue;
+                }
+
+                // How far the box reaches on the screen, from the three directions of its edges.
+                var across = Vector4.Abs(copy.Turn(new Vector3(half.X, 0, 0), view)) + Vector4.Abs(copy.Turn(new Vector3(0, half.Y, 0), view)) + Vector4.Abs(copy.Turn(new Vector3(0, 0, half.Z), view));
+                var place = (new Vector2(middle.X, middle.Y) / middle.W) + Vector2.One;
+                Mark(place / 2 * size, (new Vector2(across.X, across.Y) / middle.W / 2 * size) + Vector2.One);
+            }
+        }
+    }
+
+    /// <summary>Joins the marked squares to rectangles and forgets them; says how many squares there were.</summary>
+    public int Gather()
+    {
+        rectangles.Clear();
+        var count = 0;
+        for (var row = 0; row < rows; row++)
+        {
+            for (var column = 0; column < columns; column++)
+            {
+                var first = column;
+                while (column < columns && marked[(row * columns) + column])
+                {
+                    marked[(row * columns) + column++] = false;
+                }
+
+                if (column > first)
+                {
+                    count += column - first;
+                    var corner = new Vector2(first, row) * Side;
+                    var opposite = Vector2.Min(new Vector2(column, row + 1) * Side, size);
+                    rectangles.Add(new Vector4(corner / size, opposite.X / size.X, opposite.Y / size.Y));
+                }
+            }
+        }
+
+        fixed (Vector4* start = CollectionsMarshal.AsSpan(rectangles))
+        {
+            Rlgl.UpdateVertexBuffer(buffer, start, rectangles.Count * sizeof(Vector4), 0);
+        }
+
+        return count;
+    }
+
+    /// <summary>Covers the rectangles with the program in use.</summary>
+    public void Cover()
+    {
+        Rlgl.EnableVertexArray(array);
+        Rlgl.DrawVertexArrayInstanced(0, 6, rectangles.Count);
+        Rlgl.DisableVertexArray();
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadVertexArray(array);
+        Rlgl.UnloadVertexBuffer(buffer);
+    }
+
+    private void Mark(Vector2 centre, Vector2 reach)
+    {
+        var (low, high) = ((centre - reach) / Side, (centre + reach) / Side);
+        for (var row = Math.Max(0, (int)low.Y); row <= Math.Min(rows - 1, high.Y); row++)
+        {
+            for (var column = Math.Max(0, (int)low.X); column <= Math.Min(columns - 1, high.X); column++)
+            {
+                marked[(row * columns) + column] = true;
+            }
+        }
+    }
+}
