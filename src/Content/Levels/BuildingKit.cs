@@ -65,7 +65,7 @@ internal static class BuildingKit
             if (!room.IsWay)
             {
                 var bare = new SceneObject("Joists", floor.Object);
-                bare.Add(new SceneryRenderer { Scenery = plan.Rooms.ContainsKey(cell + new Vec3PosInt(0, 1, 0)) ? frame : joists });
+                bare.Add(new SceneryRenderer { Scenery = (style.IsRoofed && cell.z >= 0) || plan.Rooms.ContainsKey(cell + new Vec3PosInt(0, 1, 0)) ? frame : joists });
                 bare.Add(new GoneOnceBuilt { Floor = floor });
             }
 

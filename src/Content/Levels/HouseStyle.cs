@@ -16,6 +16,9 @@ public sealed record HouseStyle
     /// <summary>Whether the outer walls are of boards; otherwise they are of brick.</summary>
     public bool IsOfWood { get; init; }
 
+    /// <summary>Whether the top storey lies under a roof, which needs posts.</summary>
+    public bool IsRoofed { get; init; }
+
     /// <summary>Frame of the door, and ladders.</summary>
     public Colour Trim { get; init; } = Paint.Teal;
 

@@ -50,7 +50,7 @@ public abstract class Level
     public virtual float CameraDistance => MathF.Max(27, (Plan.Footprint.High.X - Plan.Footprint.Low.X) / HouseShare / ViewWidth);
 
     /// <summary>The point in the middle of the picture.</summary>
-    public virtual Vector3 Focus => new((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2, 0.095f * CameraDistance, 0.6f);
+    public virtual Vector3 Focus => new((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2, 0.085f * CameraDistance, 0.6f);
 
     /// <summary>Rooms that cannot be built before another one has reached its first level.</summary>
     protected virtual IEnumerable<(Room Room, Room Needed)> Prerequisites => [];
@@ -63,6 +63,23 @@ public abstract class Level
     /// <summary>The colour of the ground at a place.</summary>
     protected virtual Colour Ground(float x, float z) => Paint.Grass.Mix(0x93B954, Math.Clamp((Nature.Patches(x * 1.2f, z * 1.2f) * 1.6f) - 0.4f, 0, 1));
 
+    /// <summary>How high the land lies; flat where people walk, hills behind the house.</summary>
+    protected virtual float Height(float x, float z)
+    {
+        var far = Math.Clamp((-z - 7) / 30, 0, 1);
+        return far * (1.5f + MathF.Sin((x * 0.19f) + 0.6f) + (0.7f * MathF.Sin((x * 0.41f) + (z * 0.23f))));
+    }
+
+    /// <summary>What grows everywhere: grass and stones, and flowers here and there.</summary>
+    protected virtual Shape Undergrowth() =>
+    [
+        Nature.Scatter(520, 3, Plot.Low - new Vector2(2.5f, 2.5f), Plot.High + new Vector2(2.5f, 6.5f), IsMeadow, i => Nature.Tuft(0.06f + (i % 5 * 0.015f), i)),
+        Nature.Scatter(34, 5, Plot.Low - new Vector2(2.5f, 2), Plot.High + new Vector2(2, 6), IsMeadow, i => Nature.Stone(0.04f + (i % 4 * 0.02f), i)),
+    ];
+
+    /// <summary>Whether grass may grow at a place: not in the house, on walls or where people have trodden a way.</summary>
+    protected virtual bool IsMeadow(float x, float z) => !IsTaken(x, z) && !Plot.Holds(x, z) && (MathF.Abs(x - Plot.Gate.X) > 0.6f || z < Plot.High.Y);
+
     /// <summary>A piece of the wall, from -length / 2 to length / 2 along x, about 0.45 high.</summary>
     protected virtual Shape Wall(float length, int seed) => Fences.Pickets(length, seed);
 
@@ -73,7 +90,7 @@ public abstract class Level
     protected virtual Shape Things() => Shape.None;
 
     /// <summary>What lies far behind the house: low, pale, mostly haze.</summary>
-    protected virtual Shape Backdrop() => Backdrops.Hills();
+    protected virtual Shape Backdrop() => Backdrops.Clouds();
 
     /// <summary>Places outdoors where nobody can walk, as middle and size.</summary>
     protected virtual IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles => [];
@@ -81,18 +98,28 @@ public abstract class Level
     /// <summary>What the hour's light is like here.</summary>
     protected virtual Daylight Light(Daylight hour) => hour;
 
+    /// <summary>Stands a thing on the land, however hilly.</summary>
+    protected Shape On(float x, float z, Shape thing) => thing.At(x, Height(x, z) - 0.06f, z);
+
+    /// <summary>Whether the house or its wall stands there.</summary>
+    protected bool IsTaken(float x, float z)
+    {
+        var (low, high) = Plan.Footprint;
+        return (x > low.X - 0.1f && x < high.X + 0.1f && z > low.Y - 0.1f && z < high.Y + 0.1f) || (Plot.Holds(x, z, 0.25f) && !Plot.Holds(x, z, -0.25f));
+    }
+
     private static Plot LayOut(FloorPlan plan)
     {
         var (low, high) = plan.Footprint;
         var out_ = HouseFrame.StepsOut(plan)[^1];
-        return new Plot(low - new Vector2(0.5f, 0.9f), high + new Vector2(0.5f, 2.3f), new Vector3(out_.X, 0, high.Y + 2.3f));
+        return new Plot(low - new Vector2(0.4f, 0.9f), high + new Vector2(0.4f, 2.3f), new Vector3(out_.X, 0, high.Y + 2.3f));
     }
 
     private void Build()
     {
         var scenery = new SceneObject("Scenery");
         Show(scenery, "House", () => [HouseFrame.Build(Plan, Style), Roof()]);
-        Show(scenery, "Yard", () => [Meadow(), Walls(), GatePosts().At(Plot.Gate), Things()], () => HouseFrame.Build(Plan, Style));
+        Show(scenery, "Yard", () => [Meadow(), Undergrowth(), Walls(), GatePosts().At(Plot.Gate), Things()], () => HouseFrame.Build(Plan, Style));
         Show(scenery, "Backdrop", () => [FarMeadow(), Backdrop()]);
 
         var buildings = new SceneObject("Buildings").Add(new FloorEntityManagerController { leadIdlePoint = Plan.Hall, npcIdlePoint = Plan.Porch });
@@ -132,8 +159,13 @@ public abstract class Level
         return Sheet(size.X, size.Y, (x, z) => Ground(low.X + (x * size.X), high.Y - (z * size.Y)), 0.17f).At(middle.X, 0, middle.Y);
     }
 
-    private Shape FarMeadow() =>
-        Sheet(130, 60, (x, z) => Ground((x * 130) - 65, 18 - (z * 60)), 2.4f).At(0, -0.04f, Plot.Horizon + 30);
+    private Shape FarMeadow()
+    {
+        const float width = 90;
+        const float depth = 60;
+        return Sheet(width, depth, (x, z) => Ground((x - 0.5f) * width, Plot.Horizon + ((1 - z) * depth)), 0.9f)
+            .At(0, -0.04f, Plot.Horizon + (depth / 2)).Bend(point => point with { Y = point.Y + Height(point.X, point.Z) });
+    }
 
     private Shape Walls() => [.. Plot.Walls.Select((wall, i) =>
     {
