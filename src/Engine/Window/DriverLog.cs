@@ -29,7 +29,8 @@ internal static unsafe class DriverLog
             case TraceLogLevel.Warning when text.StartsWith("SHADER", StringComparison.Ordinal):
                 Log.Error(text);
                 break;
-            case TraceLogLevel.Warning:
+            // A machine without sound is no fault.
+            case TraceLogLevel.Warning when !text.StartsWith("AUDIO", StringComparison.Ordinal):
                 Log.Warning(text);
                 break;
             default:
