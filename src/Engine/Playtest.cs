@@ -47,6 +47,9 @@ public class Playtest(App app) : IDisposable
     /// <summary>Whether a text can be read somewhere, alone or as a part of a longer one.</summary>
     public bool Sees(string text) => Texts.Any(seen => seen.Contains(text, StringComparison.Ordinal));
 
+    /// <summary>Whether something can be seen, by the name of its object or by its text.</summary>
+    public bool Shows(string what) => Matches(what).Count > 0;
+
     /// <summary>
     /// Taps something. Of several things with the same name or text the front one is meant, or the one that shares the
     /// smallest part of the screen with <paramref name="beside"/>: <c>Tap("Upgrade", beside: "Kitchen")</c>.

@@ -5,8 +5,11 @@ using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Engine.Navigation;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
@@ -137,6 +140,8 @@ public abstract class Level
         }
 
         BuildingKit.Link(buildings.managers, Prerequisites);
+        new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = isSideTrip ? CharacterType.Branch : CharacterType.Main });
+        new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add<LeadArrival>();
         WalkingGround();
         App.Current.Get<RenderWorld>().Light = Light(Daylight.Day);
         SceneCameraController.Instance?.SetDistance(CameraDistance);

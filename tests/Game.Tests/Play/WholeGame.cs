@@ -35,6 +35,14 @@ public sealed class WholeGame : Playtest
         return game;
     }
 
+    /// <summary>Taps something in the world by the name of its object.</summary>
+    public WholeGame TapWorld(string name)
+    {
+        var target = App.Scenes.FindObject(name) ?? throw new InvalidOperationException($"There is no {name} in the world.");
+        TapAt(SceneCameraController.Instance!.ToScreen(target.Position + new System.Numerics.Vector3(0, 0.4f, 0)));
+        return this;
+    }
+
     /// <summary>Ends the program and starts it again some time later.</summary>
     public WholeGame Restart(TimeSpan pause = default)
     {

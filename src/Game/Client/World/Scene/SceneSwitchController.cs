@@ -3,6 +3,7 @@ using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -114,6 +115,7 @@ public sealed class SceneSwitchController : Component
             SceneCameraController.Instance?.FoucsCenterMoveTo(focus.Position, true);
         }
 
+        CharacterEntityController.Instance?.LoadCharacter();
         offlineReward = enterGame && tutorialComplete;
         if (NewLevelID() is { } levelID && levelBeginDictionary.TryGetValue(levelID, out var begin))
         {

@@ -1,0 +1,34 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Characters;
+
+namespace Drossmere.Game.Tests.Play;
+
+public sealed class FirstMinutesTests
+{
+    [Fact]
+    public void TheLeadIsLetInAndBuildsTheFirstRoom()
+    {
+        using var game = WholeGame.NewPlayer();
+
+        game.TapWorld("Marlo").Until(() => CharacterEntityController.Instance!.LeadEntity != null);
+        game.Tap("Floors").Run(1).Tap("Upgrade").Run(1);
+        Assert.True(PlayerCharacter.Instance.Gold < 300);
+        game.Until(() => game.Sees("Finished!") || TapBubble(game));
+        Assert.True(game.Sees("Hen House"));
+        game.Tap("Lovely").Run(1);
+
+        var gold = PlayerCharacter.Instance.Gold;
+        game.Run(minutes: 1);
+        Assert.True(PlayerCharacter.Instance.Gold > gold + 100, $"{gold} has become {PlayerCharacter.Instance.Gold}");
+    }
+
+    private static bool TapBubble(WholeGame game)
+    {
+        if (game.Shows("Finished"))
+        {
+            game.Tap("Finished");
+        }
+
+        return false;
+    }
+}
