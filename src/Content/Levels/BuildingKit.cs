@@ -18,6 +18,8 @@ internal static class BuildingKit
 {
     private const string DoorId = "Door";
 
+    private const int MostLevels = 40;
+
     /// <summary>A finished room lands with a bounce.</summary>
     private static readonly AnimatorController Landing = new(new AnimationLayer(
         new AnimationState("Rest"),
@@ -32,6 +34,26 @@ internal static class BuildingKit
     {
         Anywhere = new AnimationState("").On("Open", "Opened", blend: 0).On("Close", "Closed", blend: 0),
     });
+
+    /// <summary>The gate in the wall, which opens for the player's people only.</summary>
+    private static readonly AnimatorController Wings = new(new AnimationLayer(
+        new AnimationState("Shut", Swung("Shut", t => 1 - t)).When(gate => gate.GetBool("Door"), "Ajar", blend: 0),
+        new AnimationState("Ajar", Swung("Ajar", t => t)).When(gate => !gate.GetBool("Door"), "Shut", blend: 0)));
+
+    public static void Gate(Vector3 place, Func<Shape> leaf)
+    {
+        var gate = new SceneObject("Gate") { LocalPosition = place };
+        var prop = new Prop("Gate leaf", leaf);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var hinge = new SceneObject(side < 0 ? "Left" : "Right", gate) { LocalPosition = new Vector3(side * ((Plot.GateWidth / 2) - 0.07f), 0, 0) };
+            new SceneObject("Leaf", hinge) { LocalScale = new Vector3(-side, 1, 1) }.Add(new PropRenderer { Prop = prop });
+        }
+
+        var animator = gate.Add(new Animator { Controller = Wings });
+        gate.Add(new SphereCollider { Radius = 0.8f, Watches = [Tag.Player] });
+        gate.Add(new DoorController { animator = animator });
+    }
 
     public static FloorEntityManager Build(FloorPlan plan, string name, FloorBuildingType type, HouseStyle style)
     {
@@ -114,6 +136,9 @@ internal static class BuildingKit
             uiOffset = new Vector3(0, 0.8f, 0),
             manager = building,
             entityRoot = model,
+
+            // Before the house signs hang lower, or they cover those of the rooms behind.
+            upgradeHintConfigs = cell.z >= 0 ? [] : [.. Enumerable.Range(FloorEntity.Unbuilt, MostLevels).Select(level => new UpgradingHintConfig(level, new Vector3(0, -0.26f, 0.1f)))],
             selectCollider = floor.Add(new BoxCollider { Size = new Vector3(RoomKit.Width, RoomKit.Height, RoomKit.Depth), Offset = new Vector3(0, RoomKit.Height / 2, 0) }),
         });
     }
@@ -140,6 +165,10 @@ internal static class BuildingKit
             checkOpenIndexs = [0, 1],
         });
     }
+
+    private static ObjectClip Swung(string name, Func<float, float> open) => new ObjectClip(name, 0.3f)
+        .Turn(t => new Vector3(0, 12 + (80 * open(t)), 0), "Left")
+        .Turn(t => new Vector3(0, -12 - (80 * open(t)), 0), "Right");
 
     private static Vector3 Bounced(float time)
     {

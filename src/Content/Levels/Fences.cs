@@ -47,6 +47,13 @@ public static class Fences
         ];
     }
 
+    /// <summary>Half of a gate, from its hinge at the origin to the right.</summary>
+    public static Shape Leaf(float width, Colour colour) =>
+    [
+        Each(3, i => Box((width / 3) - 0.008f, 0.5f - (i * 0.02f), 0.035f, colour.Lighter(i % 2 * 0.08f)).At((i + 0.5f) * width / 3, 0.05f, 0)),
+        Each(2, i => Box(width - 0.02f, 0.05f, 0.06f, Paint.Steel.Lighter(0.1f)).At(width / 2, 0.12f + (i * 0.28f), 0)),
+    ];
+
     /// <summary>The posts of a gate, with a lantern on each.</summary>
     public static Shape Posts(float width, Colour? wood = null) => Both(side => Group(
         Box(0.13f, 0.92f, 0.13f, (wood ?? Paint.Wood).Darker(0.25f)),

@@ -37,6 +37,9 @@ internal static class HouseFrame
             .. plan.Rooms.Keys.Where(cell => cell.y == 0).Select(cell => Footing().At(plan.PlaceOf(cell) with { Y = 0 })),
             .. ways.Select(cell => (HasWalls(plan, cell) ? RoomKit.Passage(style.Hall) : Platform(plan, cell, style)).At(plan.PlaceOf(cell))),
             .. ways.Where(cell => HasWalls(plan, cell)).Select(cell => Lights.CeilingLamp(2, style.Trim, x: 0, z: 0.12f).At(plan.PlaceOf(cell))),
+            Coats(style).At(plan.PlaceOf(plan.Hall)),
+            .. plan.Ladders.Index().TakeLast(1).Where(last => plan.Rooms[last.Item.High].IsWay && HasWalls(plan, last.Item.High))
+                .Select(last => Corner(style).Scale(last.Index % 2 == 0 ? 1 : -1, 1, 1).At(plan.PlaceOf(last.Item.High))),
             .. plan.Ladders.Select((ladder, i) => Ladder(plan, ladder.Low, ladder.High, i, style)),
             .. plan.Rooms.Keys.Where(cell => HasWalls(plan, cell)).SelectMany(cell => OuterWalls(plan, cell, style)),
             Entrance(style).Turn(YawOf(plan.Exit.Side)).At(Threshold(plan)),
@@ -103,6 +106,30 @@ internal static class HouseFrame
     [
         Each(3, i => Box(0.045f, 0.32f, 0.045f, wood.Lighter(0.1f)).At((i - 1) * (length - 0.045f) / 2, 0, 0)),
         Each(2, i => Box(length, 0.028f, 0.03f, wood.Lighter(0.22f)).At(0, 0.14f + (i * 0.15f), 0)),
+    ];
+
+    /// <summary>What people leave in the hall, on the side without a ladder.</summary>
+    private static Shape Coats(HouseStyle style)
+    {
+        Colour[] coats = [Paint.Teal, Paint.Gold, Paint.Terracotta];
+        return
+        [
+            Box(0.62f, 0.05f, 0.03f, style.Timber).At(-0.32f, 0.62f, RoomKit.Back),
+            Each(3, i => Cushion(0.13f, 0.3f - (i * 0.03f), 0.07f, coats[i], 0.03f).At(-0.52f + (i * 0.2f), 0.33f + (i * 0.03f), RoomKit.Back + 0.05f)),
+            Each(3, i => Both(side => Group(
+                Box(0.045f, 0.035f, 0.1f, coats[(i + 1) % 3].Darker(0.15f)),
+                Cylinder(0.026f, 0.09f, coats[(i + 1) % 3].Darker(0.1f)).At(0, 0.02f, -0.02f)).At(-0.52f + (i * 0.2f) + (side * 0.033f), 0, -0.42f))),
+            Things.Rug(0.62f, 0.32f, style.Door.Lighter(0.12f), Paint.Cream).At(0, 0, 0.3f),
+        ];
+    }
+
+    /// <summary>A quiet place on the highest landing, left of the hatch.</summary>
+    private static Shape Corner(HouseStyle style) =>
+    [
+        Furniture.BoardOn(0.5f, Things.Crate(0.2f)).At(-0.36f, 0, -0.44f),
+        Things.Plant(0.24f, style.Trim).At(-0.5f, 0.235f, -0.46f),
+        Things.Books(4, 0.12f).At(-0.34f, 0.235f, -0.46f),
+        Rooms.Walls.Picture(0.3f, 0.24f, Paint.Cream, Paint.Sky, Paint.Leaf).At(-0.36f, 0.58f, RoomKit.Back),
     ];
 
     private static Vector3 LadderFoot(FloorPlan plan, Vec3PosInt low, Vec3PosInt high, int number)

@@ -70,7 +70,7 @@ public abstract class Level
     protected virtual float Height(float x, float z)
     {
         var far = Math.Clamp((-z - 7) / 30, 0, 1);
-        return far * (1.5f + MathF.Sin((x * 0.19f) + 0.6f) + (0.7f * MathF.Sin((x * 0.41f) + (z * 0.23f))));
+        return far * (1.5f + MathF.Sin((x * 0.19f) + 0.6f) + (0.4f * MathF.Sin((x * 0.3f) + (z * 0.2f))));
     }
 
     /// <summary>What grows everywhere: grass and stones, and flowers here and there.</summary>
@@ -86,8 +86,10 @@ public abstract class Level
     /// <summary>A piece of the wall, from -length / 2 to length / 2 along x, about 0.45 high.</summary>
     protected virtual Shape Wall(float length, int seed) => Fences.Pickets(length, seed);
 
-    /// <summary>The posts of the gate; the gate itself opens between them.</summary>
     protected virtual Shape GatePosts() => Fences.Posts(Plot.GateWidth);
+
+    /// <summary>Half of the gate, from its hinge at the origin to the right.</summary>
+    protected virtual Shape GateLeaf() => Fences.Leaf((Plot.GateWidth / 2) - 0.09f, Style.Trim);
 
     /// <summary>Things in the yard, on the street and in the meadows.</summary>
     protected virtual Shape Things() => Shape.None;
@@ -142,6 +144,7 @@ public abstract class Level
         BuildingKit.Link(buildings.managers, Prerequisites);
         new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = isSideTrip ? CharacterType.Branch : CharacterType.Main });
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add<LeadArrival>();
+        BuildingKit.Gate(Plot.Gate, GateLeaf);
         WalkingGround();
         App.Current.Get<RenderWorld>().Light = Light(Daylight.Day);
         SceneCameraController.Instance?.SetDistance(CameraDistance);
@@ -168,8 +171,8 @@ public abstract class Level
     {
         const float width = 90;
         const float depth = 60;
-        return Sheet(width, depth, (x, z) => Ground((x - 0.5f) * width, Plot.Horizon + ((1 - z) * depth)), 0.9f)
-            .At(0, -0.04f, Plot.Horizon + (depth / 2)).Bend(point => point with { Y = point.Y + Height(point.X, point.Z) });
+        return Sheet(width, depth, (x, z) => Ground((x - 0.5f) * width, Plot.Horizon + ((1 - z) * depth)), 0.7f)
+            .At(0, -0.04f, Plot.Horizon + (depth / 2)).Bend(point => point with { Y = point.Y + Height(point.X, point.Z) }).Flat();
     }
 
     private Shape Walls() => [.. Plot.Walls.Select((wall, i) =>

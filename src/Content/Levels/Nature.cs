@@ -166,6 +166,6 @@ public static class Nature
     /// <summary>From -1 to 1, always the same for a number.</summary>
     internal static float Chance(int number) => (((((number * 7919) + 104729) % 997) + 997) % 997 / 498f) - 1;
 
-    private static Shape Lumpy(float width, float height, float depth, Colour colour, int seed) => Ball(width, height, depth, colour, 11)
+    private static Shape Lumpy(float width, float height, float depth, Colour colour, int seed) => Ball(width, height, depth, colour, 13)
         .Bend(point => point * (1 + (0.05f * MathF.Sin((point.X * 5 / width) + seed) * MathF.Sin((point.Y * 5 / height) + (point.Z * 4 / depth)))));
 }

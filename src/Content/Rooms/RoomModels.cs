@@ -55,7 +55,7 @@ public static class RoomModels
 
     private static void Add(Resources resources, House house, Room room)
     {
-        var recipe = Recipes.GetValueOrDefault(room.Id) ?? RoomRecipe.Storeroom(room.Id);
+        var recipe = Recipes.GetValueOrDefault(room.Id) ?? RoomRecipe.Storeroom(room.Id, isOpen: house.Plan.Any(row => row.Depth < 0 && row.Rooms.Contains(room)));
         var looks = Enumerable.Range(0, 4)
             .Select(look => new Scenery($"{room.Id} {look}", () => recipe.Shape(look), recipe.IsOpen ? null : RoomKit.Ceiling)).ToArray();
         var top = house.TopLevel(room);

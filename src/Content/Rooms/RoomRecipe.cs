@@ -20,11 +20,11 @@ public sealed record RoomRecipe(string Id, Wallpaper Paper, bool IsOpen, Func<in
     public static RoomRecipe Deck(Wallpaper paper, Func<int, Shape> furniture, [CallerMemberName] string id = "") => new(id, paper, true, furniture);
 
     /// <summary>Boxes and sacks, more of them at each look, for a room that nobody has furnished yet.</summary>
-    public static RoomRecipe Storeroom(string id) => new(id, Wallpaper.Store, false, look =>
+    public static RoomRecipe Storeroom(string id, bool isOpen) => new(id, Wallpaper.Store, isOpen, look =>
     [
         Boxes(look * 2, 0.24f).AtWall(-0.3f),
         Each(look, i => Sack(0.22f).Turn(i * 30).At(0.2f + (i * 0.18f), 0, -0.4f + (i % 2 * 0.1f))),
-        CeilingLamp(look, Paint.Gold),
+        isOpen ? Engine.Graphics.Modelling.Shape.None : CeilingLamp(look, Paint.Gold),
     ]);
 
     /// <summary>All of it at a look; 0 is the bare room.</summary>

@@ -32,7 +32,9 @@ internal sealed class TestLevel
 
         var effects = new SceneObject("Effects");
         effects.Add(new ParticlePool { fxPool = effects.Add<ObjectPool>() });
-        new SceneObject("Models").Add(new ViewModelManager { Recipes = [() => new FloorViewModel()] });
+        var models = new SceneObject("Models");
+        models.Add<UpdateMono>();
+        models.Add(new ViewModelManager { Recipes = [() => new FloorViewModel()] });
         app.Scenes.Add(level.Scene);
         app.Scenes.Load(scene, additive: true);
         Run(0.2);
