@@ -1,6 +1,9 @@
+using System.Numerics;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Navigation;
+using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Core;
 
 namespace Drossmere.Content.Characters;
 
@@ -20,7 +23,9 @@ internal static class Residents
     private static SceneObject Make(Template figure)
     {
         var somebody = figure.Make();
+        somebody.Tag = Tag.Player;
         return somebody.Has(
+            new SphereCollider { Radius = 0.2f, Offset = new Vector3(0, 0.3f, 0) },
             new CharacterEntity { workTool = somebody.Find("WorkTool") },
             new BranchNPC(),
             new Walker { Enabled = false });
