@@ -1,6 +1,5 @@
 using Drossmere.Content;
 using Drossmere.Content.Levels;
-using Drossmere.Content.Rooms;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
@@ -21,7 +20,7 @@ internal sealed class TestLevel
         this.app = app;
         DataPackage.Write(app.Folders.Data);
         GameDataSet.Instance.Init();
-        RoomModels.AddTo(app.Resources);
+        GameContent.Register(app);
         var level = LevelCatalogue.All.First(each => each.House.Id == scene);
         var isSideTrip = level.House.Level == 0;
         Furnish(scene, isSideTrip ? FloorBuildingType.BranchBuilding : FloorBuildingType.MainBuilding, levelOf);
@@ -35,7 +34,6 @@ internal sealed class TestLevel
         var models = new SceneObject("Models");
         models.Add<UpdateMono>();
         models.Add(new ViewModelManager { Recipes = [() => new FloorViewModel()] });
-        app.Scenes.Add(level.Scene);
         app.Scenes.Load(scene, additive: true);
         Run(0.2);
     }

@@ -1,0 +1,85 @@
+using Drossmere.Content.Tables.Houses;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Physics;
+using Drossmere.Game.Client.World.Building;
+
+namespace Drossmere.Game.Tests.World;
+
+public sealed class FloorTests : GameTest
+{
+    [Fact]
+    public void A_floor_shows_its_level_and_what_can_be_done_with_it()
+    {
+        var level = new TestLevel(App, CloverFarm.House.Id);
+        var kitchen = TestLevel.Floor(CloverFarm.FarmKitchen.Id);
+        Assert.Equal((FloorEntity.Unbuilt, true), (kitchen.CurLevel, kitchen.CanUpgrade));
+        Assert.True(Shows(kitchen, "BuildHint") && Shows(kitchen, "Joists"));
+
+        kitchen.StartUpgrade(FloorEntity.Unbuilt);
+        kitchen.CompleteUpgrade(0, showComplete: false);
+        level.Run(0.1);
+        Assert.True(Shows(kitchen, "Site"));
+        Assert.False(Shows(kitchen, "Joists"));
+        kitchen.BaseFloorCompleted();
+        level.Run(0.1);
+        Assert.True(Shows(kitchen, "FarmKitchen_0") && !Shows(kitchen, "Site"));
+
+        // Paid and done, but not seen yet: the sign waits for a tap.
+        kitchen.StartUpgrade(0);
+        Assert.True(Shows(kitchen, "UpgradingHint"));
+        kitchen.floorModel!.NestMessage.RealLevel = 1;
+        kitchen.CompleteUpgrade(0, showComplete: true);
+        level.Run(0.1);
+        Assert.True(Shows(kitchen, "CompleteHint") && !Shows(kitchen, "UpgradingHint"));
+        kitchen.floorModel.NestMessage.Level = 1;
+        kitchen.CompleteUpgrade(1, showComplete: false);
+        level.Run(0.1);
+        Assert.Equal(1, kitchen.CurLevel);
+        Assert.True(Shows(kitchen, "FarmKitchen_1") && !Shows(kitchen, "CompleteHint"));
+
+        kitchen.SetCD(30);
+        Assert.Equal(0.667f / 30, kitchen.entityRoot!.Find("FarmKitchen_1")!.GetBelow<Animator>()!.GetFloat("Speed"));
+
+        kitchen.floorModel.NestMessage.Level = kitchen.floorModel.NestMessage.RealLevel = 3;
+        kitchen.CompleteUpgrade(3, showComplete: false);
+        level.Run(0.1);
+        Assert.Equal((FloorUpgradeState.MaxLevel, false), (kitchen.UpgradeState, kitchen.CanUpgrade));
+        Assert.False(Shows(kitchen, "BuildHint") || kitchen.selectCollider!.Enabled);
+    }
+
+    [Fact]
+    public void A_room_that_needs_another_one_waits_for_it()
+    {
+        _ = new TestLevel(App, GullLight.House.Id);
+        var (hull, store) = (TestLevel.Floor(GullLight.BoatHull.Id), TestLevel.Floor(GullLight.LightStore.Id));
+        Assert.False(hull.CanUpgrade);
+        Assert.Equal(store, hull.NeedAdvanceFloor(0));
+        Assert.Contains(GullLight.LightStore.Id, hull.GetUpgradeOption(1), StringComparison.Ordinal);
+        Assert.Equal(GullLight.LightStore.Id, hull.GetUpgradeOptionIconName(1, out var building));
+        Assert.Equal(GullLight.House.Id, building);
+
+        store.floorModel!.NestMessage.Level = store.floorModel.NestMessage.RealLevel = 1;
+        store.CompleteUpgrade(1, showComplete: false);
+        Assert.True(hull.CanUpgrade);
+        Assert.Null(hull.NeedAdvanceFloor(0));
+    }
+
+    [Fact]
+    public void Decorations_come_with_their_level_and_effects_only_for_those_who_see_it()
+    {
+        var level = new TestLevel(App, CloverFarm.House.Id);
+        var (hens, garden) = (TestLevel.Floor(CloverFarm.FarmHens.Id), TestLevel.Floor(CloverFarm.FarmGarden.Id));
+        var (flag, sparks) = (new SceneObject("Flag"), new SceneObject("Sparks"));
+        new SceneObject("Decoration").Add(new BuildingActiveBinder { floorEntity = garden, targetLevel = 1, gameObjects = [flag], effects = [sparks] });
+        level.Run(0.1);
+        Assert.False(flag.Active || sparks.Active);
+        garden.CompleteUpgrade(0, false);
+        Assert.False(flag.Active);
+        garden.CompleteUpgrade(1, false);
+        Assert.True(flag.Active && sparks.Active);
+        Assert.Equal(1, hens.CurLevel);
+    }
+
+    private static bool Shows(FloorEntity floor, string name) =>
+        floor.Object.GetAllBelow<Component>().Any(component => component.Object.Name == name || component.Object.Parent?.Name == name || component.Object.Parent?.Parent?.Name == name);
+}
