@@ -106,7 +106,9 @@ public static class Countryside
         Box(width * 0.12f, width * 0.34f, width * 0.12f, wall.Darker(0.2f)).At(width * 0.28f, height + (width * 0.12f), 0),
         Each(Math.Max(1, (int)(width / 0.8f)), i => Group(
             Box(0.4f, 0.5f, 0.02f, Paint.Cream, 0.001f),
-            Box(0.3f, 0.4f, 0.03f, wall.Darker(0.5f), 0.001f).At(0, 0.05f, 0)).At((i + 0.5f - (Math.Max(1, (int)(width / 0.8f)) / 2f)) * 0.8f, height * 0.35f, width * 0.4f)),
+            i == 0
+                ? Box(0.3f, 0.4f, 0.03f, Paint.Lamplight, 0.001f).AsStreetLamp(0.9f).At(0, 0.05f, 0)
+                : Box(0.3f, 0.4f, 0.03f, wall.Darker(0.5f), 0.001f).At(0, 0.05f, 0)).At((i + 0.5f - (Math.Max(1, (int)(width / 0.8f)) / 2f)) * 0.8f, height * 0.35f, width * 0.4f)),
     ];
 
     /// <summary>A mill whose sails turn in the distance.</summary>

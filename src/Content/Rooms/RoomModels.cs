@@ -49,8 +49,8 @@ public static class RoomModels
             }
         }
 
-        var way = new Scenery(Room.Hall.Id, RoomKit.Walkway);
-        resources.Add($"Build/{Names.RoomModel(Room.Hall, 0)}", () => Make(Room.Hall.Id, way));
+        // Halls and landings belong to the frame of the house.
+        resources.Add($"Build/{Names.RoomModel(Room.Hall, 0)}", () => new SceneObject(Room.Hall.Id));
     }
 
     private static void Add(Resources resources, House house, Room room)

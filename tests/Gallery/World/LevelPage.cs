@@ -1,34 +1,45 @@
+using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Tests.World;
 
 namespace Drossmere.Gallery.World;
 
-/// <summary>Every level as the player sees it: on the first day, half built with some rooms still missing, and finished.</summary>
+/// <summary>Every level as the player sees it: on the first day, half built with some rooms still missing, finished; from both sides, and late.</summary>
 internal static class LevelPage
 {
+    private static readonly View[] Views =
+    [
+        new("new", cell => cell.initLevel),
+        new("half", HalfBuilt),
+        new("done", cell => cell.targetLevel),
+        new("dusk", HalfBuilt, Hour: 18.5f, Yaw: -26),
+        new("night", cell => cell.targetLevel, Hour: 0, Yaw: 26),
+    ];
+
     public static IEnumerable<KeyValuePair<string, Page>> All =>
         from level in LevelCatalogue.All
-        from stage in new (string Name, int Percent)[] { ("new", 0), ("half", 50), ("done", 100) }
-        select new KeyValuePair<string, Page>($"{level.House.Id}-{stage.Name}", new Page(() => Build(level, stage.Percent)));
+        from view in Views
+        select new KeyValuePair<string, Page>($"{level.House.Id}-{view.Name}", new Page(() => Build(level, view)));
 
-    private static void Build(Level level, int percent)
+    private static int HalfBuilt(FloorConfig cell) => cell.targetLevel <= 0
+        ? cell.initLevel
+        : (cell.targetLevel * ((cell.posInt.x + 6) % 4) / 3) - (cell.posInt.x % 2 == 0 ? 0 : 1);
+
+    private static void Build(Level level, View view)
     {
         new SceneObject("Camera").Add<SceneCameraController>();
-        var shown = new TestLevel(App.Current, level.House.Id, cell => percent switch
-        {
-            0 => cell.initLevel,
-            100 => cell.targetLevel,
-            _ => cell.targetLevel > 0 ? (cell.targetLevel * ((cell.posInt.x + 6) % 4) / 3) - (cell.posInt.x % 2 == 0 ? 0 : 1) : cell.initLevel,
-        });
-        SceneCameraController.Instance!.FoucsCenterMoveTo(level.Focus, rightNow: true);
+        var shown = new TestLevel(App.Current, level.House.Id, view.LevelOf);
+        var camera = SceneCameraController.Instance!;
+        camera.FoucsCenterMoveTo(level.Focus, rightNow: true);
+        camera.SetFocusTarget(new FocusTarget { targetAngle = new Vector2(SceneCameraController.RestingPitch, view.Yaw) });
 
         // The camera glides to its place.
         shown.Run(3);
-        if (Environment.GetEnvironmentVariable("HOUR") is { } hour)
-        {
-            App.Current.Get<RenderWorld>().Light = Daylight.At(float.Parse(hour, System.Globalization.CultureInfo.InvariantCulture));
-        }
+        App.Current.Get<RenderWorld>().Light = Daylight.At(view.Hour);
     }
+
+    private sealed record View(string Name, Func<FloorConfig, int> LevelOf, float Hour = 12, float Yaw = 0);
 }
