@@ -25,8 +25,8 @@ public static class Backdrops
             return stand(x, z, (i % 3) switch
             {
                 0 => Pine(height * 1.25f, i),
-                1 => Tree(height, i),
-                _ => Tree(height, i, i % 4 == 2 ? Autumn : null),
+                1 => Tree(height, i, detail: 8),
+                _ => Tree(height, i, i % 4 == 2 ? Autumn : null, 8),
             });
         })];
     }

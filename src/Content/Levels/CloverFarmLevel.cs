@@ -100,9 +100,6 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
         On(7.4f, -27, WaterTower(4.2f)),
         Each(5, i => On(-1.2f + (i % 3 * 1.3f), -10.5f - (i * 0.8f), Haystack(0.9f, i))),
         Backdrops.Woods(26, 4, new Vector2(-16, -32), new Vector2(16, -15), On),
-        On(-4.5f, -2.2f, Tree(3.4f, 3)), On(-3.2f, -4.2f, FruitTree(2.7f, 6)), On(-6.2f, -5.6f, Tree(3.8f, 9, Autumn)), On(-4.6f, -8, Pine(4.4f, 1)),
-        On(4.6f, -2, Tree(3, 4, Rust)), On(3.5f, -4.4f, Pine(3.6f, 2)), On(5.9f, -4.8f, Tree(3.9f, 12)), On(4.2f, -7.6f, FruitTree(3, 5)),
-        On(0.8f, -6, Tree(3, 8)), On(-0.9f, -7.2f, Tree(3.3f, 15)), On(7.6f, -8.5f, Pine(4.8f, 4)), On(-8, -9, Pine(4.8f, 5)),
     ];
 
     /// <summary>Fields of all colours from the first hill on.</summary>
@@ -127,6 +124,9 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
 
     private Shape Pasture() =>
     [
+        On(-4.5f, -2.2f, Tree(3.4f, 3)), On(-3.2f, -4.2f, FruitTree(2.7f, 6)), On(-6.2f, -5.6f, Tree(3.8f, 9, Autumn)), On(-4.6f, -8, Pine(4.4f, 1)),
+        On(4.6f, -2, Tree(3, 4, Rust)), On(3.5f, -4.4f, Pine(3.6f, 2)), On(5.9f, -4.8f, Tree(3.9f, 12)), On(4.2f, -7.6f, FruitTree(3, 5)),
+        On(0.8f, -6, Tree(3, 8)), On(-0.9f, -7.2f, Tree(3.3f, 15)), On(7.6f, -8.5f, Pine(4.8f, 4)), On(-8, -9, Pine(4.8f, 5)),
         FruitTree(1.9f, 2).At(-4.35f, 0, 0.9f), Tree(2, 7, Autumn).At(4.45f, 0, 1.2f),
         Bush(0.34f, 3).At(-4.4f, 0, 2.9f), Bush(0.3f, 8).At(4.5f, 0, 3.1f), Bush(0.42f, 5).At(-3.3f, 0, 9.3f), Bush(0.36f, 6).At(-2.5f, 0, 9.7f), Bush(0.46f, 2).At(3.1f, 0, 9.5f),
         Sunflowers().At(2.9f, 0, 5),

@@ -37,12 +37,16 @@ public abstract class Level
     {
         House = house;
         Plan = new FloorPlan(house, house.Plan);
+        Annex = house.Annex is { } annex ? new FloorPlan(house, annex.Plan) : null;
         plot = new Lazy<Plot>(() => LayOut(Plan));
     }
 
     public House House { get; }
 
     public FloorPlan Plan { get; }
+
+    /// <summary>The second building beside the house, if there is one.</summary>
+    public FloorPlan? Annex { get; }
 
     public Plot Plot => plot.Value;
 
@@ -91,10 +95,10 @@ public abstract class Level
     /// <summary>Half of the gate, from its hinge at the origin to the right.</summary>
     protected virtual Shape GateLeaf() => Fences.Leaf((Plot.GateWidth / 2) - 0.09f, Style.Trim);
 
-    /// <summary>Things in the yard, on the street and in the meadows.</summary>
+    /// <summary>Things in the yard, on the street and in the meadows, and the trees right behind the house.</summary>
     protected virtual Shape Things() => Shape.None;
 
-    /// <summary>What lies far behind the house: low, pale, mostly haze.</summary>
+    /// <summary>What lies far behind the house: low, pale, mostly haze. It has no shade of its own.</summary>
     protected virtual Shape Backdrop() => Backdrops.Clouds();
 
     /// <summary>Places outdoors where nobody can walk, as middle and size.</summary>
@@ -113,6 +117,12 @@ public abstract class Level
         return (x > low.X - 0.1f && x < high.X + 0.1f && z > low.Y - 0.1f && z < high.Y + 0.1f) || (Plot.Holds(x, z, 0.25f) && !Plot.Holds(x, z, -0.25f));
     }
 
+    private bool IsSideTrip => House.Level == 0;
+
+    /// <summary>The ground from one building to the other, with their yards.</summary>
+    private (Vector2 Low, Vector2 High) Land =>
+        Annex is { } annex ? (Vector2.Min(Plot.Low, annex.Footprint.Low), Vector2.Max(Plot.High, annex.Footprint.High)) : (Plot.Low, Plot.High);
+
     private static Plot LayOut(FloorPlan plan)
     {
         var (low, high) = plan.Footprint;
@@ -125,24 +135,18 @@ public abstract class Level
         var scenery = new SceneObject("Scenery");
         Show(scenery, "House", () => [HouseFrame.Build(Plan, Style), Roof()]);
         Show(scenery, "Yard", () => [Meadow(), Undergrowth(), Walls(), GatePosts().At(Plot.Gate), Things()], () => HouseFrame.Build(Plan, Style));
-        Show(scenery, "Backdrop", () => [FarMeadow(), Backdrop()]);
+        Show(scenery, "Backdrop", () => [FarMeadow(), Backdrop()], isFar: true);
 
         var buildings = new SceneObject("Buildings").Add(new FloorEntityManagerController { leadIdlePoint = Plan.Hall, npcIdlePoint = Plan.Porch });
-        var isSideTrip = House.Level == 0;
-        var main = BuildingKit.Build(Plan, House.Id, isSideTrip ? FloorBuildingType.BranchBuilding : FloorBuildingType.MainBuilding, Style);
-        main.focusCenter = new SceneObject("Focus", main.Object) { LocalPosition = Focus };
-        buildings.managers.Add(main);
-        if (House.Annex is { } annex)
+        buildings.managers.Add(Settle(Plan, House.Id, IsSideTrip ? FloorBuildingType.BranchBuilding : FloorBuildingType.MainBuilding));
+        if (Annex is { } annex)
         {
-            var plan = new FloorPlan(House, annex.Plan);
-            Show(scenery, "Annex", () => HouseFrame.Build(plan, Style));
-            var other = BuildingKit.Build(plan, annex.Id, FloorBuildingType.OtherBuilding, Style);
-            other.focusCenter = new SceneObject("Focus", other.Object) { LocalPosition = Focus with { X = (plan.Footprint.Low.X + plan.Footprint.High.X) / 2 } };
-            buildings.managers.Add(other);
+            Show(scenery, "Annex", () => HouseFrame.Build(annex, Style));
+            buildings.managers.Add(Settle(annex, House.Annex!.Value.Id, FloorBuildingType.OtherBuilding));
         }
 
         BuildingKit.Link(buildings.managers, Prerequisites);
-        new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = isSideTrip ? CharacterType.Branch : CharacterType.Main });
+        new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main });
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add<LeadArrival>();
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         WalkingGround();
@@ -150,11 +154,18 @@ public abstract class Level
         SceneCameraController.Instance?.SetDistance(CameraDistance);
     }
 
+    private FloorEntityManager Settle(FloorPlan plan, string name, FloorBuildingType type)
+    {
+        var building = BuildingKit.Build(plan, name, type, Style);
+        building.focusCenter = new SceneObject("Focus", building.Object) { LocalPosition = Focus with { X = (plan.Footprint.Low.X + plan.Footprint.High.X) / 2 } };
+        return building;
+    }
+
     /// <summary>Shows a part of the scenery and what moves by itself in it.</summary>
-    private void Show(SceneObject place, string name, Func<Shape> shape, Func<Shape>? around = null)
+    private void Show(SceneObject place, string name, Func<Shape> shape, Func<Shape>? around = null, bool isFar = false)
     {
         var shown = new SceneObject(name, place);
-        var scenery = new Scenery($"{House.Id} {name}", shape, around);
+        var scenery = new Scenery($"{House.Id} {name}", shape, around) { IsFar = isFar };
         shown.Add(new SceneryRenderer { Scenery = scenery });
         shown.Add(new MovingPartsRenderer { Scenery = scenery });
     }
@@ -162,7 +173,7 @@ public abstract class Level
     /// <summary>The ground around the house, fine enough to carry shade.</summary>
     private Shape Meadow()
     {
-        var (low, high) = (Plot.Low - new Vector2(3.5f, 4), Plot.High + new Vector2(3.5f, 7));
+        var (low, high) = (Land.Low - new Vector2(3.5f, 4), Land.High + new Vector2(3.5f, 7));
         var (size, middle) = (high - low, (low + high) / 2);
         return Sheet(size.X, size.Y, (x, z) => Ground(low.X + (x * size.X), high.Y - (z * size.Y)), 0.17f).At(middle.X, 0, middle.Y);
     }
@@ -183,11 +194,11 @@ public abstract class Level
 
     private void WalkingGround()
     {
-        var size = Plot.High - Plot.Low + new Vector2(2 * Wilds);
-        var middle = (Plot.High + Plot.Low) / 2;
+        var size = Land.High - Land.Low + new Vector2(2 * Wilds);
+        var middle = (Land.High + Land.Low) / 2;
         var ground = new SceneObject("Ground") { LocalPosition = new Vector3(middle.X, 0, middle.Y) };
         ground.Add(new WalkableGround { Size = size });
-        foreach (var cell in Plan.Rooms.Keys.Where(cell => cell.y == 0))
+        foreach (var cell in Plan.Rooms.Keys.Concat(Annex?.Rooms.Keys.ToArray() ?? []).Where(cell => cell.y == 0))
         {
             var place = Plan.PlaceOf(cell);
             Block(new Vector2(place.X, place.Z), new Vector2(BuildingPlan.CellWidth, BuildingPlan.CellDepth));

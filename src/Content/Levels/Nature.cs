@@ -17,7 +17,8 @@ public static class Nature
     private static readonly Colour[] Petals = [Paint.White, Paint.Gold, 0xF08A7A, 0xC9B6F0];
 
     /// <summary>A round tree with a crown of several balls.</summary>
-    public static Shape Tree(float height, int seed = 0, Colour? crown = null)
+    /// <param name="detail">Sides of a ball; 8 do in the distance.</param>
+    public static Shape Tree(float height, int seed = 0, Colour? crown = null, int detail = 13)
     {
         var (chance, width, colour) = (new Random(seed), height * 0.3f, crown ?? Crown);
         return
@@ -28,7 +29,7 @@ public static class Nature
             {
                 var (angle, away) = ((i * 2.1f) + seed, i == 0 ? 0 : width * 0.56f);
                 var size = width * (i == 0 ? 0.78f : 0.56f + (chance.NextSingle() * 0.14f));
-                return Lumpy(size, size * 0.86f, size, colour.Tone((i == 0 ? 0.08f : -0.02f) + (chance.NextSingle() * 0.06f)), seed + i)
+                return Lumpy(size, size * 0.86f, size, colour.Tone((i == 0 ? 0.08f : -0.02f) + (chance.NextSingle() * 0.06f)), seed + i, detail)
                     .At(MathF.Cos(angle) * away, height * (i == 0 ? 0.76f : 0.5f + (i % 3 * 0.08f)), MathF.Sin(angle) * away * 0.85f);
             }),
         ];
@@ -161,11 +162,11 @@ public static class Nature
     public static float Patches(float x, float z) =>
         0.5f + (0.25f * MathF.Sin((x * 1.3f) + (MathF.Sin(z * 0.9f) * 1.7f))) + (0.25f * MathF.Sin((z * 1.7f) + (MathF.Sin((x * 1.1f) + 2) * 1.4f)));
 
-    internal static Shape Blade(float size, Colour colour) => Cylinder(size * 0.14f, size, colour, top: 0.001f, sides: 4, bevel: 0.001f);
+    internal static Shape Blade(float size, Colour colour) => Spike(size * 0.14f, size, colour);
 
     /// <summary>From -1 to 1, always the same for a number.</summary>
     internal static float Chance(int number) => (((((number * 7919) + 104729) % 997) + 997) % 997 / 498f) - 1;
 
-    private static Shape Lumpy(float width, float height, float depth, Colour colour, int seed) => Ball(width, height, depth, colour, 13)
+    private static Shape Lumpy(float width, float height, float depth, Colour colour, int seed, int detail = 12) => Ball(width, height, depth, colour, detail)
         .Bend(point => point * (1 + (0.05f * MathF.Sin((point.X * 5 / width) + seed) * MathF.Sin((point.Y * 5 / height) + (point.Z * 4 / depth)))));
 }

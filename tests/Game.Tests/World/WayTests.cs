@@ -1,5 +1,7 @@
+using System.Numerics;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Core;
 
 namespace Drossmere.Game.Tests.World;
@@ -87,6 +89,22 @@ public sealed class WayTests : GameTest
         }
 
         Assert.Equal(building.door!.OutPosInt, building.FindPathRandomPos(ignoreAdvance: false));
+    }
+
+    [Fact]
+    public void People_cross_the_ground_to_another_building()
+    {
+        var trip = new TestLevel(App, GullLight.House.Id);
+        var greta = App.Resources.Load<Template>("Character/Greta")!.Make().Get<CharacterEntity>()!;
+        var (light, boats) = (TestLevel.Main, TestLevel.Buildings.managers[1]);
+        greta.LockAction = true;
+        greta.buildingManager = light;
+        greta.InitPosition(light.door!.OutPosInt);
+        var hull = TestLevel.Floor(GullLight.BoatHull.Id);
+        greta.SetPath([.. light.door.OutPaths, .. boats.door!.InPaths, .. boats.FindPath(boats.door.OutPosInt, hull.posInt, force: false)], CharacterActionType.None);
+        trip.Run(16);
+        Assert.Equal((boats, hull.posInt, false), (greta.buildingManager, greta.PosInfo.posInt, greta.HasPath));
+        Assert.InRange(Vector3.Distance(hull.position, greta.Object.Position), 0, 0.01f);
     }
 
     private static Vec3PosInt Cell(string text) => new(text[0] - '0', 0, text[2] - '0');

@@ -14,6 +14,9 @@ public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around 
     private MovingPart[] movingParts = [];
     private volatile Model? model;
 
+    /// <summary>Lies so far away that nobody would see its shade.</summary>
+    public bool IsFar { get; init; }
+
     /// <summary>What it looks like now, at first without its light.</summary>
     public Model Model
     {
@@ -44,8 +47,11 @@ public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around 
                 flat = Flattened.From(shape());
                 movingParts = [.. flat.Moving.Select((part, i) => new MovingPart(Baker.BakeAlone($"{name} {i}", part.Part), part.Motion, part.Place))];
                 model = new Model(name, flat.ShadedVertices(), flat.Indices);
-                var baker = App.Current.Get<Baker>();
-                baker.Start(() => model = baker.Bake(name, flat, Flattened.From(around?.Invoke() ?? Shape.None)));
+                if (!IsFar)
+                {
+                    var baker = App.Current.Get<Baker>();
+                    baker.Start(() => model = baker.Bake(name, flat, Flattened.From(around?.Invoke() ?? Shape.None)));
+                }
             }
 
             return flat;

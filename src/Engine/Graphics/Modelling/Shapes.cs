@@ -112,6 +112,23 @@ public static class Shapes
         return new Shape(Loft.Make(rims, steps, colour).Closed(rims.Length, steps.Length));
     }
 
+    /// <summary>A blade of grass or an icicle: the least that can be seen from all sides.</summary>
+    public static Shape Spike(float radius, float height, Colour colour)
+    {
+        var mesh = new Mesh();
+        for (var side = 0; side < 3; side++)
+        {
+            var (from, to) = (Loft.Direction(side * 120) * radius, Loft.Direction((side + 1) * 120) * radius);
+            var normal = Vector3.Normalize(new Vector3(from.X + to.X, radius, from.Y + to.Y));
+            mesh.Triangle(
+                mesh.Add(new Vector3(from.X, 0, from.Y), normal, colour.ToVector3()),
+                mesh.Add(new Vector3(to.X, 0, to.Y), normal, colour.ToVector3()),
+                mesh.Add(new Vector3(0, height, 0), normal, colour.ToVector3()));
+        }
+
+        return new Shape(mesh);
+    }
+
     /// <summary>Turned on a lathe: the radius at each height, from the foot up, smooth between.</summary>
     public static Shape Lathe(Colour colour, params ReadOnlySpan<(float Radius, float Height)> profile)
     {
