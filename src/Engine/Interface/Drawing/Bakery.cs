@@ -37,7 +37,7 @@ internal sealed class Bakery
     ];
 
     private readonly Dictionary<BoxShape, BakedBox> boxes = [];
-    private readonly Dictionary<(Face Face, ushort Id, int Size, int Outline), BakedGlyph> glyphs = [];
+    private readonly Dictionary<(Face Face, ushort Id, int Size, int Outline, int Shift), BakedGlyph> glyphs = [];
     private readonly Dictionary<(Sprite Sprite, int Width, int Height, bool IsGrey), AtlasPiece> sprites = [];
     private int version;
 
@@ -68,10 +68,11 @@ internal sealed class Bakery
 
     /// <param name="size">Size of the letters in pixels.</param>
     /// <param name="outline">Width of the line around the letter in pixels.</param>
-    public BakedGlyph Glyph(Face face, ushort id, float size, float outline)
+    /// <param name="shift">Quarters of a pixel that the letter stands to the right.</param>
+    public BakedGlyph Glyph(Face face, ushort id, float size, float outline, int shift)
     {
-        var key = (face, id, (int)(size * 4), (int)(outline * 8));
-        return glyphs.TryGetValue(key, out var known) ? known : glyphs[key] = Bake(face, id, size, outline);
+        var key = (face, id, (int)(size * 4), (int)(outline * 8), shift);
+        return glyphs.TryGetValue(key, out var known) ? known : glyphs[key] = Bake(face, id, size, outline, shift / 4f);
     }
 
     public AtlasPiece Sprite(Sprite sprite, int width, int height, bool isGrey)
@@ -95,7 +96,7 @@ internal sealed class Bakery
         return new BakedBox(piece, overhang, (half * grain) - overhang, grain);
     }
 
-    private BakedGlyph Bake(Face face, ushort id, float size, float outline)
+    private BakedGlyph Bake(Face face, ushort id, float size, float outline, float shift)
     {
         using var path = face.Outline(id, size);
         if (path is null)
@@ -105,11 +106,12 @@ internal sealed class Bakery
 
         var stroke = (outline * 2) + (face.Thickening * size);
         var bounds = path.Bounds;
+        bounds.Offset(shift, 0);
         bounds.Inflate((stroke / 2) + 1, (stroke / 2) + 1);
         var (left, top) = ((int)MathF.Floor(bounds.Left), (int)MathF.Floor(bounds.Top));
         var piece = Atlas.Add((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom) - top, canvas =>
         {
-            canvas.Translate(-left, -top);
+            canvas.Translate(shift - left, -top);
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true, StrokeWidth = stroke, StrokeJoin = SKStrokeJoin.Round };
             paint.Style = stroke > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
             canvas.DrawPath(path, paint);

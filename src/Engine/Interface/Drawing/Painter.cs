@@ -22,6 +22,9 @@ public sealed record FadedText(Colour Letters, Colour OutlineColour, float Outli
 /// </summary>
 public sealed class Painter
 {
+    /// <summary>Letters smaller than this, in pixels, may stand between two pixels.</summary>
+    private const float FineSpacing = 30;
+
     private readonly Bakery bakery = new();
     private readonly InterfaceScreen screen = App.Current.Get<InterfaceScreen>();
     private readonly PaintList list = App.Current.Get<RenderWorld>().Interface;
@@ -479,16 +482,23 @@ public sealed class Painter
                 continue;
             }
 
-            var baked = bakery.Glyph(glyph.Face, glyph.Id, glyph.Size * scale, outline * scale);
+            var (x, y, size, quarters) = (glyph.X * scale, -(glyph.Y + shift) * scale, glyph.Size * scale, 0);
+            if (isAtRest)
+            {
+                // Whole pixels keep letters sharp; small ones need finer steps for an even spacing.
+                var exact = x + origin.X;
+                (x, y) = (MathF.Round(exact), MathF.Round(y + origin.Y));
+                if (size < FineSpacing)
+                {
+                    x = MathF.Floor(exact);
+                    quarters = (int)((exact - x) * 4);
+                }
+            }
+
+            var baked = bakery.Glyph(glyph.Face, glyph.Id, size, outline * scale, quarters);
             if (baked.Piece.Width == 0)
             {
                 continue;
-            }
-
-            var (x, y) = (glyph.X * scale, -(glyph.Y + shift) * scale);
-            if (isAtRest)
-            {
-                (x, y) = (MathF.Round(x + origin.X), MathF.Round(y + origin.Y));
             }
 
             (x, y) = (x + baked.Left, y + baked.Top);
