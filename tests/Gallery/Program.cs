@@ -1,8 +1,9 @@
 using System.Globalization;
+using Drossmere.Content.Icons;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Window;
-using Drossmere.Gallery;
 using Drossmere.Gallery.Sounds;
+using Drossmere.Gallery;
 
 // Draws a page of everything that can be seen: dotnet run -c Release --project tests/Gallery -- interface out.png
 // A third word gives the window another size, for instance 540x960.
@@ -25,6 +26,7 @@ if (args.Length > 2 && args[2].Split('x') is [var width, var height])
     page = page with { Width = int.Parse(width, CultureInfo.InvariantCulture), Height = int.Parse(height, CultureInfo.InvariantCulture) };
 }
 
+_ = IconCatalogue.ReadAhead();
 using var app = new App(new AppFolders(Path.Combine(Path.GetTempPath(), "drossmere-gallery"), AppContext.BaseDirectory));
 using var window = new GameWindow(app, new WindowOptions("Gallery", app.Folders, page.Width, page.Height));
 page.Build();
