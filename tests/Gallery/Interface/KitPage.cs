@@ -144,7 +144,7 @@ internal static class KitPage
     {
         Heading(page, "Icons", Left, 998, 1024);
         var well = Well().At(Left - 6, 1018, 1036, 336).Has(new GridLayout { CellSize = new(68), Spacing = new(8, 10), Columns = 13 });
-        foreach (var name in IconCatalogue.Names.Except(["close", "plus", "arrow", "next", "info", "star-empty"]))
+        foreach (var name in IconCatalogue.Names.Except(["close", "plus", "arrow", "next", "info", "star-empty", "becomes"]))
         {
             well.With(Icon(name));
         }

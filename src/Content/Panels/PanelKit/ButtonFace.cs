@@ -15,7 +15,7 @@ public sealed class ButtonFace : Graphic
     private const float PressSeconds = 0.06f;
     private const float ReleaseSeconds = 0.12f;
 
-    private static readonly FadedText Faded = new(((Colour)0xFFFAF0).WithAlpha(0.92f), Tone.Of(Role.Impossible).Outline, 3.5f);
+    internal static readonly FadedText Faded = new(((Colour)0xFFFAF0).WithAlpha(0.92f), Tone.Of(Role.Impossible).Outline, 3.5f, 0x6B5642, 30);
 
     private double lastTime;
     private float sunk;

@@ -37,6 +37,14 @@ public static partial class Kit
     public static SceneObject Tile(string icon, Colour top, Colour bottom, float size = 160) =>
         new SceneObject("Tile").Sized(size, size).Has(new TileFace { Top = top, Bottom = bottom }).With(Icon(icon, size * 0.76f));
 
+    /// <summary>Stands in place of a button when nothing is left to do.</summary>
+    public static SceneObject Done(string text) => new SceneObject("Done").Sized(266, 92).Has(new DoneFace()).With(
+        Words($"<icon=tick> {text}", Lettering.Name.Sized(44).In(Tone.Of(Role.Free).Edge)).Fill(16, 0, 16));
+
+    /// <summary>A change for the better: what it is now, and what it will be.</summary>
+    public static string Change(string icon, string before, string after, string unit) =>
+        $"<icon={icon}> {before} <icon=becomes> <b><size=40><color=#4A9A2C>{after}</color></size></b> <size=26><color=#A98B6C>{unit}</color></size>";
+
     /// <summary>So many of so many stars.</summary>
     public static SceneObject Stars(int count, int of, float size = 72)
     {

@@ -79,3 +79,9 @@ public sealed class PassBy : PaintEffect
         }
     }
 }
+
+/// <summary>Takes the colours from something that cannot be used yet.</summary>
+public sealed class Greyed : PaintEffect
+{
+    protected override void Apply(Painter painter) => painter.Grey(ButtonFace.Faded);
+}

@@ -13,8 +13,9 @@ public readonly record struct Corners(float TopLeft, float TopRight, float Botto
     public static Corners Bottom(float radius) => new(0, 0, radius, radius);
 }
 
-/// <summary>How texts look on a control that cannot be used.</summary>
-public sealed record FadedText(Colour Letters, Colour OutlineColour, float Outline);
+/// <summary>How texts look on a control that cannot be used; words of a colour of their own keep it.</summary>
+/// <param name="SmallLetters">Colour of texts no larger than <paramref name="SmallSize"/>, which have no outline then.</param>
+public sealed record FadedText(Colour Letters, Colour OutlineColour, float Outline, Colour SmallLetters, float SmallSize);
 
 /// <summary>
 /// Turns what graphics want to show into quads. Places are in the space of the object that is being painted: its pivot
@@ -233,7 +234,8 @@ public sealed class Painter
         var (colour, outline, outlineColour) = (text.Colour, text.Outline, text.OutlineColour);
         if (state.Faded is { } faded && !text.KeepsColours)
         {
-            (colour, outline, outlineColour) = (faded.Letters, MathF.Max(outline, faded.Outline), faded.OutlineColour);
+            var isSmall = text.FontSize <= faded.SmallSize;
+            (colour, outline, outlineColour) = (isSmall ? faded.SmallLetters : faded.Letters, isSmall ? 0 : MathF.Max(outline, faded.Outline), faded.OutlineColour);
         }
 
         var around = Pack(outlineColour, colour.A * state.Opacity);
@@ -479,6 +481,11 @@ public sealed class Painter
                     Picture(icon, new Rect(glyph.X - half, glyph.Y - half, glyph.Size, glyph.Size), Colour.White.WithAlpha(tint.A));
                 }
 
+                continue;
+            }
+
+            if (full is null && glyph.Colour is not null && state.Faded is not null)
+            {
                 continue;
             }
 
