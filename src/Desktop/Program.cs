@@ -1,4 +1,5 @@
 using Drossmere.Content;
+using Drossmere.Content.Icons;
 using Drossmere.Engine;
 using Drossmere.Engine.Audio;
 using Drossmere.Engine.Window;
@@ -9,6 +10,8 @@ if (WindowOptions.Read("Drossmere", args, out var problem) is not { } options)
     return 2;
 }
 
+// The drawings are read while the window opens.
+_ = IconCatalogue.ReadAhead();
 using var app = new App(options.Folders);
 using var window = new GameWindow(app, options);
 GameContent.Register(app);
