@@ -25,14 +25,10 @@ public sealed class Opening : PaintEffect, IPanelMotion
         closedAt = null;
     }
 
-    /// <summary>Shrinks, then does what remains to be done, such as switching the box off.</summary>
-    public void Close(Action then)
+    public double Close()
     {
-        if (closedAt is null)
-        {
-            closedAt = Clock.RealTime;
-            StartRoutine(Finish(then));
-        }
+        closedAt ??= Clock.RealTime;
+        return CloseSeconds;
     }
 
     protected override void OnEnabled() => Open();
@@ -60,10 +56,4 @@ public sealed class Opening : PaintEffect, IPanelMotion
     }
 
     private static float Share(double passed, float whole) => Math.Clamp((float)passed / whole, 0, 1);
-
-    private static IEnumerator<Wait> Finish(Action then)
-    {
-        yield return Wait.RealSeconds(CloseSeconds);
-        then();
-    }
 }

@@ -45,8 +45,8 @@ public sealed class MessageBoxManager : Component
         if (ScreenManagerEx.Instance?.OpenPanel(messageBoxName) is not { } panel)
         {
             // Whoever waits for an answer gets one, so that a box that does not exist holds nobody up.
-            args.resultCallback?.Invoke(MessageBoxResult.Cancel);
-            args.delayedCallback?.Invoke(MessageBoxResult.Cancel);
+            Tell(args.resultCallback, MessageBoxResult.Cancel);
+            Tell(args.delayedCallback, MessageBoxResult.Cancel);
             return;
         }
 
@@ -58,9 +58,9 @@ public sealed class MessageBoxManager : Component
         msgboxNameStack.Remove(messageBoxName);
         msgboxNameStack.Add(messageBoxName);
         CurrentOpenMSG = messageBoxName;
-        OnMessageBoxChanged?.Invoke(messageBoxName);
-        item.OpenState?.Invoke();
-        EnterMsgBox?.Invoke(messageBoxName);
+        Tell(OnMessageBoxChanged, messageBoxName);
+        Tell(item.OpenState);
+        Tell(EnterMsgBox, messageBoxName);
         TutorialManager.Instance?.UpdateNow();
     }
 
@@ -72,32 +72,36 @@ public sealed class MessageBoxManager : Component
             return;
         }
 
-        item.CloseState?.Invoke();
         var callbacks = item.Callbacks;
         item.Callbacks = null;
+        if (CurrentOpenMSG == messageBoxName)
+        {
+            CurrentOpenMSG = "";
+        }
+
+        Tell(item.CloseState);
         if (isCallback)
         {
-            callbacks?.resultCallback?.Invoke(result);
+            Tell(callbacks?.resultCallback, result);
         }
 
-        // The answer may have closed it already, or opened it again.
-        if (item.Callbacks != null || !msgboxNameStack.Remove(messageBoxName))
+        // The answer may have opened it anew, or have gone to another screen, which closes all boxes.
+        if (item.Callbacks == null && msgboxNameStack.Remove(messageBoxName))
         {
-            return;
+            CurrentOpenMSG = msgboxNameStack.LastOrDefault("");
+            if (curPendingMsgBoxItem?.Name == messageBoxName)
+            {
+                curPendingMsgBoxItem = null;
+            }
+
+            Tell(OnMessageBoxChanged, messageBoxName);
+            ScreenManagerEx.Instance?.ClosePanel(messageBoxName);
+            Tell(ExitMsgBox, messageBoxName);
         }
 
-        CurrentOpenMSG = msgboxNameStack.LastOrDefault("");
-        if (curPendingMsgBoxItem?.Name == messageBoxName)
-        {
-            curPendingMsgBoxItem = null;
-        }
-
-        OnMessageBoxChanged?.Invoke(messageBoxName);
-        ScreenManagerEx.Instance?.ClosePanel(messageBoxName);
-        ExitMsgBox?.Invoke(messageBoxName);
         if (isCallback)
         {
-            callbacks?.delayedCallback?.Invoke(result);
+            Tell(callbacks?.delayedCallback, result);
         }
     }
 
@@ -177,12 +181,11 @@ public sealed class MessageBoxManager : Component
 
     protected override void OnUpdate()
     {
-        if (pasue || messageBoxPendingList.Count == 0 || curPendingMsgBoxItem != null)
+        if (pasue || curPendingMsgBoxItem != null || messageBoxPendingList.MinBy(item => item.Priority) is not { } next || IsOpen(next.Name))
         {
             return;
         }
 
-        var next = messageBoxPendingList.MinBy(item => item.Priority)!;
         messageBoxPendingList.Remove(next);
         curPendingMsgBoxItem = next;
         Open(next.Name, next.Args);
@@ -192,11 +195,16 @@ public sealed class MessageBoxManager : Component
         }
     }
 
+    /// <summary>One listener that fails keeps neither the others nor the box from going on.</summary>
+    private static void Tell(Action? listeners) => Guard.Run(nameof(MessageBoxManager), () => listeners?.Invoke());
+
+    private static void Tell<T>(Action<T>? listeners, T news) => Guard.Run(nameof(MessageBoxManager), () => listeners?.Invoke(news));
+
     private MessageBoxItem GetItem(string name)
     {
         if (!nameDictionary.TryGetValue(name, out var item))
         {
-            nameDictionary[name] = item = new MessageBoxItem(new MessageBoxViewModel(result => CloseCurrentMessagebox(true, result)));
+            nameDictionary[name] = item = new MessageBoxItem(new MessageBoxViewModel(result => Close(name, true, result)));
         }
 
         return item;

@@ -1,9 +1,10 @@
 namespace Drossmere.Game.Client.Shell;
 
-/// <summary>How a panel comes and goes. The component switches nothing off itself: it says when it is done.</summary>
+/// <summary>How a panel comes and goes. It switches nothing off itself.</summary>
 public interface IPanelMotion
 {
     void Open();
 
-    void Close(Action then);
+    /// <summary>Begins to go; answers for how many seconds of real time it can still be seen.</summary>
+    double Close();
 }

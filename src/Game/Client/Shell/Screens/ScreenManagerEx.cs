@@ -13,12 +13,18 @@ public sealed class ScreenManagerEx : Component
     /// <summary>Taps rest while a panel springs up, in seconds of real time.</summary>
     private const double OpeningTime = 0.3;
 
+    /// <summary>Nothing in the game keeps taps back for so long: whoever does has forgotten them.</summary>
+    private const double ForgottenAfter = 30;
+
     private const int panelOrderStep = 10;
 
     private readonly List<string> stateStack = [];
     private readonly Dictionary<string, OpenPanelItem> panelNameDictionary = [];
     private readonly List<OpenPanelItem> openList = [];
-    private readonly Dictionary<string, bool> inputModifier = [];
+
+    /// <summary>Who keeps all taps back, and since when.</summary>
+    private readonly Dictionary<string, double> inputLocks = [];
+
     private readonly LinkedList<PendingMenuAction> pendingActionQueue = [];
     private Dictionary<string, ScreenState> stateDictionary = [];
     private ScreenState? currentState;
@@ -39,7 +45,7 @@ public sealed class ScreenManagerEx : Component
     public int StateStackCount => stateStack.Count;
 
     /// <summary>The keys that hold back all taps at the moment.</summary>
-    public IEnumerable<string> InputLocks => inputModifier.Where(entry => !entry.Value).Select(entry => entry.Key);
+    public IEnumerable<string> InputLocks => inputLocks.Keys;
 
     /// <summary>Another screen is about to come: its name follows that of the old one.</summary>
     public event Action<string, string>? OnMenuChange;
@@ -173,10 +179,9 @@ public sealed class ScreenManagerEx : Component
     /// <summary>Taps reach the game only while no key says no.</summary>
     public void SetInputState(string key, bool value)
     {
-        if (!inputModifier.TryGetValue(key, out var before) || before != value)
+        if (value ? inputLocks.Remove(key) : inputLocks.TryAdd(key, Clock.RealTime))
         {
-            inputModifier[key] = value;
-            App.Current.Get<EventSystem>().Enabled = inputModifier.Values.All(allowed => allowed);
+            App.Current.Get<EventSystem>().Enabled = inputLocks.Count == 0;
         }
     }
 
@@ -246,6 +251,12 @@ public sealed class ScreenManagerEx : Component
             SetInputState(nameof(ScreenManagerEx), true);
         }
 
+        foreach (var (key, _) in inputLocks.Where(entry => Clock.RealTime - entry.Value > ForgottenAfter).ToArray())
+        {
+            Log.Error($"{key} has kept back all taps for {ForgottenAfter} seconds");
+            inputLocks[key] = double.PositiveInfinity;
+        }
+
         UpdateCheckPending();
     }
 
@@ -258,7 +269,7 @@ public sealed class ScreenManagerEx : Component
 
     private void OnBackPressed()
     {
-        if (inputModifier.Values.All(allowed => allowed))
+        if (inputLocks.Count == 0)
         {
             OnExecutePhysicExit();
         }
@@ -291,36 +302,38 @@ public sealed class ScreenManagerEx : Component
     private void Enter(ScreenState state)
     {
         var before = currentState;
-        before?.ExitState?.Invoke();
-        OnMenuChange?.Invoke(before?.name ?? "", state.name);
         currentState = state;
-        state.EnterState?.Invoke();
-        foreach (var item in openList.Where(item => !state.panels.Contains(item.Panel.Name)).ToArray())
+        Guard.Run(this, () => before?.ExitState?.Invoke());
+        Guard.Run(this, () => OnMenuChange?.Invoke(before?.name ?? "", state.name));
+        Guard.Run(this, () => state.EnterState?.Invoke());
+        if (!IsOnTop(state))
         {
-            // A message box is closed by its manager, which tells those who wait for an answer.
-            if (MessageBoxManager.Instance?.IsOpen(item.Panel.Name) != true)
-            {
-                Close(item);
-            }
+            return;
         }
 
-        foreach (var item in state.panels.Select(FindPanel))
+        // A message box is closed by its manager, which tells those who wait for an answer.
+        foreach (var item in openList.Where(item => !state.panels.Contains(item.Panel.Name) && MessageBoxManager.Instance?.IsOpen(item.Panel.Name) != true).ToArray())
         {
-            if (item is { Opened: false })
-            {
-                Open(item);
-            }
-            else if (item != null)
-            {
-                openList.Remove(item);
-                openList.Add(item);
-            }
+            Close(item);
         }
 
+        var panels = state.panels.Select(FindPanel).OfType<OpenPanelItem>().ToList();
+        panels.FindAll(panel => !panel.Opened).ForEach(Open);
         MessageBoxManager.Instance?.ClearMessageBox(true, MessageBoxResult.Cancel);
+        if (!IsOnTop(state))
+        {
+            return;
+        }
+
+        // A box that is still open, or that an answer has opened, stays above the screen.
+        openList.RemoveAll(panels.Contains);
+        openList.InsertRange(0, panels);
         ApplySortingOrder();
         TutorialManager.Instance?.UpdateNow();
     }
+
+    /// <summary>False when something that was told of the change has gone on to another screen.</summary>
+    private bool IsOnTop(ScreenState state) => GetPeekStateName() == state.name;
 
     private OpenPanelItem? FindPanel(string name)
     {
@@ -350,11 +363,11 @@ public sealed class ScreenManagerEx : Component
         if (item.Panel.GetBelow<IPanelMotion>() is { } motion)
         {
             motion.Open();
-            inputRestsUntil = Clock.RealTime + OpeningTime;
-            SetInputState(nameof(ScreenManagerEx), false);
+            Rest(OpeningTime);
         }
     }
 
+    /// <summary>The second tap of a hasty player must not hit what is going, nor what comes to light below it.</summary>
     private void Close(OpenPanelItem item)
     {
         item.Opened = false;
@@ -365,7 +378,22 @@ public sealed class ScreenManagerEx : Component
             return;
         }
 
-        motion.Close(() => item.Panel.Active = item.Opened);
+        var seconds = motion.Close();
+        Rest(seconds);
+        StartRoutine(SwitchOff(item, seconds));
+    }
+
+    private static IEnumerator<Wait> SwitchOff(OpenPanelItem item, double seconds)
+    {
+        yield return Wait.RealSeconds(seconds);
+        item.Panel.Active = item.Opened;
+    }
+
+    /// <summary>Keeps back taps for a moment.</summary>
+    private void Rest(double seconds)
+    {
+        inputRestsUntil = Math.Max(inputRestsUntil, Clock.RealTime + seconds);
+        SetInputState(nameof(ScreenManagerEx), false);
     }
 
     private void ApplySortingOrder()

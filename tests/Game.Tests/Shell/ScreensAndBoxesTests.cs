@@ -1,0 +1,186 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+
+namespace Drossmere.Game.Tests.Shell;
+
+/// <summary>Three screens and two message boxes, with panels of nothing but their name.</summary>
+public sealed class ScreensAndBoxesTests : GameTest
+{
+    private const string Home = "Home";
+
+    private readonly ScreenManagerEx screens;
+    private readonly MessageBoxManager boxes;
+    private readonly List<string> heard = [];
+
+    public ScreensAndBoxesTests()
+    {
+        foreach (var name in new[] { Home, "Floors", "Map", "Offer", "News" })
+        {
+            App.Resources.Add($"Menu/{name}", () => new SceneObject(name).Has(new LayoutRect(), new Canvas(), new MenuPanelItem(), new SlowPanel()));
+        }
+
+        var shell = new SceneObject("Shell");
+        screens = shell.Add(new ScreenManagerEx
+        {
+            startState = Home,
+            screenStates = [new(Home, Home), new("Floors", "Floors"), new("Map", "Map") { tag = ScreenStateTag.Temporary }, new("Unbuilt", "NoSuchPanel")],
+        });
+        boxes = shell.Add<MessageBoxManager>();
+        screens.Initialize();
+        Wait();
+    }
+
+    /// <summary>Every order in which four things can be done; after each, the player sees what he should and can go on.</summary>
+    [Fact]
+    public void NoOrderOfScreensAndBoxesStopsTheGame()
+    {
+        var asked = 0;
+        var answered = 0;
+        Action[] steps =
+        [
+            () => screens.PushState("Floors"),
+            () => screens.PushState("Map"),
+            () => screens.PushState("Unbuilt"),
+            () => Ask("Offer"),
+            () => Ask("News"),
+            () => Ask("NoSuchBox"),
+            () => boxes.PendingOpen("News", priority: 1),
+            () => boxes.CloseCurrentMessagebox(true, MessageBoxResult.Yes),
+            () => screens.OnExecutePhysicExit(),
+        ];
+
+        for (var order = 0; order < steps.Length * steps.Length * steps.Length * steps.Length; order++)
+        {
+            for (var (i, rest) = (0, order); i < 4; i++, rest /= steps.Length)
+            {
+                steps[rest % steps.Length]();
+                Wait();
+                Check(order);
+            }
+
+            for (var i = 0; i < 8 && !screens.AllClose(); i++)
+            {
+                screens.OnExecutePhysicExit();
+                Wait();
+            }
+
+            Assert.True(screens.AllClose(), $"Order {order} has no way home");
+            Assert.Equal(asked, answered);
+        }
+
+        void Ask(string name)
+        {
+            // Whoever opens a box a second time takes it over from the one who opened it first.
+            if (!boxes.IsOpen(name))
+            {
+                asked++;
+                boxes.Open(name, new MessageBoxArgs { resultCallback = _ => answered++ });
+            }
+        }
+    }
+
+    [Fact]
+    public void AnAnswerMayGoOnToAnotherBoxOrScreen()
+    {
+        boxes.Open("Offer", new MessageBoxArgs { resultCallback = _ => screens.PushState("Floors"), delayedCallback = result => heard.Add($"gone after {result}") });
+        Wait();
+        boxes.CloseCurrentMessagebox(true, MessageBoxResult.Yes);
+        Wait();
+        Assert.Equal(["gone after Yes"], heard);
+        Assert.Equal("Floors", screens.GetPeekStateName());
+        Check(0);
+
+        boxes.Open("Offer", new MessageBoxArgs { delayedCallback = _ => boxes.Open("News") });
+        Wait();
+        screens.PushState(Home);
+        Wait();
+        Assert.Equal("News", boxes.CurrentOpenMSG);
+        Check(0);
+
+        boxes.Close("News");
+        screens.RegisterStateEvent("Floors", () => screens.PushState("Map"), null);
+        screens.PushState("Floors");
+        Wait();
+        Assert.Equal("Map", screens.GetPeekStateName());
+        Check(0);
+    }
+
+    [Fact]
+    public void QueuedBoxesComeOneByOneByTheirUrgency()
+    {
+        boxes.EnterMsgBox += heard.Add;
+        boxes.PendingOpen("News", priority: 5);
+        boxes.PendingOpen("Offer", priority: 1);
+        Wait();
+        Assert.Equal(["Offer"], heard);
+        boxes.CloseCurrentMessagebox();
+        Wait();
+        Assert.Equal(["Offer", "News"], heard);
+    }
+
+    [Fact]
+    public void WhatWaitsForTheFirstScreenComesInItsTurn()
+    {
+        var isReady = false;
+        screens.PendingAction(() => heard.Add("slow"), delayTime: 1);
+        screens.PendingAction(() => heard.Add("last"), condition: () => isReady);
+        Wait(0.5);
+        screens.PendingAction(() => heard.Add("first"), first: true);
+        screens.PushState("Floors");
+        Wait(5);
+        Assert.Empty(heard);
+
+        screens.PopState();
+        Wait(0.6);
+        Assert.Equal(["first"], heard);
+        Wait(0.6);
+        Assert.Equal(["first", "slow"], heard);
+        Wait(5);
+        Assert.False(screens.NoPendingMenu());
+        isReady = true;
+        App.Frame(0.1);
+        Assert.Equal(["first", "slow", "last"], heard);
+    }
+
+    [Fact]
+    public void TapsComeBackWhileTheGameStandsStill()
+    {
+        App.Clock.TimeScale = 0;
+        screens.TogglePanel("News");
+        Assert.Equal([nameof(ScreenManagerEx)], screens.InputLocks);
+        Wait();
+        Assert.True(App.Get<EventSystem>().Enabled);
+
+        boxes.Open("Offer");
+        Assert.Equal(1, App.Clock.TimeScale);
+    }
+
+    private void Wait(double seconds = 0.5)
+    {
+        for (var i = 0; i < seconds * 10; i++)
+        {
+            App.Frame(0.1);
+        }
+    }
+
+    /// <summary>Exactly the panels of the screen on top and of the open boxes are seen, boxes above, and taps reach them.</summary>
+    private void Check(int order)
+    {
+        var seen = screens.Object.Children.Where(panel => panel.Active).OrderBy(panel => panel.Get<Canvas>()!.Order).Select(panel => panel.Name);
+        Assert.Equal([screens.GetPeekStateName(), .. boxes.MsgboxNameStack], seen);
+        Assert.Equal(boxes.MsgboxNameStack.LastOrDefault(""), boxes.CurrentOpenMSG);
+        Assert.True(App.Get<EventSystem>().Enabled, $"Order {order} leaves the taps off");
+    }
+
+    private sealed class SlowPanel : Component, IPanelMotion
+    {
+        public void Open()
+        {
+            // Only its closing takes time.
+        }
+
+        public double Close() => 0.12;
+    }
+}
