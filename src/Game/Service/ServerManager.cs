@@ -34,7 +34,8 @@ public sealed class ServerManager : Component
             return;
         }
 
-        ServerInstance = new LocalServer();
-        ServerInstance.Init();
+        var server = new LocalServer();
+        server.Init();
+        ServerInstance = server;
     }
 }

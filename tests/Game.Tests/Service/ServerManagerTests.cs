@@ -1,0 +1,58 @@
+using Drossmere.Game.Data;
+using Drossmere.Game.Server;
+using Drossmere.Game.Service;
+using Drossmere.Game.Tests.Server;
+
+namespace Drossmere.Game.Tests.Service;
+
+public sealed class ServerManagerTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
+
+    public ServerManagerTests() => new SmallWorld().Install(folder);
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void The_server_outlives_the_scenes_and_saves_when_the_program_ends()
+    {
+        using (var app = Start())
+        {
+            Assert.Null(ClientService.Instance.ServerService);
+            NetworkCore.Instance.Init();
+            LocalServerService.Instance.BeginGame();
+            app.Scenes.Load("Next");
+            app.Frame(0.1);
+
+            ClientService.Instance.ServerService!.SaveZombieMoney(25);
+            app.Frame(0.1);
+            Assert.Equal(325, DatabaseService.Instance.Player.Gold);
+        }
+
+        using (Start())
+        {
+            NetworkCore.Instance.Init();
+            Assert.Equal(325, DatabaseService.Instance.Player.Gold);
+        }
+    }
+
+    [Fact]
+    public void A_missing_table_is_told_to_whoever_starts_the_server()
+    {
+        File.Delete(Path.Combine(folder, "Data", "Common", "LevelData.bytes"));
+        using (Start())
+        {
+            Assert.Throws<FileNotFoundException>(NetworkCore.Instance.Init);
+        }
+    }
+
+    private App Start()
+    {
+        var app = new App(new AppFolders(folder, ""), new Clock(new DateTime(2030, 5, 1, 12, 0, 0)));
+        app.Scenes.Add(new SceneRecipe("Start", () => new SceneObject("Server").Add(new ServerManager())));
+        app.Scenes.Add(new SceneRecipe("Next", static () => { }));
+        app.Scenes.Load("Start");
+        app.Frame(0.1);
+        return app;
+    }
+}
