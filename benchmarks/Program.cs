@@ -11,4 +11,5 @@ using (new App(new AppFolders(folder.FullName, "")))
 }
 
 folder.Delete(recursive: true);
+RulesServer.Run();
 return Benchmark.AllWithinLimits ? 0 : 1;
