@@ -62,7 +62,7 @@ internal static class Markers
     [
         Board(0.04f, Paint.Gold, Outline.Star(5, 0.13f, 0.064f)).At(0, 0, 0.03f),
         Board(0.046f, Paint.Lamplight, Outline.Star(5, 0.08f, 0.04f)).At(0, 0, 0.03f),
-    ], Paint.Red, 1.15f);
+    ], Paint.Gold, 1.15f);
 
     /// <summary>Somebody is at work: striped tapes before the room.</summary>
     public static readonly Template Upgrading = new("UpgradingHint", () =>
@@ -133,10 +133,10 @@ internal static class Markers
         Spin = 1.6f,
     };
 
-    /// <summary>A golden disc with a picture, which points down at its floor.</summary>
+    /// <summary>A disc with a picture, which points down at its floor.</summary>
     private static Template Sign(string name, Shape picture, Colour? rim = null, float size = 0.85f)
     {
-        var edge = rim ?? Paint.Gold;
+        var edge = rim ?? Paint.Teal;
         var disc = new Prop(name, () => Group(
             Board(0.05f, edge, Outline.Polygon(26, 0.2f)),
             Board(0.06f, Paint.Cream, Outline.Polygon(26, 0.165f)),

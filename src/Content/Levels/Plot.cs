@@ -29,5 +29,21 @@ public sealed record Plot(Vector2 Low, Vector2 High, Vector3 Gate)
         }
     }
 
+    /// <summary>Places around the yard, so far from its wall, evenly spread: where zombies come from, or stand when the distance is small.</summary>
+    public IEnumerable<Vector3> Around(float distance, int count)
+    {
+        var (low, size) = (Low - new Vector2(distance), High - Low + new Vector2(2 * distance));
+        for (var i = 0; i < count; i++)
+        {
+            // From the back left corner along the sides: right, to the front, left, to the back.
+            var way = i * 2 * (size.X + size.Y) / count;
+            var place = way < size.X ? new Vector2(way, 0)
+                : way < size.X + size.Y ? new Vector2(size.X, way - size.X)
+                : way < (2 * size.X) + size.Y ? new Vector2((2 * size.X) + size.Y - way, size.Y)
+                : new Vector2(0, (2 * (size.X + size.Y)) - way);
+            yield return new Vector3(low.X + place.X, 0, low.Y + place.Y);
+        }
+    }
+
     public bool Holds(float x, float z, float margin = 0) => x > Low.X - margin && x < High.X + margin && z > Low.Y - margin && z < High.Y + margin;
 }

@@ -13,7 +13,7 @@ internal static class LevelPage
     private static readonly View[] Views =
     [
         new("new", cell => cell.initLevel),
-        new("half", HalfBuilt),
+        new("half", HalfBuilt, HasWork: true),
         new("done", cell => cell.targetLevel),
         new("dusk", HalfBuilt, Hour: 18.5f, Yaw: -26),
         new("night", cell => cell.targetLevel, Hour: 0, Yaw: 26),
@@ -36,10 +36,37 @@ internal static class LevelPage
         camera.FoucsCenterMoveTo(level.Focus, rightNow: true);
         camera.SetFocusTarget(new FocusTarget { targetAngle = new Vector2(SceneCameraController.RestingPitch, view.Yaw) });
 
+        if (view.HasWork)
+        {
+            ShowWork();
+        }
+
         // The camera glides to its place.
         shown.Run(3);
         App.Current.Get<RenderWorld>().Light = Daylight.At(view.Hour);
     }
 
-    private sealed record View(string Name, Func<FloorConfig, int> LevelOf, float Hour = 12, float Yaw = 0);
+    /// <summary>Gives some floors each of the signs that a floor can have.</summary>
+    private static void ShowWork()
+    {
+        var floors = TestLevel.Main.floorEntitys.Where(floor => floor.CanUpgrade).ToArray();
+        for (var i = 0; i < floors.Length; i++)
+        {
+            switch (i % 4)
+            {
+                case 0:
+                    floors[i].StartUpgrade(floors[i].CurLevel);
+                    break;
+                case 1:
+                    floors[i].ShowUpgradeHint(false);
+                    floors[i].ShowCompleteHint(true);
+                    break;
+                case 2:
+                    floors[i].ShowSelectHint(true);
+                    break;
+            }
+        }
+    }
+
+    private sealed record View(string Name, Func<FloorConfig, int> LevelOf, float Hour = 12, float Yaw = 0, bool HasWork = false);
 }

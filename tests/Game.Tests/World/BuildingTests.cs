@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Content.Tables;
+using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Core;
 
@@ -27,6 +28,25 @@ public sealed class BuildingTests : GameTest
             {
                 AssertWalk(building, [.. door.InPaths, .. building.FindPath(door.OutPosInt, cell, force: false)], cell);
                 AssertWalk(building, [.. building.FindPath(cell, door.OutPosInt, force: false), .. door.OutPaths], door.OutPosInt);
+            }
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(AllLevels))]
+    public void From_every_door_a_way_leads_through_the_gate_and_all_around_the_wall(string scene)
+    {
+        _ = new TestLevel(App, scene);
+        var ground = App.Scenes.Single<WalkableGround>()!;
+        var plot = LevelCatalogue.All.First(level => level.House.Id == scene).Plot;
+        foreach (var building in TestLevel.Buildings.managers)
+        {
+            var door = building.door!.OutPostion;
+            Assert.Equal(door, ground.Nearest(door, 1));
+            foreach (var place in plot.Around(2.5f, 12))
+            {
+                var end = ground.FindWay(door, place)[^1];
+                Assert.True(Vector3.Distance(end, place) < 1, $"{building.buildingName}: on the way to {place} people get stuck at {end}");
             }
         }
     }
