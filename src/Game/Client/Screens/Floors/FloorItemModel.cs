@@ -445,10 +445,11 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
             return;
         }
 
-        // A bare room that is being built keeps its building site until the work is done.
-        if (!firstBuild)
+        floor.CompleteUpgrade(Level, Level < RealLevel);
+        if (firstBuild)
         {
-            floor.CompleteUpgrade(Level, Level < RealLevel);
+            // The bare room is a building site until the work is done.
+            floor.StartUpgrade(Level);
         }
 
         SetHintActive(NestData.DevilReward, false);

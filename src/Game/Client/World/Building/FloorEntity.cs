@@ -214,6 +214,7 @@ public sealed class FloorEntity : Component, IPointerClickHandler
     /// <summary>The bare room takes the place of its building site.</summary>
     public void BaseFloorCompleted()
     {
+        CompleteUpgrade(CurLevel, showComplete: false);
         GameAudioManager.Instance?.PlaySingleAudio(AudioName.BuildCompleted);
         SetLevel(CurLevel, init: true);
         ShowEffects(CurLevel);
