@@ -11,7 +11,7 @@ if (WindowOptions.Read("Drossmere", args, out var problem) is not { } options)
 }
 
 // The drawings are read while the window opens.
-_ = IconCatalogue.ReadAhead();
+IconCatalogue.ReadAhead();
 using var app = new App(options.Folders);
 using var window = new GameWindow(app, options);
 GameContent.Register(app);

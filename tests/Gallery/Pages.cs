@@ -13,6 +13,8 @@ internal static class Pages
         ["interface"] = new(Interface.KitPage.Build),
         ["interface-main"] = new(Interface.MainPage.Build),
         ["interface-list"] = new(Interface.ListPage.Build),
+        ["icons"] = new(Interface.PicturesPage.Icons),
+        ["portraits"] = new(Interface.PicturesPage.People),
         ["cast"] = new(World.FiguresPage.BuildCast, 1600, 1500),
         ["moves-people"] = new(World.FiguresPage.BuildPeoplesMoves, 1800, 1700),
         ["moves-zombies"] = new(World.FiguresPage.BuildZombiesMoves, 1800, 1700),

@@ -50,6 +50,9 @@ public static class Cast
         Speed = cow => cow.Object.Parent?.Get<Animator>()?.GetInt("Speed") > 0 ? 1 : 0,
     }));
 
+    /// <summary>What each kind of zombie looks like.</summary>
+    public static IEnumerable<(string Kind, FigureModel Figure)> KindsOfZombies => ZombieKinds.Select(static kind => (kind.Kind, kind.Model));
+
     public static void AddTo(Resources resources)
     {
         foreach (var person in People.All)

@@ -3,7 +3,10 @@ using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Icons;
 
-/// <summary>The drawings of this folder, found as "Icons/" and their file's name.</summary>
+/// <summary>
+/// The drawings of this folder, found as "Icons/" and their file's name, and the pictures of all things and people,
+/// found there by their ids.
+/// </summary>
 public static class IconCatalogue
 {
     private const string Folder = "Icons/";
@@ -11,42 +14,54 @@ public static class IconCatalogue
 
     private static readonly Vector2 Size = new(100);
 
-    /// <summary>Older names by which code and tables ask for some of them.</summary>
-    private static readonly (string Name, string Icon)[] OtherNames =
-    [
-        ("ICON_ZJM_MuCai", "gold"), ("ICON_jinbi", "gold"), ("ICON_ZJM_ZuanShi", "diamond"), ("Icon_zuanshi", "diamond"),
-        ("ICON_JingYan", "experience"), ("ICON_CaiLiao", "planks"), ("PIC_FXJS_JiQiRen", "person"),
-    ];
-
     /// <summary>Drawings never change, so all apps share them.</summary>
     private static readonly Dictionary<string, Sprite> Icons = typeof(IconCatalogue).Assembly.GetManifestResourceNames()
         .Where(static file => file.StartsWith(Folder, StringComparison.Ordinal))
         .Select(static file => Sprite.FromSvg(file[Folder.Length..^Ending.Length], Size, () => Read(file)))
         .ToDictionary(static sprite => sprite.Name);
 
+    /// <summary>The pictures of things and people by their ids.</summary>
+    private static readonly Dictionary<string, Sprite> Pictures = Things.All
+        .Select(static thing => (thing.Id, Sprite: thing.Colours.Length == 0 ? Icons[thing.Icon] : Repaint(thing.Id, thing.Icon, thing.Colours)))
+        .Concat(Portraits.All.Select(static sprite => (Id: sprite.Name, Sprite: sprite)))
+        .ToDictionary(static picture => picture.Id, static picture => picture.Sprite);
+
     /// <summary>Names of all icons.</summary>
     public static IEnumerable<string> Names => Icons.Keys.Order(StringComparer.Ordinal);
 
+    /// <summary>Whether it is a plain white sign for a coloured button.</summary>
+    public static bool IsSign(string name) => name is "arrow" or "back" or "close" or "info" or "next" or "plus";
+
     public static void AddTo(Resources resources)
     {
-        foreach (var (name, icon) in Icons)
+        foreach (var (name, sprite) in Icons.Concat(Pictures))
         {
-            resources.Add(Folder + name, () => icon);
-        }
-
-        foreach (var (name, icon) in OtherNames)
-        {
-            resources.Add(Folder + name, () => Icons[icon]);
+            resources.Add(Folder + name, () => sprite);
         }
     }
 
-    /// <summary>Reads all drawings beside the game, so that the first picture need not wait for them.</summary>
-    public static Task ReadAhead() => Task.Run(static () =>
+    /// <summary>Paints everything once beside the game, what every screen shows first, so that no screen waits for its pictures.</summary>
+    public static void ReadAhead() => new Thread(static () =>
     {
-        foreach (var icon in Icons.Values)
+        foreach (var sprite in Icons.Values.Concat(Pictures.Values))
         {
-            icon.Read();
+            Guard.Run(sprite, sprite.Read);
         }
+    })
+    {
+        IsBackground = true,
+        Priority = ThreadPriority.BelowNormal,
+    }.Start();
+
+    private static Sprite Repaint(string name, string icon, string[] colours) => Sprite.FromSvg(name, Size, () =>
+    {
+        var drawing = Read(Folder + icon + Ending);
+        for (var i = 0; i < colours.Length; i += 2)
+        {
+            drawing = drawing.Replace(colours[i], colours[i + 1], StringComparison.Ordinal);
+        }
+
+        return drawing;
     });
 
     private static string Read(string file)

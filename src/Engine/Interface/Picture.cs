@@ -27,7 +27,7 @@ public enum FillOrigin
     Clockwise,
 }
 
-/// <summary>Shows a <see cref="Interface.Sprite"/>; a plain area of its colour without one.</summary>
+/// <summary>Shows a <see cref="Interface.Sprite"/>. Without one it is a plain area of its colour, or nothing if it would keep the sprite's shape.</summary>
 public class Picture : Graphic, IPreferredSize
 {
     public Sprite? Sprite { get; set; }
@@ -78,7 +78,10 @@ public class Picture : Graphic, IPreferredSize
 
         if (Sprite is not { } sprite)
         {
-            painter.Area(area, Colour, Colour);
+            if (!KeepsShape)
+            {
+                painter.Area(area, Colour, Colour);
+            }
         }
         else if (Kind == PictureKind.Sliced && sprite.Border != Vector4.Zero)
         {

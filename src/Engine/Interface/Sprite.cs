@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Graphics;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -59,6 +60,14 @@ public sealed class Sprite
         return new Sprite(name, new Vector2(picture.Width, picture.Height), () => canvas => canvas.DrawImage(picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
     }
 
+    /// <summary>A picture in memory, painted when it is first seen; whatever is on it gets an outline.</summary>
+    public static Sprite FromPixels(string name, Vector2 size, Func<Graphics.Picture> paint, float outline = 0, Colour outlineColour = default) => new(name, size, () =>
+    {
+        var picture = paint();
+        var image = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), picture.Pixels);
+        return canvas => PaintOutlined(canvas, image, size, outline, outlineColour);
+    });
+
     /// <summary>Whatever a picture in memory, or a camera's picture, shows at the moment.</summary>
     public static Sprite FromLive(string name, Graphics.Picture picture) => new(name, new Vector2(picture.Width, picture.Height), null) { Live = picture };
 
@@ -66,6 +75,22 @@ public sealed class Sprite
     public void Read() => _ = painting?.Value;
 
     public override string ToString() => Name;
+
+    private static void PaintOutlined(SKCanvas canvas, SKImage image, Vector2 size, float outline, Colour colour)
+    {
+        const int Steps = 20;
+        var sampling = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        var area = new SKRect(0, 0, size.X, size.Y);
+        using var ink = SKColorFilter.CreateBlendMode(new SKColor((byte)(colour.R * 255), (byte)(colour.G * 255), (byte)(colour.B * 255)), SKBlendMode.SrcIn);
+        using var shade = new SKPaint { ColorFilter = ink };
+        for (var i = 0; i < Steps && outline > 0; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / Steps);
+            canvas.DrawImage(image, SKRect.Create(area.Left + (cosine * outline), area.Top + (sine * outline), area.Width, area.Height), sampling, shade);
+        }
+
+        canvas.DrawImage(image, area, sampling);
+    }
 
     internal void Paint(SKCanvas canvas) => painting?.Value(canvas);
 }

@@ -50,9 +50,15 @@ internal sealed class Hands(InputState input)
             input.Scroll(notches);
         }
 
+        // The queue also knows keys that went down and up again between two frames.
+        while (Raylib.GetKeyPressed() is > 0 and var pressed)
+        {
+            Press((KeyboardKey)pressed);
+        }
+
         foreach (var (theirs, ours) in Keys)
         {
-            if (Raylib.IsKeyPressed(theirs) || Raylib.IsKeyPressedRepeat(theirs))
+            if (Raylib.IsKeyPressedRepeat(theirs))
             {
                 input.Press(ours);
             }
@@ -63,6 +69,17 @@ internal sealed class Hands(InputState input)
             foreach (var part in char.ConvertFromUtf32(letter))
             {
                 input.Type(part);
+            }
+        }
+    }
+
+    private void Press(KeyboardKey pressed)
+    {
+        foreach (var (theirs, ours) in Keys)
+        {
+            if (theirs == pressed)
+            {
+                input.Press(ours);
             }
         }
     }

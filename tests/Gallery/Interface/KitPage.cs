@@ -144,7 +144,11 @@ internal static class KitPage
     {
         Heading(page, "Icons", Left, 998, 1024);
         var well = Well().At(Left - 6, 1018, 1036, 336).Has(new GridLayout { CellSize = new(68), Spacing = new(8, 10), Columns = 13 });
-        foreach (var name in IconCatalogue.Names.Except(["close", "plus", "arrow", "next", "info", "star-empty", "becomes"]))
+        foreach (var name in (string[])[
+            "gold", "diamond", "experience", "battle-coin", "planks", "heart", "bed", "pot", "carrot", "toolbox", "hammer", "generator", "radio",
+            "turret", "helicopter", "zombie", "face", "map", "shop", "missions", "person", "building", "gift", "airdrop", "wheel", "calendar",
+            "settings", "video", "lock", "clock", "upgrade", "tick", "star", "sun", "moon", "sword", "shield", "bat", "helmet",
+            "vest", "boots", "bag", "fast", "bolt", "sleep", "trophy", "people", "sound", "home", "bomb", "medal", "music"])
         {
             well.With(Icon(name));
         }

@@ -1,3 +1,4 @@
+using Drossmere.Content.Icons;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 
@@ -59,9 +60,17 @@ public static partial class Kit
             .With(place);
     }
 
-    private static SceneObject IconButton(string icon, float size, Role role, ButtonFace face, float share) =>
-        new SceneObject(icon).Sized(size, size).Has(face, new Button()).With(
-            new SceneObject("Label").Has(ButtonFace.LabelPlace(face.Edge)).With(Icon(icon, size * share)));
+    private static SceneObject IconButton(string icon, float size, Role role, ButtonFace face, float share)
+    {
+        var picture = Icon(icon, size * share);
+        if (role == Role.Neutral && IconCatalogue.IsSign(icon))
+        {
+            picture.Get<Picture>()!.Colour = Tone.Ink;
+        }
+
+        return new SceneObject(icon).Sized(size, size).Has(face, new Button()).With(
+            new SceneObject("Label").Has(ButtonFace.LabelPlace(face.Edge)).With(picture));
+    }
 
     /// <summary>As wide as what it lies on, but for a margin.</summary>
     private static SceneObject Wide(this SceneObject part, float margin)

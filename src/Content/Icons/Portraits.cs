@@ -1,0 +1,79 @@
+using System.Numerics;
+using Drossmere.Content.Characters;
+using Drossmere.Content.Tables;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+
+namespace Drossmere.Content.Icons;
+
+/// <summary>Pictures of everybody, painted from the same figures that walk through the world.</summary>
+internal static class Portraits
+{
+    private const int Pixels = 160;
+    private const float Outline = 3.4f;
+
+    private static readonly Vector2 Small = new(100);
+    private static readonly Vector2 Large = new(400);
+
+    /// <summary>Enemies of the stages who look like somebody from the street.</summary>
+    private static readonly (string Enemy, FigureModel Figure)[] Enemies =
+    [
+        ("Drifter", Zombies.Drifter),
+        ("TrayGuard", Zombies.Constable),
+        ("Jogger", Zombies.Rusher),
+        ("ClockThrower", Zombies.Springer),
+        ("Chief", Zombies.Kicker),
+        ("MadamMoo", Animals.Cow),
+        ("SirLoaf", Zombies.Knight),
+        ("Clank", Zombies.Bonker),
+        ("LadyWhirl", Zombies.CowRider),
+        ("OldHalibut", Zombies.Sackman),
+        ("SunburntBert", Zombies.Glider),
+        ("GrannyAvalanche", Zombies.Starer),
+        ("Grumble", Animals.Elephant),
+        ("Yodelinda", Zombies.Climber),
+        ("ProfessorPerk", Zombies.Emperor),
+    ];
+
+    /// <summary>Head and shoulders of everybody by id, and the residents from head to foot.</summary>
+    public static IEnumerable<Sprite> All =>
+    [
+        .. People.All.Append(People.Dot).Concat(Animals.Pets).Select(static figure => Bust(figure.Name, figure)),
+        .. People.All.Concat(Animals.Pets).Select(static figure => Whole(Names.Portrait(figure.Name), figure)),
+        .. Cast.KindsOfZombies.Concat(Enemies).Select(static kind => Bust(kind.Item1, kind.Item2)),
+    ];
+
+    private static Sprite Bust(string name, FigureModel figure) => Sprite.FromPixels(name, Small, () => PaintBust(figure), Outline, Paint.Ink);
+
+    private static Sprite Whole(string name, FigureModel figure) => Sprite.FromPixels(name, Large, () =>
+    {
+        var life = Arrange(figure, static _ => true);
+        var box = life.Measure();
+        return life.Paint(Pixels * 2, new Vector2(box.X + box.Z, box.Y + box.W) / 2, MathF.Max(box.Z - box.X, box.W - box.Y) * 1.08f);
+    }, Outline * 1.5f, Paint.Ink);
+
+    private static Engine.Graphics.Picture PaintBust(FigureModel figure)
+    {
+        var head = Arrange(figure, static part => part.Joint == Limbs.Head).Measure();
+        var life = Arrange(figure, static part => part.Joint < Limbs.LeftLeg);
+        var side = MathF.Max((head.Z - head.X) * 1.16f, (head.W - head.Y) * 1.4f);
+        return life.Paint(Pixels, new Vector2((head.X + head.Z) / 2, head.W + (side * 0.06f) - (side / 2)), side, roundBottom: 0.36f);
+    }
+
+    private static StillLife Arrange(FigureModel figure, Func<FigurePart, bool> isSeen)
+    {
+        var places = new Matrix4x4[figure.Skeleton.Count];
+        figure.Skeleton.Solve(new Pose(figure.Skeleton), Matrix4x4.Identity, places);
+        var life = new StillLife();
+        foreach (var part in figure.Parts)
+        {
+            if (part.Mood is null or (int)Mood.Happy && !figure.Skeleton[part.Joint].IsHidden && isSeen(part))
+            {
+                life.Add(part.Model, places[part.Joint], new Tint(part.Tint ?? figure.FirstTint, figure.SecondTint));
+            }
+        }
+
+        return life;
+    }
+}

@@ -1,0 +1,187 @@
+using System.Numerics;
+
+namespace Drossmere.Engine.Graphics;
+
+/// <summary>
+/// A small picture of a few models, painted by the processor on any thread and without a window: portraits, things in
+/// a list. Light comes from the upper left; there is no ground and no shadow.
+/// </summary>
+public sealed class StillLife
+{
+    /// <summary>Each pixel is the mean of so many by so many.</summary>
+    private const int Fineness = 3;
+
+    private static readonly Daylight Light = Daylight.Day;
+    private static readonly Vector3 Sun = Vector3.Normalize(new Vector3(-0.5f, 0.75f, 0.75f));
+
+    private readonly List<(Model Model, Matrix4x4 Place, Tint Tint)> things = [];
+
+    /// <summary>How far the things are turned to the viewer's left and seen from above, in degrees.</summary>
+    public Vector2 Turn { get; init; } = new(24, 8);
+
+    public void Add(Model model, in Matrix4x4 place, in Tint tint)
+    {
+        if (model.Blend == Blend.Solid)
+        {
+            things.Add((model, place, tint));
+        }
+    }
+
+    /// <summary>The box that everything added so far fills, as the viewer sees it: left, lower, right and upper end.</summary>
+    public Vector4 Measure()
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var view = View();
+        foreach (var (model, place, _) in things)
+        {
+            var toView = place * view;
+            foreach (ref readonly var vertex in model.Vertices.AsSpan())
+            {
+                var seen = Vector3.Transform(vertex.Position, toView);
+                (low, high) = (Vector2.Min(low, new(seen.X, seen.Y)), Vector2.Max(high, new(seen.X, seen.Y)));
+            }
+        }
+
+        return new Vector4(low, high.X, high.Y);
+    }
+
+    /// <summary>Paints what lies in a square about a point of the view.</summary>
+    /// <param name="roundBottom">Radius, as a share of the picture, of the two lower corners: a bust ends softly.</param>
+    public Picture Paint(int size, Vector2 centre, float side, float roundBottom = 0)
+    {
+        var canvas = new Canvas(size * Fineness);
+        var view = View();
+        var scale = canvas.Size / side;
+        foreach (var (model, place, tint) in things)
+        {
+            Draw(canvas, model, place * view, tint, centre, scale);
+        }
+
+        return canvas.Shrink(size, roundBottom * size);
+    }
+
+    private static void Draw(Canvas canvas, Model model, in Matrix4x4 toView, in Tint tint, Vector2 centre, float scale)
+    {
+        var corners = new Corner[model.Vertices.Length];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            ref readonly var vertex = ref model.Vertices[i];
+            var place = Vector3.Transform(vertex.Position, toView);
+            var normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, toView));
+            corners[i] = new Corner(
+                new Vector3(((place.X - centre.X) * scale) + (canvas.Size / 2f), (canvas.Size / 2f) - ((place.Y - centre.Y) * scale), place.Z),
+                Shine(vertex, normal, tint));
+        }
+
+        for (var i = 0; i + 2 < model.Indices.Length; i += 3)
+        {
+            canvas.Fill(corners[model.Indices[i]], corners[model.Indices[i + 1]], corners[model.Indices[i + 2]]);
+        }
+    }
+
+    private static Vector3 Shine(in ModelVertex vertex, Vector3 normal, in Tint tint)
+    {
+        var colour = vertex.Surface switch
+        {
+            Surface.FirstTint => vertex.Colour * tint.First.ToVector3(),
+            Surface.SecondTint => vertex.Colour * tint.Second.ToVector3(),
+            _ => vertex.Colour,
+        };
+        colour *= colour;
+        var open = vertex.Openness > 0 ? vertex.Openness : 1;
+        var light = Vector3.Lerp(Light.Below, Light.Above, (normal.Y * 0.5f) + 0.5f) + (Light.Fill * MathF.Max(0, normal.Z));
+        light = (light * float.Lerp(0.6f, 1, open)) + (Light.Sun * MathF.Max(0, Vector3.Dot(normal, Sun)));
+        var shining = (colour * light) + (colour * vertex.Glow);
+        return Vector3.SquareRoot(Vector3.Min(shining, Vector3.One));
+    }
+
+    private Matrix4x4 View() =>
+        Matrix4x4.CreateFromQuaternion(Turning.FromDegrees(0, -Turn.X, 0)) * Matrix4x4.CreateFromQuaternion(Turning.FromDegrees(Turn.Y, 0, 0));
+
+    private readonly record struct Corner(Vector3 Place, Vector3 Colour);
+
+    /// <summary>Colours and distances of the fine picture.</summary>
+    private sealed class Canvas(int size)
+    {
+        private readonly Vector3[] colours = new Vector3[size * size];
+        private readonly float[] nearest = Enumerable.Repeat(float.MinValue, size * size).ToArray();
+
+        public int Size => size;
+
+        public void Fill(in Corner a, in Corner b, in Corner c)
+        {
+            var area = Cross(a.Place, b.Place, c.Place);
+            if (MathF.Abs(area) < 1e-6f)
+            {
+                return;
+            }
+
+            var left = Math.Max(0, (int)MathF.Min(a.Place.X, MathF.Min(b.Place.X, c.Place.X)));
+            var right = Math.Min(size - 1, (int)MathF.Max(a.Place.X, MathF.Max(b.Place.X, c.Place.X)));
+            var top = Math.Max(0, (int)MathF.Min(a.Place.Y, MathF.Min(b.Place.Y, c.Place.Y)));
+            var bottom = Math.Min(size - 1, (int)MathF.Max(a.Place.Y, MathF.Max(b.Place.Y, c.Place.Y)));
+            for (var y = top; y <= bottom; y++)
+            {
+                for (var x = left; x <= right; x++)
+                {
+                    var point = new Vector3(x + 0.5f, y + 0.5f, 0);
+                    var (shareA, shareB) = (Cross(point, b.Place, c.Place) / area, Cross(a.Place, point, c.Place) / area);
+                    var shareC = 1 - shareA - shareB;
+                    if (shareA < 0 || shareB < 0 || shareC < 0)
+                    {
+                        continue;
+                    }
+
+                    var distance = (a.Place.Z * shareA) + (b.Place.Z * shareB) + (c.Place.Z * shareC);
+                    if (distance > nearest[(y * size) + x])
+                    {
+                        nearest[(y * size) + x] = distance;
+                        colours[(y * size) + x] = (a.Colour * shareA) + (b.Colour * shareB) + (c.Colour * shareC);
+                    }
+                }
+            }
+        }
+
+        public Picture Shrink(int target, float radius)
+        {
+            var picture = new Picture(target, target);
+            for (var y = 0; y < target; y++)
+            {
+                for (var x = 0; x < target; x++)
+                {
+                    var sum = Vector4.Zero;
+                    for (var part = 0; part < Fineness * Fineness; part++)
+                    {
+                        var place = (((y * Fineness) + (part / Fineness)) * size) + (x * Fineness) + (part % Fineness);
+                        sum += nearest[place] > float.MinValue ? new Vector4(colours[place], 1) : Vector4.Zero;
+                    }
+
+                    sum *= Inside(x + 0.5f, y + 0.5f, target, radius) * 255f / (Fineness * Fineness);
+                    var start = ((y * target) + x) * 4;
+                    (picture.Pixels[start], picture.Pixels[start + 1], picture.Pixels[start + 2], picture.Pixels[start + 3]) = ((byte)sum.X, (byte)sum.Y, (byte)sum.Z, (byte)sum.W);
+                }
+            }
+
+            return picture;
+        }
+
+        /// <summary>How much of a pixel lies within the round lower corners, with a margin for an outline.</summary>
+        private static float Inside(float x, float y, int size, float radius)
+        {
+            if (radius == 0)
+            {
+                return 1;
+            }
+
+            var margin = size * 0.04f;
+            var fromSide = MathF.Min(x, size - x) - margin;
+            var fromBottom = size - y - margin;
+            var (across, down) = (MathF.Max(0, radius - fromSide), MathF.Max(0, radius - fromBottom));
+            return across > 0 && down > 0
+                ? Math.Clamp(radius - MathF.Sqrt((across * across) + (down * down)) + 0.5f, 0, 1)
+                : Math.Clamp(MathF.Min(fromSide, fromBottom) + 0.5f, 0, 1);
+        }
+
+        private static float Cross(Vector3 a, Vector3 b, Vector3 c) => ((b.X - a.X) * (c.Y - a.Y)) - ((c.X - a.X) * (b.Y - a.Y));
+    }
+}
