@@ -16,9 +16,10 @@ internal static class Pages
         ["icons"] = new(Interface.PicturesPage.Icons),
         ["portraits"] = new(Interface.PicturesPage.People),
         ["cast"] = new(World.FiguresPage.BuildCast, 1600, 1500),
-        ["moves-people"] = new(World.FiguresPage.BuildPeoplesMoves, 1800, 1700),
-        ["moves-zombies"] = new(World.FiguresPage.BuildZombiesMoves, 1800, 1700),
-        ["moves-animals"] = new(World.FiguresPage.BuildAnimalsMoves, 1800, 1000),
+        ["moves-people"] = new(World.FiguresPage.BuildPeoplesMoves, 2400, 1700),
+        ["moves-zombies"] = new(World.FiguresPage.BuildZombiesMoves, 2400, 1700),
+        ["moves-animals"] = new(World.FiguresPage.BuildAnimalsMoves, 2300, 1050),
+        ["night"] = new(World.RoomsPage.BuildNight, 1700, 900),
         ["furniture"] = new(World.RoomsPage.BuildFurniture, 1800, 1250),
         ["rooms-farm"] = new(World.RoomsPage.Of(FarmRooms.All), 2400, 1250),
     };

@@ -20,9 +20,9 @@ internal static class Clothes
     public static Shape Apron(Colour colour, Colour pocket) =>
     [
         Soft(0.15f, 0.15f, 0.026f, colour, 0.012f).At(0, 0.1f, 0.072f),
-        Soft(0.2f, 0.13f, 0.03f, colour, 0.014f).At(0, -0.005f, 0.08f),
+        Soft(0.222f, 0.14f, 0.16f, colour, 0.05f).Bend(p => p with { X = p.X * (1 - (0.9f * p.Y)), Z = p.Z * (1 - (0.6f * p.Y)) }).At(0, -0.002f, 0.016f),
         Both(side => Box(0.018f, 0.06f, 0.012f, colour.Darker(0.05f)).Tip(-50).At(side * 0.055f, 0.165f, 0.062f)),
-        Soft(0.09f, 0.045f, 0.012f, pocket, 0.005f).At(0, 0.02f, 0.097f),
+        Soft(0.09f, 0.045f, 0.012f, pocket, 0.005f).At(0, 0.012f, 0.098f),
         Both(side => Soft(0.05f, 0.03f, 0.016f, colour, 0.008f).Lean(side * 30).At(side * 0.028f, 0.045f, -0.088f)),
     ];
 

@@ -12,8 +12,8 @@ public static class Hats
     public static Shape Kerchief(Colour colour) =>
     [
         Soft(0.274f, 0.1f, 0.25f, colour, 0.05f).Tip(-12).At(0, 0.083f, -0.012f),
-        Ball(0.026f, 0.022f, 0.02f, colour.Darker(0.1f), 8).At(0, 0.118f, 0.112f),
-        Both(side => Soft(0.085f, 0.045f, 0.02f, colour.Lighter(0.08f), 0.01f).Bend(p => new(p.X, p.Y * (0.55f + (9 * MathF.Abs(p.X))), p.Z)).Lean(side * 34).At(side * 0.045f, 0.142f, 0.112f)),
+        Ball(0.026f, 0.022f, 0.02f, colour.Darker(0.16f), 8).At(0, 0.122f, 0.118f),
+        Both(side => Soft(0.085f, 0.045f, 0.02f, colour.Lighter(0.32f), 0.01f).Bend(p => new(p.X, p.Y * (0.55f + (9 * MathF.Abs(p.X))), p.Z)).Lean(side * 34).At(side * 0.045f, 0.142f, 0.112f)),
         Each(5, i => Ball(0.011f, 0.011f, 0.004f, Paint.Cream, 6).At((i - 2) * 0.045f, 0.088f - (MathF.Abs(i - 2) * 0.006f), 0.117f - (MathF.Abs(i - 2) * 0.008f)).Flat()),
     ];
 

@@ -163,7 +163,7 @@ public static class Moves
     {
         var yawn = Curves.Pulse(MathF.Min(1, t / 0.6f));
         var sink = Curves.InOut(Math.Clamp((t - 0.45f) / 0.55f, 0, 1));
-        Lie(p, 0);
+        Lie(p, 0, sink);
         p.Turn(Hips, -90 * sink, 90 * sink);
         p.Shift(Hips, 0.06f * sink, -0.115f * sink);
         p.Arms(raise: 150 * yawn, spread: 10 + (30 * yawn), bend: 20 + (40 * yawn));
@@ -199,12 +199,12 @@ public static class Moves
         p.Leg(Side.Right, -step * legs, MathF.Max(0, -lift) * knees);
     }
 
-    /// <summary>Limp limbs and closed eyes.</summary>
-    internal static void Lie(Pose p, float breath)
+    /// <summary>Limp limbs and closed eyes, turned a little to the viewer as far as the figure lies.</summary>
+    internal static void Lie(Pose p, float breath, float lies = 1)
     {
-        p.Turn(Body, 0);
+        p.Turn(Body, 0, -24 * lies);
         p.Size(Body, 1 + (0.015f * breath));
-        p.Look(aside: 16);
+        p.Look(aside: -26 * lies);
         p.Arm(Side.Left, 6, spread: 16 + (2 * breath), bend: 12);
         p.Arm(Side.Right, 8, spread: 20, bend: 16);
         p.Leg(Side.Left, 6, knee: 10, spread: 5);

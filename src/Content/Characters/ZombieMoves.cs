@@ -167,7 +167,7 @@ public static class ZombieMoves
     public static readonly PoseClip FallAsleep = new("Fall asleep", 1.5f, loops: false, (t, p) =>
     {
         var sink = Curves.Bounce(Math.Clamp((t - 0.18f) / 0.42f, 0, 1));
-        Lie(p, 0);
+        Lie(p, 0, sink);
         p.Turn(Hips, -88 * sink, 70 * sink, 8 * MathF.Sin(t * 30) * (1 - sink));
         p.Shift(Hips, 0.05f * sink, (-0.115f * sink) + (0.02f * Curves.Pulse(MathF.Min(1, t * 5))));
         p.Arms(raise: 60 * (1 - sink), spread: 16 + (50 * (1 - sink)), bend: 12);

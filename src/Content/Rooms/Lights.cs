@@ -40,6 +40,16 @@ public static class Lights
         Shape.Light(0.5f, 0.7f).At(0, size, 0.06f),
     ];
 
+    /// <summary>Stands on a post outdoors and is lit from dusk on.</summary>
+    public static Shape Lantern(float size) =>
+    [
+        Cylinder(size * 0.34f, size * 0.14f, Paint.Ink),
+        Cylinder(size * 0.24f, size * 0.5f, Bright, size * 0.3f).AsStreetLamp().At(0, size * 0.14f, 0),
+        Cylinder(size * 0.42f, size * 0.26f, Paint.Ink, size * 0.08f).At(0, size * 0.62f, 0),
+        Ring(size * 0.12f, size * 0.06f, Paint.Ink).Tip(90).At(0, size * 0.98f, 0),
+        Shape.Light(0.8f, 1, outdoors: true).At(0, size * 0.5f, size),
+    ];
+
     /// <summary>A string of bulbs between two points that sags in the middle.</summary>
     public static Shape BulbString(Vector3 from, Vector3 to, int bulbs, float sag = 0.1f)
     {

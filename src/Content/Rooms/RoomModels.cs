@@ -82,7 +82,7 @@ public static class RoomModels
         if (kind == FloorType.Production)
         {
             var basket = new SceneObject("Basket", room) { LocalPosition = new Vector3(0.58f, 0, 0.46f) };
-            basket.Add(new PropRenderer { Prop = Basket, IsStill = true });
+            basket.Add(new PropRenderer { Prop = Basket });
             new SceneObject("Gold", basket) { LocalPosition = new Vector3(0, 0.045f, 0), LocalScale = new Vector3(0.01f) }.Add(new PropRenderer { Prop = Gold });
             basket.Add(new Animator { Controller = Filling });
         }

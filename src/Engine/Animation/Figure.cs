@@ -10,6 +10,9 @@ namespace Drossmere.Engine.Animation;
 /// </summary>
 public sealed class Figure : Drawable
 {
+    /// <summary>Where the light on a figure is measured.</summary>
+    private static readonly Vector3 ChestHeight = new(0, 0.4f, 0);
+
     private readonly List<HeldThing> held = [];
     private Pose? pose;
     private Matrix4x4[] places = [];
@@ -36,7 +39,7 @@ public sealed class Figure : Drawable
     public override void Collect(DrawList list)
     {
         Solve();
-        var light = App.Current.Get<LampField>().LightAt(Object.Position);
+        var light = App.Current.Get<LampField>().LightAt(Object.Position + ChestHeight);
         var tint = new Tint(FirstTint ?? Model.FirstTint, SecondTint ?? Model.SecondTint, light, Flash);
         foreach (var part in Model.Parts)
         {

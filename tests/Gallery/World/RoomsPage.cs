@@ -1,5 +1,8 @@
 using System.Numerics;
+using Drossmere.Content.Characters;
 using Drossmere.Content.Rooms;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Modelling;
 
 namespace Drossmere.Gallery.World;
@@ -23,6 +26,29 @@ internal static class RoomsPage
             }
         }
     };
+
+    /// <summary>People at home by night, and somebody who would like to come in.</summary>
+    public static void BuildNight()
+    {
+        Studio.Camera(new Vector3(0, 0.62f, 0), 2.6f, pitch: 17);
+        App.Current.Get<RenderWorld>().Light = Daylight.Night;
+        RoomRecipe[] rooms = [FarmRooms.FarmHens, FarmRooms.FarmKitchen, FarmRooms.FarmBeds];
+        for (var i = 0; i < rooms.Length; i++)
+        {
+            var recipe = rooms[i];
+            Studio.Show($"{recipe.Id} 3", () => recipe.Shape(3), new Vector3((i - 1) * RoomKit.Width, 0, 0));
+        }
+
+        (FigureModel Who, PoseClip Clip, float X, float Z)[] people =
+        [
+            (Zombies.Drifter, ZombieMoves.Shamble, -1.5f, 0.25f), (Zombies.Constable, ZombieMoves.OnGuard, -0.98f, 0.35f),
+            (People.Catherine, Moves.Collect, -0.3f, 0.2f), (People.Marlo, Moves.Hammer, 0.3f, 0.28f), (People.Fenn, Moves.Sleep, 1.3f, 0.32f), (People.Dorle, Moves.Greet, 1.85f, 0.2f),
+        ];
+        foreach (var (who, clip, x, z) in people)
+        {
+            Cast.Make(who, new AnimatorController(new AnimationLayer(new AnimationState("Do", clip)))).LocalPosition = new Vector3(x, 0, z);
+        }
+    }
 
     /// <summary>Every piece of furniture that rooms share.</summary>
     public static void BuildFurniture()

@@ -23,7 +23,11 @@ internal static class Studio
     public static void Camera(Vector3 target, float height, float pitch = 15, float yaw = 0)
     {
         const float distance = 80;
-        App.Current.Get<RenderWorld>().Light = Light;
+        var world = App.Current.Get<RenderWorld>();
+        world.Light = Light;
+
+        // As fine as with a graphics card, however long it takes.
+        world.Quality = Quality.High;
         var way = Vector3.Transform(Vector3.UnitZ, Turning.FromDegrees(-pitch, yaw, 0));
         var camera = new SceneObject("Camera") { LocalPosition = target + (way * distance) };
         camera.LookAt(target);

@@ -75,15 +75,13 @@ public sealed class Baker
     /// <summary>Works beside the game and tells the drawing when it is done.</summary>
     internal void Start(Action work)
     {
-        var task = new Task(() => Guard.Run(this, work));
+        var task = new Task(() =>
+        {
+            Guard.Run(this, work);
+            hasNews = true;
+        });
         running[task] = true;
-        task.ContinueWith(
-            done =>
-            {
-                running.TryRemove(done, out _);
-                hasNews = true;
-            },
-            TaskScheduler.Default);
+        task.ContinueWith(done => running.TryRemove(done, out _), TaskScheduler.Default);
         task.Start();
     }
 

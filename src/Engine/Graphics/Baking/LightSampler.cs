@@ -87,8 +87,7 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
     {
         var way = lamp.Position - position;
         var distance = way.Length();
-        var end = lamp.Reach * 2.2f;
-        if (distance > end)
+        if (distance >= lamp.End)
         {
             return 0;
         }
@@ -105,10 +104,8 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
             }
         }
 
-        var fade = MathF.Min(1, (1 - (distance / end)) * 2.5f) / (1 + (distance * distance / (lamp.Reach * lamp.Reach * 0.16f)));
-
         // What the walls throw back reaches corners that the lamp does not see.
         var thrownBack = 0.16f * openness * (0.5f + (seen / 2));
-        return lamp.Strength * fade * ((MathF.Max(0, (facing + 0.2f) / 1.2f) * seen) + thrownBack);
+        return lamp.LightAt(distance) * ((MathF.Max(0, (facing + 0.2f) / 1.2f) * seen) + thrownBack);
     }
 }

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Baking;
+using Drossmere.Engine.Graphics.Modelling;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Engine.Tests.Graphics;
+
+public sealed class BakerTests : EngineTest
+{
+    private static readonly Shape Room =
+    [
+        Box(4, 0.1f, 4, 0xFFFFFF).At(0, -0.1f, 0),
+        Box(0.6f, 0.6f, 0.6f, 0xFFFFFF),
+        Shape.Light(1, 1).At(1.2f, 0.8f, 0),
+    ];
+
+    private string[] KeptLight => Directory.GetFiles(Path.Combine(App.Folders.Data, "Light"));
+
+    [Fact]
+    public void ABoxShadesTheFloorAroundItAndTheSideAwayFromTheLamp()
+    {
+        var floor = App.Get<Baker>().Bake("Room", Room).Vertices.Where(vertex => vertex.Normal.Y > 0.99f && vertex.Position.Y < 0.01f).ToArray();
+
+        var open = Nearest(floor, new(1.8f, 0, 1.8f));
+        var beside = Nearest(floor, new(0.35f, 0, 0));
+        var behind = Nearest(floor, new(-0.8f, 0, 0));
+        Assert.InRange(open.Openness, 0.97f, 1);
+        Assert.InRange(beside.Openness, 0, 0.85f);
+        Assert.True(Nearest(floor, new(1.2f, 0, 0)).LampLight > 4 * behind.LampLight, "the box stands in the light");
+    }
+
+    [Fact]
+    public void LightIsWorkedOutOnceAndKeptUntilTheThingChanges()
+    {
+        var first = App.Get<Baker>().Bake("Room", Room);
+        var file = Assert.Single(KeptLight);
+        var written = File.GetLastWriteTimeUtc(file);
+
+        Assert.Equal(first.Vertices, App.Get<Baker>().Bake("Room", Room).Vertices);
+        Assert.Equal(written, File.GetLastWriteTimeUtc(file));
+
+        File.WriteAllBytes(file, [1, 2, 3, 4, 5, 6, 7]);
+        Assert.Equal(first.Indices.Length, App.Get<Baker>().Bake("Room", Room).Indices.Length);
+
+        App.Get<Baker>().Bake("Room", Room.Scale(1.1f));
+        Assert.NotEqual(file, Assert.Single(KeptLight));
+    }
+
+    [Fact]
+    public void ASceneryIsDrawnAtOnceAndAgainWhenItsLightIsReady()
+    {
+        var room = new SceneObject("Room");
+        room.Add(new SceneryRenderer { Scenery = new Scenery("Room", () => Room) });
+        var world = App.Get<RenderWorld>();
+        var list = new DrawList();
+        world.Still[0].Collect(list);
+        Assert.All(list.Copies.Keys.Single().Vertices, vertex => Assert.Equal(1, vertex.Openness));
+
+        var version = world.StillVersion;
+        App.Get<Baker>().Finish();
+        Run(0.1);
+        Assert.True(world.StillVersion > version);
+        var bright = App.Get<LampField>();
+        Assert.True(bright.LightAt(new(1.2f, 0.4f, 0)) > bright.LightAt(new(-1.2f, 0.4f, 0)));
+    }
+
+    private static ModelVertex Nearest(IEnumerable<ModelVertex> vertices, Vector3 place) => vertices.MinBy(vertex => Vector3.Distance(vertex.Position, place));
+}
