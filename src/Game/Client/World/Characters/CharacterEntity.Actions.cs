@@ -196,6 +196,9 @@ public sealed partial class CharacterEntity
             case CharacterActionType.Sleep:
                 SetBool(SleepAnim, true);
                 break;
+            case CharacterActionType.Evacuate:
+                ClimbAboard();
+                break;
             default:
                 // What the job was about is gone.
                 Finish();

@@ -16,6 +16,7 @@ public sealed class CharacterEntityController : Component
     private const float NightToastTime = 3;
 
     private readonly List<Vec3PosInt> bornPoints = [];
+    private readonly List<CharacterEntity> survivals = [];
     private Routine? goSleepTask;
     private Action? collectTutorial;
 
@@ -35,9 +36,23 @@ public sealed class CharacterEntityController : Component
     public CharacterEntity? LeadEntity { get; set; }
 
     /// <summary>Nobody takes a job any more: the house is being left.</summary>
-    public bool StartEvacuate { get; set; }
+    public bool StartEvacuate
+    {
+        get;
+        set
+        {
+            field = value;
+            survivals.Clear();
+        }
+    }
+
+    /// <summary>Those in the house who came only for the helicopter.</summary>
+    public IReadOnlyList<CharacterEntity> Survivals => survivals;
 
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
+
+    /// <summary>Whether the next evacuation takes everybody to another house.</summary>
+    public static bool IsLeaving => Player.LevelState.State != LevelState.InMain || GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID) is { ChapterChange: true };
 
     private static bool HasNights => Player.LevelState.State != LevelState.InBranch && GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID) is { TimeRefresh: true };
 
@@ -158,6 +173,39 @@ public sealed class CharacterEntityController : Component
             character.CancelSleep();
         }
     }
+
+    /// <summary>Everybody gets up and drops what he is doing.</summary>
+    public void PrepareEvacuate()
+    {
+        foreach (var character in characters)
+        {
+            character.CancelSleep();
+            character.CancelCurAction();
+            character.RemoveAllAction();
+        }
+    }
+
+    /// <summary>Sends everybody aboard, if they are to leave this house for good.</summary>
+    public void Evacuate()
+    {
+        if (IsLeaving)
+        {
+            characters.ForEach(static character => character.Evacuate());
+            robots.ForEach(static robot => robot.Evacuate());
+        }
+    }
+
+    public void SurvivalsEvacuate() => survivals.ToList().ForEach(static survivor => survivor.Evacuate());
+
+    public void AddSurvival(CharacterEntity characterEntity)
+    {
+        if (!survivals.Contains(characterEntity))
+        {
+            survivals.Add(characterEntity);
+        }
+    }
+
+    public void RemoveSurvival(CharacterEntity characterEntity) => survivals.Remove(characterEntity);
 
     /// <summary>Calls back when gold is next brought in, once.</summary>
     public void OnNextCollected(Action callback) => collectTutorial = callback;

@@ -1,0 +1,269 @@
+using System.Globalization;
+using Drossmere.Engine.Animation;
+using Drossmere.Game.Client.Screens.Evacuation;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+using Drossmere.Game.Presentation.Audio;
+
+namespace Drossmere.Game.Client.World.Evacuation;
+
+/// <summary>
+/// The level's helicopter. At the end of a round it calls survivors to the house, keeps the player bombing the tide
+/// while it waits, takes everybody aboard and flies off; at the start of a new level it brings the people.
+/// </summary>
+public sealed class HelicopterController : Component
+{
+    private const string FlyInAnim = "FlyIn";
+    private const string WaitAnim = "Wait";
+
+    /// <summary>The siren before the tide.</summary>
+    private const double WarnDuration = 2;
+
+    private const double ZombieWaveDuration = 10;
+
+    /// <summary>Bombs are handed out when the helicopter is almost there.</summary>
+    private const double ExploreDelay = 4.5;
+
+    private const double RetryPause = 0.5;
+
+    private readonly List<EvacuateSpeaker> speakers = [];
+    private int totalEvacuateNum;
+    private Action? completedCallBack;
+
+    public static HelicopterController? Instance => App.Current.Scenes.Single<HelicopterController>();
+
+    /// <summary>How many come from outside for a flight.</summary>
+    public int survivorNum { get; init; } = 4;
+
+    public double flyInDuration { get; init; } = 6;
+
+    public double flyOutDuration { get; init; } = 5;
+
+    public IReadOnlyList<EvacuateConfig> evacuateConfigs { get; init; } = [];
+
+    /// <summary>What moves and is seen of it only while it flies.</summary>
+    public required SceneObject model { get; init; }
+
+    public required Animator animator { get; init; }
+
+    /// <summary>The steps from the floor into the cabin.</summary>
+    public IReadOnlyList<SceneObject> steps { get; init; } = [];
+
+    public bool IsBranch { get; init; }
+
+    public FlyState State { get; private set; }
+
+    public EvacuateConfig? CurEvacuateConfig { get; private set; }
+
+    /// <summary>From the floor into the cabin.</summary>
+    public IReadOnlyList<PathPosInfo> CharacterPaths { get; private set; } = [];
+
+    /// <summary>From the cabin to the floor.</summary>
+    public IReadOnlyList<PathPosInfo> CharacterReversePaths { get; private set; } = [];
+
+    /// <summary>How many are aboard.</summary>
+    public int EvacuateNum { get; private set; }
+
+    /// <summary>How many of those who were called have reached the house.</summary>
+    public int GoInHouseNum { get; private set; }
+
+    /// <summary>The player is being shown how to bomb.</summary>
+    public bool DoingTutorial { get; set; }
+
+    /// <summary>The player is being offered more bombs; everything waits for him.</summary>
+    public bool AddBulletAdsShow { get; set; }
+
+    /// <summary>More bombs were handed out in this tide: it goes on for a while.</summary>
+    public bool HadAddBullet { get; set; }
+
+    /// <summary>People go aboard: the bombing is over.</summary>
+    public bool SurvivorHadLeave { get; set; }
+
+    private static BombRewardViewModel? Bombs => ViewModelManager.Instance?.GetViewModel<BombRewardViewModel>();
+
+    private static CharacterEntityController? People => CharacterEntityController.Instance;
+
+    /// <summary>Ends a round: the whole story up to the fly-away, then <paramref name="onEvacuateCompleted"/>.</summary>
+    public void StartEvacuate(Action? onReach, Action? onEvacuateCompleted)
+    {
+        if (State != FlyState.Idle || !Prepare(IsBranch ? 1 : PlayerCharacter.Instance.PlayerMsg.LevelState.Round))
+        {
+            return;
+        }
+
+        completedCallBack = onEvacuateCompleted;
+        var leaving = CharacterEntityController.IsLeaving && People is { } people ? people.characters.Count + people.robots.Count : 0;
+        (totalEvacuateNum, EvacuateNum, GoInHouseNum) = (survivorNum + leaving, 0, 0);
+        (SurvivorHadLeave, HadAddBullet) = (false, false);
+        ShowBoarded();
+        StartRoutine(Evacuate(onReach));
+    }
+
+    /// <summary>Brings the people who begin a level.</summary>
+    public void CharacterComing(Action onReach, Action? onComplete)
+    {
+        if (State == FlyState.Idle && Prepare(EvacuateConfig.ChapterStart))
+        {
+            completedCallBack = onComplete;
+            StartRoutine(Arrive(onReach));
+        }
+    }
+
+    public void FlyAway(bool openMsg) => StartRoutine(Leave(openMsg));
+
+    /// <summary>Somebody has gone aboard.</summary>
+    public void EvacuateSuccess()
+    {
+        EvacuateNum++;
+        ShowBoarded();
+        if (EvacuateNum == survivorNum)
+        {
+            People?.Evacuate();
+        }
+
+        if (EvacuateNum == totalEvacuateNum)
+        {
+            FlyAway(openMsg: !IsBranch);
+        }
+    }
+
+    /// <summary>Somebody who was called is in the house.</summary>
+    public void CountInHouse() => GoInHouseNum++;
+
+    /// <summary>The player has taken the reward: the round is over.</summary>
+    public void OnMessageBox()
+    {
+        ScreenManagerEx.Instance?.PopState();
+        CreateSurvival.Instance?.ReleaseSurvivor();
+        Complete();
+    }
+
+    protected override void OnCreated() => model.Active = false;
+
+    private IEnumerator<Wait> Evacuate(Action? onReach)
+    {
+        Speak(true);
+        CreateSurvival.Instance?.StartMission(survivorNum);
+        yield return Wait.Until(() => GoInHouseNum >= survivorNum);
+        if (!IsBranch)
+        {
+            StartRoutine(ZombieTide());
+        }
+
+        yield return Wait.For(Arrive(onReach));
+        if (survivorNum == 0)
+        {
+            People?.Evacuate();
+        }
+    }
+
+    private IEnumerator<Wait> Arrive(Action? onReach)
+    {
+        State = FlyState.FlyIn;
+        model.Active = true;
+        animator.Set(FlyInAnim, true);
+        yield return Wait.Seconds(flyInDuration);
+        yield return Wait.Until(() => !DoingTutorial);
+        State = FlyState.Waiting;
+        animator.Set(WaitAnim, true);
+        onReach?.Invoke();
+    }
+
+    /// <summary>The siren, then zombies from everywhere, then those who were called go aboard.</summary>
+    private IEnumerator<Wait> ZombieTide()
+    {
+        MessageBoxManager.Instance?.Open(ScreenStates.WarnMessageBox);
+        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Alert);
+        yield return Wait.Seconds(WarnDuration);
+        MessageBoxManager.Instance?.Close(ScreenStates.WarnMessageBox, true, MessageBoxResult.Cancel);
+        GameAudioManager.Instance?.StopSingleAudio(AudioName.Alert);
+        yield return Wait.Seconds(ExploreDelay - WarnDuration);
+        Bombs?.ShowBombProgress = true;
+        yield return Wait.Seconds(ZombieWaveDuration - ExploreDelay);
+        yield return Wait.Until(() => State == FlyState.Waiting && !AddBulletAdsShow && People?.Survivals.Count >= survivorNum);
+        while (HadAddBullet)
+        {
+            HadAddBullet = false;
+            yield return Wait.Seconds(ZombieWaveDuration);
+            yield return Wait.Until(() => !AddBulletAdsShow);
+        }
+
+        SurvivorHadLeave = true;
+        if (!CharacterEntityController.IsLeaving)
+        {
+            People?.characters.ForEach(static character => character.SetTrigger("Happy"));
+        }
+
+        People?.SurvivalsEvacuate();
+    }
+
+    private IEnumerator<Wait> Leave(bool openMsg)
+    {
+        State = FlyState.FlyOut;
+        animator.Set(WaitAnim, false);
+        animator.Set(FlyInAnim, false);
+        yield return Wait.Seconds(flyOutDuration);
+        State = FlyState.Idle;
+        model.Active = false;
+        Speak(false);
+        People?.StartEvacuate = false;
+        LevelBgmController.Instance?.ResetBgm();
+        if (CurEvacuateConfig is { focusTarget.forceDis: true })
+        {
+            SceneCameraController.Instance?.ForceDistance(false, 0);
+        }
+
+        if (openMsg)
+        {
+            OnMessageBox();
+            yield break;
+        }
+
+        ScreenManagerEx.Instance?.PopState();
+        Complete();
+    }
+
+    /// <summary>Calls back at most once, whatever the callback starts.</summary>
+    private void Complete()
+    {
+        var completed = completedCallBack;
+        completedCallBack = null;
+        completed?.Invoke();
+    }
+
+    /// <summary>Hides the interface and turns to where the helicopter will land.</summary>
+    private bool Prepare(int round)
+    {
+        CurEvacuateConfig = evacuateConfigs.FirstOrDefault(config => config.round == round) ?? (evacuateConfigs is [var first, ..] ? first : null);
+        if (CurEvacuateConfig is not { evacuatePointFloor: { } floor } config)
+        {
+            Log.Error($"No place for the helicopter in round {round}");
+            return false;
+        }
+
+        Object.Position = floor.position + config.offset;
+        Object.Rotation = Turning.FromDegrees(config.euler.X, config.euler.Y, config.euler.Z);
+        var start = new PathPosInfo { buildingName = floor.manager!.buildingName, posInt = floor.posInt, pos = floor.position };
+        var way = steps.Select(step => start with { pos = step.Position, rotEuler = new(0, Turning.Yaw(step.Rotation), 0), onStair = true }).ToList();
+        CharacterPaths = way;
+        CharacterReversePaths = [.. Enumerable.Reverse(way), start];
+        speakers.Clear();
+        speakers.AddRange(config.speakerFloors.Select(speaker => speaker.Object.GetBelow<EvacuateSpeaker>(includeInactive: true)).OfType<EvacuateSpeaker>());
+        ScreenManagerEx.Instance?.PushState(ScreenStates.EmptyMenu);
+        SceneCameraController.Instance?.SetFocusTarget(config.focusTarget);
+        if (config.focusTarget.forceDis)
+        {
+            SceneCameraController.Instance?.ForceDistance(true, config.focusTarget.targetDistance);
+        }
+
+        return true;
+    }
+
+    private void Speak(bool on) => speakers.ForEach(speaker => speaker.Work(on));
+
+    private void ShowBoarded() => Bombs?.SurvivalNumber = string.Create(CultureInfo.InvariantCulture, $"{EvacuateNum}/{totalEvacuateNum}");
+}
