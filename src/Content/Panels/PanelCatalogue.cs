@@ -54,6 +54,7 @@ public static class PanelCatalogue
         () => new RedPointViewModel(),
         () => new DialogueViewModel(),
         () => new FloorViewModel(),
+        () => new EquipmentViewModel(),
         () => new CharacterViewModel(),
     ];
 

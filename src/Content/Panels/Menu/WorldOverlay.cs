@@ -16,7 +16,7 @@ namespace Drossmere.Content.Panels.Menu;
 internal static class WorldOverlay
 {
     public static SceneObject Build() => Group("World").With(
-        Group("People").Model(nameof(CharacterViewModel)).Items(nameof(CharacterViewModel.Residents), Busy),
+        Group("People").Model(nameof(CharacterViewModel)).Items(nameof(CharacterViewModel.CharacterModels), Busy),
         Group("Rooms").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.CompletedItemModels), Finished),
         Group("Card").ShowWhen(nameof(MainMenuViewModel.ShowFloorInfo)).With(RoomCard()));
 

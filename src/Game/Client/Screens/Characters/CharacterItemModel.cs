@@ -1,22 +1,29 @@
-using System.Globalization;
 using System.Numerics;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
 using Drossmere.Game.Service;
 
 namespace Drossmere.Game.Client.Screens.Characters;
 
-/// <summary>Somebody whom the player has or can have: row, record, and what he is doing in the house.</summary>
+/// <summary>Somebody whom the player has or can have: row, record, what he wears, and what he is doing in the house.</summary>
 public sealed class CharacterItemModel : BindableObject
 {
+    private readonly EquipmentItemModel emptyEquipmentModel = new();
+    private readonly SkillData? buildSkillData;
+    private readonly CaptainSkillData? skillData;
+
     public CharacterItemModel(CharacterData data, CharacterItem message)
     {
         (NestData, NestMessage) = (data, message);
+        buildSkillData = data.SkillID.Length > 0 ? GameDataSet.Instance.GetSkillData(data.SkillID) : null;
+        skillData = data.CaptainSkillID.Length > 0 ? GameDataSet.Instance.GetCaptainSkillData(data.CaptainSkillID) : null;
         message.PropertyChanged += OnRecordChanged;
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
     }
@@ -32,6 +39,18 @@ public sealed class CharacterItemModel : BindableObject
 
     public string ItemID => NestData.ItemID;
 
+    public string PrefabName => NestData.PrefabName;
+
+    public Grade Grade => NestData.Grade;
+
+    public bool IsLead => NestData.IsLead;
+
+    public bool CanJoinBattle => NestData.CanJoinBattle;
+
+    public CharacterCategory CharacterCategory => NestData.Category;
+
+    public CharacterType CharacterType => NestData.Type;
+
     public CharacterState State => NestMessage.State;
 
     public bool Unlocked => State > CharacterState.Lock;
@@ -44,15 +63,87 @@ public sealed class CharacterItemModel : BindableObject
 
     public string Picture => Unlocked ? NestData.Picture : "";
 
+    /// <summary>Where to meet him.</summary>
     public string? UnlockOptionDesc => Localization.Instance.Get(NestData.UnlockOption);
 
-    public bool IsLead => NestData.IsLead;
+    public string HookIconName { get; set => SetProperty(ref field, value); } = "";
 
-    public bool CanJoinBattle => NestData.CanJoinBattle;
+    public bool ShowSkillText => buildSkillData != null;
 
-    public CharacterCategory CharacterCategory => NestData.Category;
+    /// <summary>What he does in the house.</summary>
+    public string BuildSkillDesc => Localization.Instance.Get(buildSkillData?.SkillDesc) ?? "";
+
+    /// <summary>What he does for his team as its captain.</summary>
+    public string SkillDesc => skillData is { } skill ? ValueText.Of(skill.DescFormat, skill.ValueFormats, skill.ValueList) : "";
+
+    /// <summary>Whether he is where the player is now: at home, or on a side trip that takes him along.</summary>
+    public bool IsHere => Player.LevelState.State switch
+    {
+        LevelState.InMain => CharacterType == CharacterType.Main,
+        LevelState.InBranch => CharacterType == CharacterType.Branch && showInBranch,
+        _ => true,
+    };
+
+    /// <summary>False for those whom the player's side trip leaves out.</summary>
+    public bool showInBranch => Player.LevelState.State != LevelState.InBranch
+        || GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID)?.BranchID is not { Length: > 0 } branch
+        || GameDataSet.Instance.GetLevelBranchData(branch) is not { BranchCharacters.Count: > 0 } row
+        || row.BranchCharacters.Contains(ItemID);
+
+    /// <summary>The player has not looked at him yet, or can improve him.</summary>
+    public bool NewFlag => NestMessage.NewFlag || CanUpgrade;
+
+    public bool NewMember => NestMessage.NewFlag && CanJoinBattle;
 
     public int Level => NestMessage.Level;
+
+    public int MaxLevel => StarData?.MaxLevel ?? 0;
+
+    public bool FullLevel => Level >= MaxLevel;
+
+    public string LevelDesc => $"LV:{Level}/{MaxLevel}";
+
+    public int UpgradeCost => Attribute?.ExpCost ?? 0;
+
+    public string UpgradeCostDesc => $"<icon=experience> {PlayerCharacter.Instance.ViewExp}/{UpgradeCost}";
+
+    public bool CanUpgrade => PlayerCharacter.Instance.Exp >= UpgradeCost && !FullLevel && Unlocked && CanJoinBattle;
+
+    public int Star => NestMessage.Star;
+
+    public int StarUpgradeCost => StarData?.FragmentCost ?? 0;
+
+    public bool CanStarUpgrade => Star < NestData.StarUpgradeList.Count - 1 && (FragmentModel?.Count ?? 0) >= StarUpgradeCost;
+
+    /// <summary>What buys his stars; none for those who have none.</summary>
+    public FragmentItemModel? FragmentModel => BagManager.Instance.FragmentItemModels.GetValueOrDefault(ItemID);
+
+    public long BaseHp => Attribute?.HpValue ?? 0;
+
+    public long BaseAtk => Attribute?.AttackValue ?? 0;
+
+    /// <summary>With all that he wears, like the next two.</summary>
+    public long Hp { get; private set => SetProperty(ref field, value); }
+
+    public long Atk { get; private set => SetProperty(ref field, value); }
+
+    public long Power { get; private set => SetProperty(ref field, value); }
+
+    public EquipmentItemModel Head => Worn(NestMessage.Head);
+
+    public EquipmentItemModel Body => Worn(NestMessage.Body);
+
+    public EquipmentItemModel Weapon => Worn(NestMessage.Weapon);
+
+    public IReadOnlyDictionary<EquipmentType, EquipmentItemModel> EquipmentDictionary => new Dictionary<EquipmentType, EquipmentItemModel>
+    {
+        [EquipmentType.Head] = Head,
+        [EquipmentType.Body] = Body,
+        [EquipmentType.Weapon] = Weapon,
+    };
+
+    /// <summary>The rows of what he wears.</summary>
+    public IReadOnlyList<string> EquipmentList => [.. Pieces.Select(piece => piece.ItemID)];
 
     /// <summary>What he is busy with, for the bubble over his head.</summary>
     public TaskType CurTaskType
@@ -82,14 +173,80 @@ public sealed class CharacterItemModel : BindableObject
         }
     }
 
-    public string TaskProgressDesc => string.Create(CultureInfo.InvariantCulture, $"{(int)(TaskProgress * 100)}%");
+    public string TaskProgressDesc => ValueText.Percent(TaskProgress);
 
     public string TaskIconName { get; set => SetProperty(ref field, value); } = "";
 
     /// <summary>Where he appears on the screen; far off it when he is not in the level.</summary>
-    public Vector2 ScreenPos => characterEntity.Alive() is { } body && SceneCameraController.Instance is { } camera
-        ? camera.ToScreen(body.root!.Position + body.uiOffset)
+    public Vector2 ScreenPos => characterEntity.Alive() is { root: { } body } somebody && SceneCameraController.Instance is { } camera
+        ? camera.ToScreen(body.Position + somebody.uiOffset)
         : SceneCameraController.OffScreen;
+
+    /// <summary>The player has made him work faster.</summary>
+    public PlayableTrigger HintTrigger { get; } = new();
+
+    /// <summary>He has reached a new level.</summary>
+    public PlayableTrigger UpgradeComplete { get; } = new();
+
+    /// <summary>The screen that shows him.</summary>
+    public MenuType CurMenu { get; set => SetProperty(ref field, value); }
+
+    public bool IsCaptain { get; set => SetProperty(ref field, value); }
+
+    public bool JoinBattle { get; set => SetProperty(ref field, value); }
+
+    public bool LockSelect { get; set => SetProperty(ref field, value); }
+
+    // The screens that list him say what these do.
+    public ICommand? BattleSelectCommand { get; set; }
+
+    public ICommand? CaptainSelectCommand { get; set; }
+
+    public ICommand? ShowDetailCommand { get; set; }
+
+    public ICommand? UpgradeCommand { get; set; }
+
+    public ICommand? UpgradeStarCommand { get; set; }
+
+    public ICommand? HeadCommand { get; set; }
+
+    public ICommand? BodyCommand { get; set; }
+
+    public ICommand? WeaponCommand { get; set; }
+
+    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
+
+    private static RedPointViewModel? RedPoints => ViewModelManager.Instance?.GetViewModel<RedPointViewModel>();
+
+    private StarUpgradeData? StarData => GameDataSet.Instance.GetStarUpgradeData(NestData.StarUpgradeList[Math.Clamp(Star, 0, NestData.StarUpgradeList.Count - 1)]);
+
+    /// <summary>The last row serves all levels past the list.</summary>
+    private AttributeData? Attribute => GameDataSet.Instance.GetAttributeData(NestData.AttributeIDList[Math.Clamp(Level, 0, NestData.AttributeIDList.Count - 1)]);
+
+    private IEnumerable<EquipmentItemModel> Pieces => new[] { Head, Body, Weapon }.Where(piece => piece.NestData != null);
+
+    /// <summary>Shows a new task in his bubble, with its picture if it has one.</summary>
+    public void ShowTask(TaskType task, string? icon)
+    {
+        TaskIconName = string.IsNullOrEmpty(icon) ? TaskIconName : icon;
+        TaskProgress = 0;
+        CurTaskType = task;
+    }
+
+    /// <summary>He wears other pieces, or they have become better.</summary>
+    public void LoadEquipment()
+    {
+        var worn = EquipmentList;
+        foreach (var piece in Pieces)
+        {
+            piece.OutfitModel?.InitOutfit(worn);
+        }
+
+        SetAttribute();
+        NotifyPropertyChanged(nameof(Head));
+        NotifyPropertyChanged(nameof(Body));
+        NotifyPropertyChanged(nameof(Weapon));
+    }
 
     public void UnlockCharacter()
     {
@@ -99,6 +256,24 @@ public sealed class CharacterItemModel : BindableObject
         }
     }
 
+    /// <summary>Calls attention to him as long as he is new or can be improved, where the player can do it.</summary>
+    public void RefreshRedPoint()
+    {
+        Mark(RedPointType.UnlockCharacter, NewFlag && IsHere);
+        Mark(RedPointType.NewMember, NewMember);
+        ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.RefreshRedPoint();
+    }
+
+    public void OnExpChanged()
+    {
+        NotifyPropertyChanged(nameof(CanUpgrade));
+        NotifyPropertyChanged(nameof(UpgradeCostDesc));
+        NotifyPropertyChanged(nameof(NewFlag));
+        RefreshRedPoint();
+    }
+
+    public void OnFragmentsChanged() => NotifyPropertyChanged(nameof(CanStarUpgrade));
+
     public void RefreshScreenPos()
     {
         if (CurTaskType != TaskType.None)
@@ -106,6 +281,11 @@ public sealed class CharacterItemModel : BindableObject
             NotifyPropertyChanged(nameof(ScreenPos));
         }
     }
+
+    /// <summary>Reports how strong he has become.</summary>
+    public void SendCharacterEvent() => AnalyticsManager.Instance.SendEventEx(
+        new character(NestData.AnalyticsID, Level, Power, Star, Weapon.InstanceID, Head.InstanceID, Body.InstanceID),
+        PlayerCharacter.Instance.GetBaseEvent());
 
     public void Release()
     {
@@ -116,10 +296,67 @@ public sealed class CharacterItemModel : BindableObject
 
     private void OnRecordChanged(object sender, string? name)
     {
-        NotifyAllPropertiesChanged();
-        if (name == nameof(CharacterItem.State))
+        switch (name)
         {
-            OnStateChanged?.Invoke(State);
+            case nameof(CharacterItem.State):
+                NotifyAllPropertiesChanged();
+                OnStateChanged?.Invoke(State);
+                break;
+            case nameof(CharacterItem.NewFlag):
+                NotifyPropertyChanged(nameof(NewFlag));
+                NotifyPropertyChanged(nameof(NewMember));
+                RefreshRedPoint();
+                break;
+            case nameof(CharacterItem.Level):
+                UpgradeComplete.Invoke(PlayableAction.Play);
+                SetAttribute();
+                NotifyAllPropertiesChanged();
+                RefreshRedPoint();
+                if (Level == 2)
+                {
+                    TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.UpgradeCharacter);
+                }
+
+                SendCharacterEvent();
+                break;
+            case nameof(CharacterItem.Star):
+                NotifyAllPropertiesChanged();
+                SendCharacterEvent();
+                break;
+            case nameof(CharacterItem.Head) or nameof(CharacterItem.Body) or nameof(CharacterItem.Weapon):
+                LoadEquipment();
+                break;
         }
     }
+
+    private void Mark(RedPointType kind, bool isWanted)
+    {
+        if (isWanted)
+        {
+            RedPoints?.RegisterRedPoint(kind, ItemID);
+        }
+        else
+        {
+            RedPoints?.UnegisterRedPoint(kind, ItemID);
+        }
+    }
+
+    private EquipmentItemModel Worn(long instanceID) =>
+        ViewModelManager.Instance?.GetViewModel<EquipmentViewModel>()?.EquipmentDicionary.GetValueOrDefault(instanceID) ?? emptyEquipmentModel;
+
+    private void SetAttribute()
+    {
+        Hp = Raised(BaseHp, piece => piece.AdditionHp);
+        Atk = Raised(BaseAtk, piece => piece.AdditionAtk);
+        var pieces = 1 + Pieces.Sum(piece => piece.NestData!.PowerAddition);
+        Power = (long)Math.Sqrt(pieces * (float)(Hp * Atk) * (1 + OutfitPower()));
+    }
+
+    private long Raised(long value, Func<EquipmentItemModel, float> share) => value + Pieces.Sum(piece => (long)(share(piece) * value));
+
+    /// <summary>What the sets add of which he wears enough.</summary>
+    private float OutfitPower() => Pieces
+        .Where(piece => piece.NestData!.OutfitID.Length > 0)
+        .GroupBy(piece => piece.NestData!.OutfitID)
+        .Sum(set => GameDataSet.Instance.GetOutfitData(set.Key)?.Num2SkillDic.Where(skill => skill.Key <= set.Count()).Sum(skill => skill.Value.PowerAddition) ?? 0);
 }

@@ -270,6 +270,20 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
         screen.DelaySortItemModels();
     }
 
+    /// <summary>Whoever was to do the work will not. A bare room that is paid for stands all the same.</summary>
+    public void CancelUpgrade()
+    {
+        SetCharacterModel(null);
+        if (firstBuild)
+        {
+            CompleteUpgrade();
+        }
+        else
+        {
+            RefuseUpgrade();
+        }
+    }
+
     /// <summary>The server has refused: the price is free again and the floor can be tried once more.</summary>
     internal void RefuseUpgrade()
     {

@@ -1,3 +1,4 @@
+using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
@@ -38,6 +39,9 @@ public sealed class FloorViewModel : BindableObject, IViewModel
 
     /// <summary>Floors that wait for a tap in the world.</summary>
     public ObservableList<FloorItemModel> CompletedItemModels { get; } = [];
+
+    /// <summary>Burgers that lie in the house.</summary>
+    public ObservableList<HamburgerItemModel> HamburgerModels { get; } = [];
 
     /// <summary>The floor whose information lies over the main screen.</summary>
     public FloorItemModel? CurrentModel { get; private set => SetProperty(ref field, value); }
@@ -168,6 +172,19 @@ public sealed class FloorViewModel : BindableObject, IViewModel
         MessageBoxManager.Instance?.Open(ScreenStates.FloorDetailMessageBox);
     }
 
+    public void RegisterHamburger(Hamburger hamburger) => HamburgerModels.Add(new HamburgerItemModel(hamburger));
+
+    public void UnRegisterHamburger(Hamburger hamburger)
+    {
+        if (HamburgerModels.FirstOrDefault(model => ReferenceEquals(model.hamburger, hamburger)) is { } known)
+        {
+            HamburgerModels.Remove(known);
+        }
+    }
+
+    /// <summary>Nobody makes more as long as so many are left.</summary>
+    public bool HamburgerFull() => HamburgerModels.Count >= Config.MaxHamburgerCount;
+
     /// <summary>Sorts the list when all that changes now has changed.</summary>
     public void DelaySortItemModels() => sortIsDue = true;
 
@@ -290,6 +307,11 @@ public sealed class FloorViewModel : BindableObject, IViewModel
         foreach (var floor in floorModelsDic.Values)
         {
             floor.RefreshScreenPos();
+        }
+
+        foreach (var hamburger in HamburgerModels)
+        {
+            hamburger.RefreshScreenPos();
         }
 
         if (sortIsDue)

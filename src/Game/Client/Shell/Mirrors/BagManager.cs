@@ -17,6 +17,9 @@ public sealed class BagManager
 
     public Dictionary<string, CharacterItemModel> CharacterItemModels { get; } = [];
 
+    /// <summary>Stacks of what buys stars, by the id of the character whom they are for.</summary>
+    public Dictionary<string, FragmentItemModel> FragmentItemModels { get; } = [];
+
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
     public void CreateInstance()
@@ -29,6 +32,7 @@ public sealed class BagManager
                 CharacterItemModels[id] = new CharacterItemModel(row, item);
             }
         });
+        GameStateManager.Follow(InventoryMsg.FragmentItems, (id, item) => FragmentItemModels[id] = new FragmentItemModel(item));
         ClientService.Instance.PushInventoryDataEvent += InventoryMsg.Deserialize;
     }
 

@@ -74,6 +74,8 @@ public sealed class PlayerCharacter : BindableObject
 
     public bool IsCutTimeCost => PlayerMsg.AdbuffState.CutTimeCostDate > TimeUtility.Now;
 
+    public bool IsDoubleIncome => PlayerMsg.AdbuffState.DoubleIncomeDate > TimeUtility.Now;
+
     /// <summary>While it is set, counters fall but do not rise: icons are still flying to them.</summary>
     public bool LockPlayerData => lockPlayerData;
 

@@ -1,40 +1,172 @@
 using System.Numerics;
 using Drossmere.Engine.Navigation;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;
 
-/// <summary>Leads one of the player's people over open ground.</summary>
+/// <summary>Leads one of the player's people over open ground: to another building, or to a job outdoors and home again.</summary>
 public sealed class BranchNPC : Component
 {
-    private Action? onReachTarget;
+    private const float ReachDistance = 0.3f;
 
+    /// <summary>Some of what is fetched runs away, so he looks again where it is.</summary>
+    private const double AimPause = 0.5;
+
+    private const double ShortWork = 0.5;
+
+    /// <summary>Who is faster than this runs.</summary>
+    private const float WalkingSpeed = 1.3f;
+
+    private CharacterEntity? characterEntity;
+    private Routine? errand;
+
+    /// <summary>On the way to a job.</summary>
+    public float moveSpeed { get; init; } = 1.9f;
+
+    /// <summary>Between two buildings.</summary>
     public float fastMoveSpeed { get; init; } = 5;
+
+    /// <summary>Seconds that it takes to pick something.</summary>
+    public float collectTime { get; init; } = 2;
 
     /// <summary>Finds the way; the one on the same object unless another is set.</summary>
     public Walker? autoMove { get; set; }
 
-    /// <summary>Goes to a place between buildings and tells when it is there.</summary>
+    /// <summary>Goes to a place and tells when he is there.</summary>
     public void Landed(Vector3 position, Action onReach)
     {
-        autoMove!.Enabled = true;
-        autoMove.Speed = fastMoveSpeed;
-        autoMove.Destination = position;
-        onReachTarget = onReach;
+        Land();
+        errand = StartRoutine(Cross(position, onReach));
+    }
+
+    /// <summary>Goes to a job, does it, and comes back in for the reward. False when it cannot be reached.</summary>
+    public bool Landed(IPathTarget? pathTarget)
+    {
+        if (pathTarget?.Target.IsAlive() != true || !Land())
+        {
+            return false;
+        }
+
+        errand = StartRoutine(RunErrand(pathTarget));
+        return true;
+    }
+
+    /// <summary>Stops on the spot and forgets what it was about.</summary>
+    public void CancelTask()
+    {
+        errand?.Stop();
+        characterEntity!.SetBool(CharacterEntity.CollectAnim, false);
+        Rest();
     }
 
     protected override void OnCreated()
     {
+        characterEntity = Object.GetAbove<CharacterEntity>();
         autoMove ??= Object.Get<Walker>();
         autoMove?.Enabled = false;
     }
 
-    protected override void OnUpdate()
+    /// <summary>Steps onto the open ground, if there is some in reach.</summary>
+    private bool Land()
     {
-        if (onReachTarget is { } reached && autoMove!.HasArrived)
+        errand?.Stop();
+        if (App.Current.Scenes.Single<WalkableGround>()?.Nearest(Object.Position, 1) is not { } ground)
         {
-            onReachTarget = null;
-            autoMove.Enabled = false;
-            reached();
+            return false;
         }
+
+        autoMove!.Place(ground);
+        autoMove.Enabled = true;
+        ShowTool(true);
+        return true;
+    }
+
+    private void Rest()
+    {
+        autoMove!.Destination = null;
+        autoMove.Enabled = false;
+        ShowTool(false);
+    }
+
+    private void ShowTool(bool show)
+    {
+        if (characterEntity!.attackTool.Alive() is { } tool)
+        {
+            tool.Active = show;
+        }
+    }
+
+    private void Walk(Vector3 place, float speed, float reach = 0)
+    {
+        (autoMove!.Speed, autoMove.StoppingDistance, autoMove.Destination) = (speed, reach, place);
+        characterEntity!.SetSpeed(speed > WalkingSpeed ? 2 : 1, showEffect: true);
+    }
+
+    private IEnumerator<Wait> Cross(Vector3 place, Action onReach)
+    {
+        Walk(place, fastMoveSpeed);
+        yield return Wait.Until(() => autoMove!.HasArrived);
+        Rest();
+        onReach();
+    }
+
+    private IEnumerator<Wait> RunErrand(IPathTarget job)
+    {
+        var (mission, onEnd) = (job.BranchMission, job.OnEnd);
+        while (job.Target.Alive() is { } target)
+        {
+            Walk(target.Position, moveSpeed, ReachDistance);
+            var aimAgain = Clock.GameTime + AimPause;
+            yield return Wait.Until(() => autoMove!.HasArrived || Clock.GameTime > aimAgain);
+            if (autoMove!.HasArrived && target.IsAlive())
+            {
+                autoMove.Destination = null;
+                characterEntity!.SetSpeed(0, showEffect: false);
+                Object.Rotation = Turning.LookRotation((target.Position - Object.Position) with { Y = 0 });
+                yield return Wait.For(mission is BranchMission.GetMushroom or BranchMission.GoldMushroom ? Pick(target) : Strike(mission));
+                break;
+            }
+        }
+
+        if (FloorEntityManagerController.Instance?.mainManager?.door is { } door)
+        {
+            Walk(door.OutPostion, moveSpeed);
+            yield return Wait.Until(() => autoMove!.HasArrived);
+        }
+
+        Rest();
+        characterEntity!.GoBackBuilding(body =>
+        {
+            OutdoorReward.Claim(mission, body.root!.Position);
+            onEnd?.Invoke();
+        });
+    }
+
+    private IEnumerator<Wait> Pick(SceneObject target)
+    {
+        ShowTool(false);
+        characterEntity!.SetBool(CharacterEntity.CollectAnim, true);
+        for (var elapsed = 0f; elapsed < collectTime;)
+        {
+            yield return Wait.Frame;
+            elapsed += Clock.FrameTime * (PlayerCharacter.Instance.IsCutTimeCost ? 2 : 1);
+            characterEntity.characterModel?.TaskProgress = Math.Min(1, elapsed / collectTime);
+        }
+
+        characterEntity.SetBool(CharacterEntity.CollectAnim, false);
+        ShowTool(true);
+        SceneObject.Destroy(target);
+    }
+
+    private IEnumerator<Wait> Strike(BranchMission mission)
+    {
+        if (mission == BranchMission.SaveNPC)
+        {
+            characterEntity!.SetTrigger(CharacterEntity.Attack);
+        }
+
+        yield return Wait.Seconds(ShortWork);
     }
 }

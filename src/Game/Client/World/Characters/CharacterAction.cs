@@ -13,6 +13,8 @@ public sealed class CharacterAction
     /// <summary>The cell to go to; the door's for jobs outdoors.</summary>
     public Vec3PosInt posInt { get; set; }
 
-    /// <summary>The thing outdoors that it is about.</summary>
+    /// <summary>The thing that it is about, if it is no room.</summary>
     public IPathTarget? target { get; init; }
+
+    public bool IsOutdoors => actionType is CharacterActionType.HelpSomeone or CharacterActionType.GetMushRoomReward or CharacterActionType.GetBagZombieReward;
 }

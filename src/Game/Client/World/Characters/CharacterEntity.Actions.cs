@@ -1,9 +1,11 @@
+using System.Numerics;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Service;
 
@@ -12,22 +14,17 @@ namespace Drossmere.Game.Client.World.Characters;
 /// <summary>The jobs that people do, one after another: the first of the queue is the one at hand.</summary>
 public sealed partial class CharacterEntity
 {
-    private const string CollectAnim = "Work";
-    private const string UpgradeAnim = "Knock";
-    private const string SleepAnim = "Sleep";
-    private const string SleepNow = nameof(SleepNow);
-
     /// <summary>After a job to which no way leads, the others get their turn so many seconds later.</summary>
     private const float RetryPause = 2;
 
     private const float HamburgerTime = 0.5f;
 
+    private readonly List<CharacterAction> actionQueue = [];
     private CharacterAction? curAction;
     private Routine? task;
-    private string animBool = "";
     private float checkActionCD;
 
-    private static bool IsDoubleIncome => PlayerCharacter.Instance.PlayerMsg.AdbuffState.DoubleIncomeDate > TimeUtility.Now;
+    public IReadOnlyList<CharacterAction> ActionQueue => actionQueue;
 
     public static TaskType GetActionTaskType(CharacterActionType actionType) => actionType switch
     {
@@ -47,71 +44,64 @@ public sealed partial class CharacterEntity
         actionQueue.Insert(index < 0 || index >= actionQueue.Count ? actionQueue.Count : index, action);
     }
 
+    /// <summary>The job at hand is over, done or not.</summary>
+    public void ClearCurAction()
+    {
+        if (actionQueue.Count > 0)
+        {
+            actionQueue.RemoveAt(0);
+        }
+
+        curAction = null;
+    }
+
     /// <summary>Gives up the job at hand; sleepers and those on their way to the helicopter are left alone.</summary>
     public void CancelCurAction()
     {
-        if (curAction == null || (pathState == PathState.DoAction && curAction.actionType is CharacterActionType.Evacuate or CharacterActionType.Sleep))
+        if (curAction is not { } action || (pathState == PathState.DoAction && action.actionType is CharacterActionType.Evacuate or CharacterActionType.Sleep))
         {
             return;
         }
 
-        SetBool(animBool, false);
-        ShowWorkTool(false);
-        GameAudioManager.Instance?.StopMultipleAudio(AudioName.Building, this);
         task?.Stop();
+        StopWorking();
         ClearPath();
         Finish();
+        GiveUp(action);
     }
 
     /// <summary>Forgets all jobs but the one at hand.</summary>
     public void RemoveAllAction()
     {
         var first = curAction == null ? 0 : 1;
-        actionQueue.RemoveRange(first, actionQueue.Count - first);
+        var dropped = actionQueue.GetRange(first, actionQueue.Count - first);
+        actionQueue.RemoveRange(first, dropped.Count);
+        dropped.ForEach(GiveUp);
     }
 
-    /// <summary>Goes to bed, or lies down where he is put.</summary>
+    /// <summary>Goes to bed after the job at hand, or lies down at once, wherever he is.</summary>
     public void GoSleep(bool rightNow)
     {
         if (rightNow)
         {
-            SleepHere();
+            SleepRightNow();
             return;
         }
 
         var isFree = curAction == null && pathState == PathState.None;
-        AddAction(CharacterActionType.Sleep, buildingManager!.buildingName, buildingManager.FindPathRandomPos(buildingManager.idlePoints, ignoreAdvance: false), index: isFree ? 0 : 1);
+        AddAction(CharacterActionType.Sleep, buildingManager!.buildingName, FreeBed(), index: isFree ? 0 : 1);
     }
 
     public void CancelSleep()
     {
         if (curAction is { actionType: CharacterActionType.Sleep })
         {
-            SetBool(SleepAnim, false);
+            SetBool(Sleep, false);
             Finish();
         }
 
         actionQueue.RemoveAll(static action => action.actionType == CharacterActionType.Sleep);
     }
-
-    /// <summary>Sets one of the animator's switches and clears the one before.</summary>
-    public void SetBool(string param, bool on)
-    {
-        if (param != animBool && animBool.Length > 0)
-        {
-            animator.Alive()?.Set(animBool, false);
-        }
-
-        if (param.Length > 0)
-        {
-            animator.Alive()?.Set(param, on);
-            animBool = param;
-        }
-    }
-
-    public void SetTrigger(string param) => animator.Alive()?.Set(param);
-
-    protected override void OnDestroyed() => GameAudioManager.Instance?.StopMultipleAudio(AudioName.Building, this);
 
     private void CheckActionQueue()
     {
@@ -133,30 +123,27 @@ public sealed partial class CharacterEntity
         }
 
         var action = actionQueue[0];
-        if (action.actionType is CharacterActionType.HelpSomeone or CharacterActionType.GetMushRoomReward or CharacterActionType.GetBagZombieReward)
+        if (action.IsOutdoors)
         {
             action.posInt = buildingManager!.door!.OutPosInt;
         }
 
-        if (!SetPath(WayTo(action), action.actionType))
+        var way = WayTo(action);
+        if (way == null || !SetPath(way, action.actionType))
         {
             actionQueue.RemoveAt(0);
             actionQueue.Add(action);
-            checkActionCD = RetryPause;
+            checkActionCD = way == null ? 0 : RetryPause;
             return;
         }
 
         curAction = action;
         pathState = PathState.DoAction;
-        if (characterModel is { } model)
-        {
-            model.TaskIconName = action.target?.RewardIcon is { Length: > 0 } icon ? icon : action.actionType == CharacterActionType.Collect ? Config.GoldIcon : model.TaskIconName;
-            model.TaskProgress = 0;
-            model.CurTaskType = GetActionTaskType(action.actionType);
-        }
+        characterModel?.ShowTask(GetActionTaskType(action.actionType), action.actionType == CharacterActionType.Collect ? Config.GoldIcon : action.target?.RewardIcon);
     }
 
-    private List<PathPosInfo> WayTo(CharacterAction action)
+    /// <summary>The way to a job, perhaps in another building; none when there is no such building.</summary>
+    private List<PathPosInfo>? WayTo(CharacterAction action)
     {
         var here = buildingManager!;
         if (action.buildingName.Length == 0 || action.buildingName == here.buildingName)
@@ -169,40 +156,47 @@ public sealed partial class CharacterEntity
                 .. here.FindPath(PosInfo.posInt, here.door!.OutPosInt, force: true), .. here.door.OutPaths,
                 .. there.door!.InPaths, .. there.FindPath(there.door.OutPosInt, action.posInt, force: true),
             ]
-            : [];
+            : null;
     }
 
     /// <summary>He stands where the current job is.</summary>
     private void DoAction(CharacterAction action)
     {
         task?.Stop();
+        if (!Begin(action))
+        {
+            Finish();
+            GiveUp(action);
+        }
+    }
+
+    /// <summary>False when what the job was about is gone.</summary>
+    private bool Begin(CharacterAction action)
+    {
         switch (action.actionType)
         {
             case CharacterActionType.UpgradeFloor when FloorOf(action) is { } floor:
                 SetBool(UpgradeAnim, true);
-                ShowWorkTool(true);
+                Show(workTool, true);
                 GameAudioManager.Instance?.PlayMultipleAudio(AudioName.Building, this);
                 floor.SetCharacterModel(characterModel);
-                task = StartRoutine(Work(() => CompleteUpgrade(floor), floor.UpgradeTime, canSpeedUp: false));
-                break;
+                task = StartRoutine(Work(() => UpgradeComplete(floor), floor.UpgradeTime, canSpeedUp: false));
+                return true;
             case CharacterActionType.Collect when FloorOf(action) is { } floor:
                 SetBool(CollectAnim, true);
-                task = StartRoutine(Work(() => CompleteCollect(floor), floor.SpendTime, canSpeedUp: true));
-                break;
-            case CharacterActionType.TakeHamburger:
+                task = StartRoutine(Work(() => CollectComplete(floor), floor.SpendTime, canSpeedUp: true));
+                return true;
+            case CharacterActionType.TakeHamburger when action.target?.Target.IsAlive() == true:
                 SetBool(CollectAnim, true);
-                task = StartRoutine(Work(() => action.target?.OnEnd?.Invoke(), HamburgerTime, canSpeedUp: true));
-                break;
+                task = StartRoutine(Work(() => action.target.OnEnd?.Invoke(), HamburgerTime, canSpeedUp: true));
+                return true;
             case CharacterActionType.Sleep:
-                SetBool(SleepAnim, true);
-                break;
+                LieDown();
+                return true;
             case CharacterActionType.Evacuate:
-                ClimbAboard();
-                break;
+                return ClimbAboard();
             default:
-                // What the job was about is gone.
-                Finish();
-                break;
+                return action.IsOutdoors && GoOut(action.target);
         }
     }
 
@@ -216,64 +210,95 @@ public sealed partial class CharacterEntity
             characterModel?.TaskProgress = Math.Min(1, elapsed / seconds);
         }
 
-        SetBool(animBool, false);
-        ShowWorkTool(false);
-        complete();
+        StopWorking();
         Finish();
+        complete();
     }
 
-    private void CompleteUpgrade(FloorItemModel floor)
+    private void UpgradeComplete(FloorItemModel floor)
     {
-        GameAudioManager.Instance?.StopMultipleAudio(AudioName.Building, this);
         floor.SetCharacterModel(null);
         floor.CompleteUpgrade();
         if (floor.CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Currency } reward)
         {
-            RewardPopManager.Instance?.DoRewardPop(reward.IconName, reward.Amount, root!.Position, IsDoubleIncome);
+            RewardPopManager.Instance?.DoRewardPop(reward.IconName, reward.Amount, root!.Position, PlayerCharacter.Instance.IsDoubleIncome);
         }
     }
 
-    private void CompleteCollect(FloorItemModel floor)
+    private void CollectComplete(FloorItemModel floor)
     {
         ClientService.Instance.ServerService?.CollectFloor(floor.InstanceID);
         GameAudioManager.Instance?.PlaySingleAudio(AudioName.GetGold);
-        RewardPopManager.Instance?.DoRewardPop(Config.GoldIcon, floor.AttributeIncome / (IsDoubleIncome ? 2 : 1), root!.Position, IsDoubleIncome);
+        var isDouble = PlayerCharacter.Instance.IsDoubleIncome;
+        RewardPopManager.Instance?.DoRewardPop(Config.GoldIcon, floor.AttributeIncome / (isDouble ? 2 : 1), root!.Position, isDouble);
         CharacterEntityController.Instance?.NotifyCollected();
     }
 
-    /// <summary>The job at hand is over, done or not.</summary>
+    private void StopWorking()
+    {
+        if (animBool is CollectAnim or UpgradeAnim)
+        {
+            SetBool(animBool, false);
+        }
+
+        StopHammering();
+    }
+
+    private void StopHammering()
+    {
+        Show(workTool, false);
+        GameAudioManager.Instance?.StopMultipleAudio(AudioName.Building, this);
+    }
+
+    /// <summary>He is free again, and takes the next job if there is one.</summary>
     private void Finish()
     {
         if (curAction != null)
         {
-            actionQueue.Remove(curAction);
-            curAction = null;
+            ClearCurAction();
         }
 
         pathState = PathState.None;
-        if (characterModel is { } model)
+        characterModel?.TaskProgress = 0;
+        if (actionQueue.Count == 0)
         {
-            model.TaskProgress = 0;
-            model.CurTaskType = actionQueue.Count == 0 ? TaskType.None : model.CurTaskType;
+            characterModel?.CurTaskType = TaskType.None;
         }
     }
 
-    private void SleepHere()
+    /// <summary>Nobody does the job any more, so what it was about can be given to others.</summary>
+    private void GiveUp(CharacterAction action)
+    {
+        action.target?.OnCancel();
+        if (action.actionType == CharacterActionType.UpgradeFloor)
+        {
+            FloorOf(action)?.CancelUpgrade();
+        }
+    }
+
+    private Vec3PosInt FreeBed() => buildingManager!.FindPathRandomPos(buildingManager.idlePoints, ignoreAdvance: false);
+
+    private void SleepRightNow()
     {
         ClearPath();
-        task?.Stop();
-        var cell = buildingManager!.FindPathRandomPos(buildingManager.idlePoints, ignoreAdvance: false);
+        var cell = FreeBed();
         InitPosition(cell);
-        AddAction(CharacterActionType.Sleep, buildingManager.buildingName, cell, index: 0);
+        AddAction(CharacterActionType.Sleep, buildingManager!.buildingName, cell, index: 0);
         curAction = actionQueue[0];
         pathState = PathState.DoAction;
         characterModel?.CurTaskType = TaskType.Sleep;
-        SetBool(SleepAnim, true);
+        LieDown();
+        root!.LocalRotation = targetRotation;
         SetTrigger(SleepNow);
+    }
+
+    /// <summary>Along the room, so that neither feet nor head are in a wall.</summary>
+    private void LieDown()
+    {
+        targetRotation = Quaternion.Identity;
+        SetBool(Sleep, true);
     }
 
     private FloorItemModel? FloorOf(CharacterAction action) =>
         BagManager.Instance.GetFloorEntity(action.buildingName.Length > 0 ? action.buildingName : buildingManager!.buildingName, action.posInt);
-
-    private void ShowWorkTool(bool show) => workTool.Alive()?.Active = show;
 }

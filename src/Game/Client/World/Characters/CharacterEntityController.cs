@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
@@ -10,13 +9,15 @@ using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;
 
-/// <summary>Everybody who lives in the level: brings them in, gives them their jobs and sends them to bed.</summary>
+/// <summary>Everybody who lives in the level: brings them in, gives them their jobs, sends them to bed and to the helicopter.</summary>
 public sealed class CharacterEntityController : Component
 {
+    private const string emojiLockStr = "emojiLock";
     private const float NightToastTime = 3;
 
     private readonly List<Vec3PosInt> bornPoints = [];
     private readonly List<CharacterEntity> survivals = [];
+    private readonly Dictionary<string, CharacterEntity> allCharacterDictionary = [];
     private Routine? goSleepTask;
     private Action? collectTutorial;
 
@@ -27,11 +28,17 @@ public sealed class CharacterEntityController : Component
     /// <summary>Who appears here: the people of the road, or those of the side trips.</summary>
     public CharacterType currentCharacterType { get; init; } = CharacterType.Main;
 
+    /// <summary>What people say who stay when the helicopter leaves.</summary>
+    public Template? GoodByeSprite { get; init; }
+
     /// <summary>Those who work.</summary>
     public List<CharacterEntity> characters { get; } = [];
 
     /// <summary>Pets and the like: they only stroll.</summary>
     public List<CharacterEntity> robots { get; } = [];
+
+    /// <summary>Those in the house who came only for the helicopter.</summary>
+    public IReadOnlyList<CharacterEntity> Survivals => survivals;
 
     public CharacterEntity? LeadEntity { get; set; }
 
@@ -46,39 +53,51 @@ public sealed class CharacterEntityController : Component
         }
     }
 
-    /// <summary>Those in the house who came only for the helicopter.</summary>
-    public IReadOnlyList<CharacterEntity> Survivals => survivals;
+    /// <summary>Whether the next helicopter takes everybody who lives here, not only those who came for it.</summary>
+    public static bool IsLeaving => Level.State != LevelState.InMain || LevelRow is { ChapterChange: true };
 
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
-    /// <summary>Whether the next evacuation takes everybody to another house.</summary>
-    public static bool IsLeaving => Player.LevelState.State != LevelState.InMain || GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID) is { ChapterChange: true };
+    private static LevelMessage Level => Player.LevelState;
 
-    private static bool HasNights => Player.LevelState.State != LevelState.InBranch && GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID) is { TimeRefresh: true };
+    private static LevelData? LevelRow => GameDataSet.Instance.GetLevelData(Level.ItemID);
 
-    /// <summary>Brings in all who live here.</summary>
+    private static bool HasNights => Level.State != LevelState.InBranch && LevelRow is { TimeRefresh: true };
+
+    /// <summary>Brings in all who live here. At night they lie in bed.</summary>
     public void LoadCharacter()
     {
         characters.Clear();
         robots.Clear();
+        allCharacterDictionary.Clear();
         FindBornPoints();
         foreach (var model in BagManager.Instance.CharacterItemModels.Values)
         {
-            if (model.Unlocked && model.NestData.Type == currentCharacterType && IsOfBranch(model) && CreateCharacterEntity(model.ItemID, Vector3.Zero) is { } body)
+            if (model.Unlocked && model.CharacterType == currentCharacterType && model.showInBranch && CreateCharacterEntity(model.ItemID, Vector3.Zero) is { } body)
             {
+                allCharacterDictionary[model.ItemID] = body;
                 body.InitPosition(GetRandomBornPoint());
                 Register(body);
             }
         }
 
-        CheckAllSleepState();
+        if (HasNights)
+        {
+            SendToBed(rightNow: true);
+        }
     }
 
-    /// <summary>Makes somebody's body; none for somebody the player does not know.</summary>
+    /// <summary>Somebody's body: the one that is here already, or a new one that nobody counts yet. None for somebody the player does not know.</summary>
+    /// <param name="outDoor">Stands outside, where he finds his own way.</param>
     public CharacterEntity? CreateCharacterEntity(string itemID, Vector3 position, bool outDoor = false)
     {
+        if (allCharacterDictionary.GetValueOrDefault(itemID).Alive() is { } known)
+        {
+            return known;
+        }
+
         if (BagManager.Instance.CharacterItemModels.GetValueOrDefault(itemID) is not { } model
-            || App.Current.Resources.Load<Template>(path + model.NestData.PrefabName) is not { } template
+            || App.Current.Resources.Load<Template>(path + model.PrefabName) is not { } template
             || template.MakeAt(position, parent: Object).Get<CharacterEntity>() is not { } body)
         {
             return null;
@@ -86,6 +105,7 @@ public sealed class CharacterEntityController : Component
 
         body.buildingManager = FloorEntityManagerController.Instance?.mainManager;
         body.characterModel = model;
+        body.InitSkill();
         model.characterEntity = body;
         body.SetPathState(outDoor ? PathState.Outside : PathState.None);
         return body;
@@ -98,7 +118,7 @@ public sealed class CharacterEntityController : Component
     {
         if (Register(characterEntity) && unlock)
         {
-            characterEntity.characterModel?.UnlockCharacter();
+            characterEntity.UnlockCharacter();
         }
     }
 
@@ -118,16 +138,12 @@ public sealed class CharacterEntityController : Component
 
         if (actionType == CharacterActionType.Collect)
         {
-            foreach (var character in characters)
-            {
-                character.AddAction(actionType, buildingName, posInt, pathTarget);
-            }
-
+            characters.ForEach(character => character.AddAction(actionType, buildingName, posInt, pathTarget));
             return true;
         }
 
-        var idle = characters.FindAll(character => character.ActionQueue.Count == 0);
-        var chosen = idle.Count > 0 ? idle[Random.Shared.Next(idle.Count)] : characters.MinBy(character => character.ActionQueue.Count)!;
+        var idle = characters.FindAll(static character => character.ActionQueue.Count == 0);
+        var chosen = idle.Count > 0 ? idle[Random.Shared.Next(idle.Count)] : characters.MinBy(static character => character.ActionQueue.Count)!;
         chosen.AddAction(actionType, buildingName, posInt, pathTarget);
         return true;
     }
@@ -135,7 +151,7 @@ public sealed class CharacterEntityController : Component
     /// <summary>The same for jobs outdoors.</summary>
     public bool AddCharacterAction(CharacterActionType actionType, IPathTarget pathTarget) => AddCharacterAction(actionType, "", default, pathTarget);
 
-    public bool AllCharactersInTask() => StartEvacuate || characters.TrueForAll(character => character.ActionQueue.Count > 0);
+    public bool AllCharactersInTask() => StartEvacuate || characters.TrueForAll(static character => character.ActionQueue.Count > 0);
 
     /// <summary>Whether the house sleeps; tells the player so if he wanted something.</summary>
     public bool CheckSleeping(bool showToast)
@@ -156,31 +172,31 @@ public sealed class CharacterEntityController : Component
     /// <summary>Night has fallen, or morning has come.</summary>
     public void SetAllSleepState(bool sleep)
     {
-        if (sleep)
+        if (!sleep)
         {
-            foreach (var building in FloorEntityManagerController.Instance?.managers ?? [])
-            {
-                building.idlePoints.Clear();
-            }
-
-            SendToBed(rightNow: false);
+            characters.ForEach(static character => character.CancelSleep());
             return;
         }
 
-        goSleepTask?.Stop();
-        foreach (var character in characters)
+        foreach (var building in FloorEntityManagerController.Instance?.managers ?? [])
         {
-            character.CancelSleep();
+            building.idlePoints.Clear();
         }
+
+        SendToBed(rightNow: false);
     }
 
-    /// <summary>Everybody gets up and drops what he is doing.</summary>
+    /// <summary>Everybody gets up and drops what he is doing. Who is outdoors comes home first.</summary>
     public void PrepareEvacuate()
     {
         foreach (var character in characters)
         {
             character.CancelSleep();
-            character.CancelCurAction();
+            if (character.pathState is not (PathState.Outside or PathState.OnDoorPath))
+            {
+                character.CancelCurAction();
+            }
+
             character.RemoveAllAction();
         }
     }
@@ -207,6 +223,10 @@ public sealed class CharacterEntityController : Component
 
     public void RemoveSurvival(CharacterEntity characterEntity) => survivals.Remove(characterEntity);
 
+    /// <summary>Lets two people talk in pictures; the player watches.</summary>
+    public void Dialouge(Action? onEnd, CharacterEntity? lead, CharacterEntity? npc, IReadOnlyList<DialougeConfig> dialogueConfigList) =>
+        StartRoutine(DialougeTask(onEnd, lead, npc, dialogueConfigList));
+
     /// <summary>Calls back when gold is next brought in, once.</summary>
     public void OnNextCollected(Action callback) => collectTutorial = callback;
 
@@ -215,23 +235,6 @@ public sealed class CharacterEntityController : Component
         var told = collectTutorial;
         collectTutorial = null;
         told?.Invoke();
-    }
-
-    protected override void OnStarted() => Player.TimeState.PropertyChanged += OnTimeChanged;
-
-    protected override void OnDestroyed() => Player.TimeState.PropertyChanged -= OnTimeChanged;
-
-    private static bool IsOfBranch(CharacterItemModel model) =>
-        model.NestData.Type == CharacterType.Main
-        || GameDataSet.Instance.GetLevelBranchData(Player.LevelBranchState.ItemID) is not { BranchCharacters.Count: > 0 } branch
-        || branch.BranchCharacters.Contains(model.ItemID);
-
-    private void OnTimeChanged(object sender, string? name)
-    {
-        if (name == nameof(TimeMessage.TimeRange) && HasNights)
-        {
-            SetAllSleepState(Player.TimeState.TimeRange == TimeRange.Night);
-        }
     }
 
     private bool Register(CharacterEntity body)
@@ -261,33 +264,47 @@ public sealed class CharacterEntityController : Component
             .Select(floor => floor.Pos));
     }
 
-    private void CheckAllSleepState()
-    {
-        if (HasNights)
-        {
-            SendToBed(rightNow: true);
-        }
-    }
-
     private void SendToBed(bool rightNow)
     {
         goSleepTask?.Stop();
-        goSleepTask = StartRoutine(GoToBed(rightNow));
+        goSleepTask = StartRoutine(PendingCheckAllSleepState(rightNow));
     }
 
     /// <summary>Waits until nothing important happens, then sends everybody to bed if it is still night.</summary>
-    private IEnumerator<Wait> GoToBed(bool rightNow)
+    private IEnumerator<Wait> PendingCheckAllSleepState(bool rightNow)
     {
         yield return Wait.Until(() => !StartEvacuate && SceneSwitchController.Instance is not { InLevelBegin: true });
-        if (Player.TimeState.TimeRange != TimeRange.Night)
+        if (HasNights && Player.TimeState.TimeRange == TimeRange.Night)
         {
-            yield break;
+            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.StopWhenSleep), NightToastTime);
+            characters.ForEach(character => character.GoSleep(rightNow));
+        }
+    }
+
+    private static IEnumerator<Wait> DialougeTask(Action? onEnd, CharacterEntity? lead, CharacterEntity? npc, IReadOnlyList<DialougeConfig> lines)
+    {
+        ScreenManagerEx.Instance?.SetInputState(emojiLockStr, false);
+        if (lead != null && npc != null)
+        {
+            lead.SetRotation(npc.PosInfo.pos);
+            npc.SetRotation(lead.PosInfo.pos);
         }
 
-        ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.StopWhenSleep), NightToastTime);
-        foreach (var character in characters)
+        foreach (var line in lines)
         {
-            character.GoSleep(rightNow);
+            var speaker = line.speakerType switch
+            {
+                SpeakerType.Npc => npc,
+                SpeakerType.Lead => lead,
+                _ => null,
+            };
+            speaker.Alive()?.SetEmoji(line.emoji, line.emojiDuration);
+            yield return Wait.Seconds(line.duration);
         }
+
+        lead?.LockAction = false;
+        npc?.LockAction = false;
+        ScreenManagerEx.Instance?.SetInputState(emojiLockStr, true);
+        onEnd?.Invoke();
     }
 }

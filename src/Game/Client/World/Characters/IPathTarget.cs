@@ -3,9 +3,10 @@ using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;
 
-/// <summary>Something that people are sent to: a mushroom, a sack, somebody in need.</summary>
+/// <summary>Something that people are sent to: a mushroom, a sack, a burger, somebody in need.</summary>
 public interface IPathTarget
 {
+    /// <summary>Where it is; none once it is gone.</summary>
     SceneObject? Target { get; }
 
     BranchMission BranchMission { get; }
@@ -16,5 +17,9 @@ public interface IPathTarget
     /// <summary>Picture for the bubble of the one who goes.</summary>
     string? RewardIcon { get; }
 
+    /// <summary>Runs when the job is done.</summary>
     Action? OnEnd { get; set; }
+
+    /// <summary>Whoever was to come will not; somebody else may.</summary>
+    void OnCancel();
 }

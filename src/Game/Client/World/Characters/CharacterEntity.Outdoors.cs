@@ -3,7 +3,7 @@ using Drossmere.Game.Client.World.Evacuation;
 
 namespace Drossmere.Game.Client.World.Characters;
 
-/// <summary>How people come in from outside, and how they leave by helicopter.</summary>
+/// <summary>How people go out for a job and come back in, and how they leave by helicopter.</summary>
 public sealed partial class CharacterEntity
 {
     /// <summary>Somebody from outside who only came for the helicopter.</summary>
@@ -12,13 +12,11 @@ public sealed partial class CharacterEntity
     /// <summary>Brings somebody who is outdoors in through the door of the main building, and tells when he is inside.</summary>
     public void GoBackBuilding(Action<CharacterEntity>? action = null)
     {
-        if (pathState != PathState.Outside || FloorEntityManagerController.Instance?.mainManager is not { door: { } door } main)
+        if (pathState != PathState.Outside || !ComeIn())
         {
             return;
         }
 
-        buildingManager = main;
-        SetPath(door.InPaths, CharacterActionType.None, newPath: true);
         pathState = PathState.OnDoorPath;
         SetPathEndAction((_, _) =>
         {
@@ -44,17 +42,53 @@ public sealed partial class CharacterEntity
         CharacterEntityController.Instance?.AddSurvival(this);
     }
 
-    /// <summary>From the floor below the helicopter to its door.</summary>
-    private void ClimbAboard()
+    /// <summary>Through the door, and from there over open ground; false when there is no door.</summary>
+    private bool GoOut(IPathTarget? target)
     {
-        if (HelicopterController.Instance is { } helicopter && SetPath(helicopter.CharacterPaths, CharacterActionType.None, newPath: true))
+        if (buildingManager?.door is not { } door || !SetPath(door.OutPaths, CharacterActionType.None))
         {
-            SetPathEndAction((_, _) => EvacuateCompleted(helicopter));
+            return false;
         }
-        else
+
+        SetPathEndAction((_, _) => OutBuildingAction(target));
+        return true;
+    }
+
+    /// <summary>He stands before the door. When there is nothing to go to, he turns round.</summary>
+    private void OutBuildingAction(IPathTarget? target)
+    {
+        SetFloat(StairAnim, OnLevelGround);
+        SetSpeed(1, showEffect: true);
+        target?.ItemModel = characterModel;
+        pathState = PathState.Outside;
+        if (branchNpc?.Landed(target) != true)
         {
-            Finish();
+            CancelCurAction();
+            ComeIn();
         }
+    }
+
+    private bool ComeIn()
+    {
+        if (FloorEntityManagerController.Instance?.mainManager is not { door: { } door } main)
+        {
+            return false;
+        }
+
+        buildingManager = main;
+        return SetPath(door.InPaths, CharacterActionType.None, newPath: true);
+    }
+
+    /// <summary>From the floor below the helicopter to its door.</summary>
+    private bool ClimbAboard()
+    {
+        if (HelicopterController.Instance is not { } helicopter || !SetPath(helicopter.CharacterPaths, CharacterActionType.None, newPath: true))
+        {
+            return false;
+        }
+
+        SetPathEndAction((_, _) => EvacuateCompleted(helicopter));
+        return true;
     }
 
     private void EvacuateCompleted(HelicopterController helicopter)

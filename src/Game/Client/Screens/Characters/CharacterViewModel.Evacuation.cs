@@ -1,0 +1,115 @@
+using Drossmere.Game.Client.Screens.Dialogue;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Evacuation;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Presentation.Audio;
+
+namespace Drossmere.Game.Client.Screens.Characters;
+
+/// <summary>The end of a round: the house is finished, the news come on, the helicopter too, and the next round begins.</summary>
+public sealed partial class CharacterViewModel
+{
+    private const double CheckInterval = 0.1f;
+    private const double EffectDelay = 0.5;
+    private const double EffectTime = 3;
+
+    private bool startEvacuate;
+
+    private static DialogueViewModel? Dialogues => ViewModelManager.Instance?.GetViewModel<DialogueViewModel>();
+
+    /// <summary>Begins the evacuation as soon as the house is finished and the player has nothing open.</summary>
+    private void CheckEvacuate()
+    {
+        if (!startEvacuate && Level is { State: LevelState.InMain, CompletionState: CompletionState.Completed }
+            && ScreenManagerEx.Instance is { } screens && screens.AllClose() && SceneSwitchController.Instance is { InLevelBegin: false } && HelicopterController.Instance != null)
+        {
+            startEvacuate = true;
+            screens.PendingAction(EvacuateAfterEffect);
+        }
+    }
+
+    private void OnLevelChanged(object sender, string? name)
+    {
+        if (name is nameof(LevelMessage.Level) or nameof(LevelMessage.Round) or nameof(LevelMessage.State))
+        {
+            startEvacuate = false;
+        }
+
+        if (name == nameof(LevelMessage.State))
+        {
+            LoadData();
+        }
+    }
+
+    private void EvacuateAfterEffect()
+    {
+        CharacterEntityController.Instance?.StartEvacuate = true;
+        TimeService.Instance?.StartTask(EvacuateDialouge());
+    }
+
+    /// <summary>Lets the player enjoy his house, then people talk about it.</summary>
+    private static IEnumerator<Wait> EvacuateDialouge()
+    {
+        var screens = ScreenManagerEx.Instance!;
+        screens.lockPending = true;
+        screens.SetInputState(nameof(CharacterViewModel), false);
+        yield return Wait.Seconds(EffectDelay);
+        FloorEntityManagerController.Instance?.mainManager?.CompleteEffects();
+        yield return Wait.Seconds(EffectTime);
+        screens.SetInputState(nameof(CharacterViewModel), true);
+        screens.lockPending = false;
+        if (Dialogues?.OpenCharacterDialogue(Config.CompleteEvacuate, Evacuate) != true)
+        {
+            Evacuate();
+        }
+    }
+
+    /// <summary>The news warn of the horde.</summary>
+    private static void Evacuate()
+    {
+        LevelBgmController.Instance?.ChangeBattleBgm();
+        CharacterEntityController.Instance?.PrepareEvacuate();
+        if (Dialogues?.OpenNewsMenu(Config.MainEvacuate, StartEvacuate) != true)
+        {
+            StartEvacuate();
+        }
+    }
+
+    /// <summary>Calls the helicopter.</summary>
+    private static void StartEvacuate()
+    {
+        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        if (Level.State == LevelState.InBranch)
+        {
+            FloorEntityManagerController.Instance?.mainManager?.Focus(true);
+        }
+
+        CharacterEntityController.Instance?.PrepareEvacuate();
+        CharacterEntityController.Instance?.StartEvacuate = true;
+        HelicopterController.Instance?.StartEvacuate(null, EvacuateSuccess);
+    }
+
+    /// <summary>Everybody is in the air: home from a side trip, or on to the next round.</summary>
+    private static void EvacuateSuccess()
+    {
+        CharacterEntityController.Instance?.StartEvacuate = false;
+        if (Level.State == LevelState.InBranch)
+        {
+            SceneSwitchController.Instance?.LoadLevelMainOrBranch(LevelState.InMain);
+            return;
+        }
+
+        var dialogue = GameDataSet.Instance.GetLevelData(Level.ItemID)?.DialogueID ?? "";
+        if (Dialogues?.OpenNewsMenu(dialogue, LoadNextLevel) != true)
+        {
+            LoadNextLevel();
+        }
+    }
+
+    private static void LoadNextLevel() => Server?.LoadNextLevel();
+}

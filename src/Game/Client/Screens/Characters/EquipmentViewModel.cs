@@ -1,0 +1,263 @@
+using System.Globalization;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.Screens.Characters;
+
+/// <summary>All pieces of equipment, the box that lists those that nobody wears, and the one that shows a piece closely.</summary>
+public sealed class EquipmentViewModel : BindableObject, IViewModel
+{
+    private readonly Dictionary<long, EquipmentItemModel> equipmentDicionary = [];
+    private readonly List<EquipmentItemModel> recoveryList = [];
+    private CharacterItemModel? currentCharacter;
+    private bool lockUpgrade;
+
+    public EquipmentViewModel()
+    {
+        ExitCommand = new RelayCommand(CloseMsgBox);
+        StartSelectCommand = new RelayCommand(StartSelectRecovery);
+        RecoverCommand = new RelayCommand(RecoverEquipments);
+    }
+
+    /// <summary>Every piece that the player owns, by its own id.</summary>
+    public IReadOnlyDictionary<long, EquipmentItemModel> EquipmentDicionary => equipmentDicionary;
+
+    /// <summary>The pieces in the list box, the best first.</summary>
+    public ObservableList<EquipmentItemModel> EquipmentItemModels { get; } = [];
+
+    /// <summary>The piece that is shown closely.</summary>
+    public EquipmentItemModel? CurModel { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>What the list box holds; none for everything.</summary>
+    public EquipmentType CurEquipmentType { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>The player picks pieces to break down.</summary>
+    public bool StartSelect { get; private set => SetProperty(ref field, value); }
+
+    public ICommand ExitCommand { get; }
+
+    public ICommand StartSelectCommand { get; }
+
+    public ICommand RecoverCommand { get; }
+
+    private static ObservableDictionary<long, EquipmentItem> Records => BagManager.Instance.InventoryMsg.EquipmentItems;
+
+    private static IServerService? Server => ClientService.Instance.ServerService;
+
+    public void Initialize()
+    {
+        foreach (var record in Records.Values)
+        {
+            Add(record);
+        }
+
+        Records.CollectionChanged += OnRecordsChanged;
+        PlayerCharacter.Instance.PlayerMsg.CurrencyState.PropertyChanged += OnCurrencyChanged;
+        Localization.Instance.LanguageChanged += OnLanguageChanged;
+        ClientService.Instance.ReplyRecoverEquipmentEvent += OnRecovered;
+    }
+
+    public void Release()
+    {
+        Records.CollectionChanged -= OnRecordsChanged;
+        PlayerCharacter.Instance.PlayerMsg.CurrencyState.PropertyChanged -= OnCurrencyChanged;
+        Localization.Instance.LanguageChanged -= OnLanguageChanged;
+        ClientService.Instance.ReplyRecoverEquipmentEvent -= OnRecovered;
+        foreach (var piece in equipmentDicionary.Values)
+        {
+            piece.Release();
+        }
+    }
+
+    /// <summary>Lists what nobody wears: of one type for somebody who is to wear it, or everything.</summary>
+    public void OpenEquipmentMsgBox(EquipmentType type, CharacterItemModel? character, bool resetModel)
+    {
+        CurModel = resetModel ? null : CurModel;
+        (currentCharacter, CurEquipmentType) = (character, type);
+        var free = equipmentDicionary.Values.Where(piece => !piece.ShowOwner && (type == EquipmentType.None || piece.EquipmentType == type)).ToList();
+        foreach (var piece in free)
+        {
+            (piece.CanSelect, piece.Selected, piece.CanEquip) = (false, false, type != EquipmentType.None);
+            piece.CompareCharacterEquipment(character);
+        }
+
+        EquipmentItemModels.Clear();
+        EquipmentItemModels.AddRange(free.OrderByDescending(piece => piece.Grade));
+        MessageBoxManager.Instance?.Open(ScreenStates.EquipmentMessageBox);
+    }
+
+    /// <summary>Shows a piece closely, perhaps one that somebody wears.</summary>
+    public void OpenDetailMessageBox(EquipmentItemModel piece, CharacterItemModel? character)
+    {
+        currentCharacter = character;
+        CurModel = piece;
+        piece.CanEquip = character != null;
+        piece.OutfitModel?.InitOutfit(character?.EquipmentList ?? [piece.ItemID]);
+        MessageBoxManager.Instance?.Open(ScreenStates.EquipmentDetailMessageBox);
+        piece.CheckNewFlag();
+    }
+
+    /// <summary>Gives a player who has learnt to fight, but has nothing to put on, the pieces of the first stage.</summary>
+    public void CheckEquipmentTutorial()
+    {
+        if (TutorialManager.Instance is not { } tutorial
+            || tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.Equipment)
+            || !tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle)
+            || equipmentDicionary.Values.Any(piece => piece.ItemID == Config.Tutorial_Equipment && !piece.ShowOwner))
+        {
+            return;
+        }
+
+        var rewards = GameDataSet.Instance.challengeMissionDictionary.Values.FirstOrDefault()?.SpecialRewards ?? [];
+        Server?.GetEquipment(new RequestEquipment { getList = [.. rewards.Where(reward => reward.ItemType == ItemType.Equipment).Select(reward => reward.ItemID)] });
+    }
+
+    private void Add(EquipmentItem record)
+    {
+        var piece = new EquipmentItemModel(GameDataSet.Instance.GetEquipmentData(record.ItemID), record);
+        piece.ShowDetailCommand = new RelayCommand(() => OpenDetailMessageBox(piece, currentCharacter));
+        piece.EquipCommand = new RelayCommand(() => SetEquipment(piece));
+        piece.UpgradeCommand = new RelayCommand(() => UpgradeEquipment(piece), () => !lockUpgrade);
+        piece.ChangeCommand = new RelayCommand(() => OpenEquipmentMsgBox(piece.EquipmentType, currentCharacter, resetModel: false));
+        piece.SelectCommand = new RelayCommand(() => SelectEquipment(piece));
+        equipmentDicionary[record.InstanceID] = piece;
+        piece.RefreshRedPoint(true);
+        piece.OwnerItemModel?.LoadEquipment();
+    }
+
+    /// <summary>Puts a piece on, or takes it off if he wears it already.</summary>
+    private void SetEquipment(EquipmentItemModel piece)
+    {
+        if (currentCharacter is not { } character)
+        {
+            return;
+        }
+
+        CurModel = piece;
+        var isWorn = piece.OwnerItemModel == character;
+        Server?.SetEquipment(character.ItemID, piece.InstanceID);
+        piece.CheckNewFlag();
+        CloseMsgBox();
+        if (isWorn && MessageBoxManager.Instance is { } boxes && boxes.IsOpen(ScreenStates.EquipmentDetailMessageBox))
+        {
+            boxes.Close(ScreenStates.EquipmentDetailMessageBox, true, MessageBoxResult.Cancel);
+        }
+    }
+
+    private void CloseMsgBox()
+    {
+        if (StartSelect)
+        {
+            CancelSelectEquipment();
+        }
+
+        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+    }
+
+    private void UpgradeEquipment(EquipmentItemModel piece)
+    {
+        if (piece.CanUpgrade)
+        {
+            Server?.UpgradeEquipment(piece.InstanceID, new RequestEquipment());
+        }
+        else if (!piece.FullLevel)
+        {
+            lockUpgrade = true;
+            NotEnough.Show(TranslationID.Shop_NotEnoughMaterial, () => lockUpgrade = false);
+        }
+    }
+
+    private void StartSelectRecovery()
+    {
+        recoveryList.Clear();
+        SetSelectable(true);
+    }
+
+    private void SelectEquipment(EquipmentItemModel piece)
+    {
+        piece.Selected = !piece.Selected;
+        if (!recoveryList.Remove(piece))
+        {
+            recoveryList.Add(piece);
+        }
+    }
+
+    private void CancelSelectEquipment()
+    {
+        recoveryList.Clear();
+        SetSelectable(false);
+    }
+
+    private void SetSelectable(bool can)
+    {
+        StartSelect = can;
+        foreach (var piece in equipmentDicionary.Values)
+        {
+            (piece.Selected, piece.CanSelect) = (false, can);
+        }
+    }
+
+    /// <summary>Breaks down what the player has picked.</summary>
+    private void RecoverEquipments()
+    {
+        var picked = recoveryList.ConvertAll(piece => piece.InstanceID);
+        CancelSelectEquipment();
+        if (picked.Count > 0)
+        {
+            Server?.RecoverEquipment(new RequestEquipment { spendList = picked });
+        }
+    }
+
+    private void OnRecovered(InventoryResult result, RewardReplyMessage? reply)
+    {
+        if (result == InventoryResult.Success && reply is { Rewards: [var reward, ..] } && GameDataSet.Instance.GetCurrencyItemData(reward.ItemID) is { } currency)
+        {
+            MessageBoxManager.Instance?.Open(ScreenStates.RewardMessageBox, new MessageBoxArgs
+            {
+                iconName = currency.IconName,
+                messageText = (currency.Amount * reward.Amount).ToString(CultureInfo.InvariantCulture),
+            });
+        }
+    }
+
+    private void OnRecordsChanged(object sender, NotifyCollectionChangedEventArgs change)
+    {
+        foreach (var (_, record) in change.Action == NotifyCollectionChangedAction.Add ? change.NewItems?.Cast<KeyValuePair<long, EquipmentItem>>() ?? [] : [])
+        {
+            Add(record);
+        }
+
+        foreach (var (id, _) in change.Action == NotifyCollectionChangedAction.Remove ? change.OldItems?.Cast<KeyValuePair<long, EquipmentItem>>() ?? [] : [])
+        {
+            if (equipmentDicionary.Remove(id, out var piece))
+            {
+                piece.Release();
+                EquipmentItemModels.Remove(piece);
+            }
+        }
+    }
+
+    private void OnCurrencyChanged(object sender, string? name)
+    {
+        if (name == nameof(CurrencyMessage.Material))
+        {
+            foreach (var piece in equipmentDicionary.Values)
+            {
+                piece.OnMaterialChanged();
+            }
+        }
+    }
+
+    private void OnLanguageChanged()
+    {
+        foreach (var piece in equipmentDicionary.Values)
+        {
+            piece.OnLanguageChanged();
+        }
+    }
+}

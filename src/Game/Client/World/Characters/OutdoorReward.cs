@@ -1,0 +1,38 @@
+using System.Numerics;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.World.Characters;
+
+/// <summary>The reward for something that people have found or done: the server pays it, the player sees it rise.</summary>
+internal static class OutdoorReward
+{
+    public static void Claim(BranchMission mission, Vector3 place)
+    {
+        var (player, tables) = (PlayerCharacter.Instance.PlayerMsg, GameDataSet.Instance);
+        var (level, round) = (player.LevelState.Level, player.LevelState.Round);
+        var row = player.LevelState.State == LevelState.InMain
+            ? tables.GetBranchMissionData(level, round, mission)
+            : tables.GetBranchMissionDataEx(level, round, mission);
+        if (row == null)
+        {
+            return;
+        }
+
+        // Shown before the server pays: what it pays may raise the next one.
+        var amount = row.Impact ? BuildingRewards.GetRewardCount(row.RewardCount, row, player, BagManager.Instance.InventoryMsg) : row.RewardCount;
+        var isGold = row.RewardType == CurrencyType.Gold;
+        RewardPopManager.Instance?.DoRewardPop(isGold ? Config.GoldIcon : Config.DiamondIcon, amount, place, isGold && PlayerCharacter.Instance.IsDoubleIncome);
+        GameAudioManager.Instance?.PlaySingleAudio(isGold ? AudioName.GetGold : AudioName.GetDiamond);
+        ClientService.Instance.ServerService?.GetBranchMissionReward(level, round, mission);
+        if (mission is BranchMission.GetMushroom or BranchMission.GetBagZombie)
+        {
+            var found = mission == BranchMission.GetMushroom ? new process(mush: 1) : new process(kill: 1);
+            AnalyticsManager.Instance.SendEventEx(found, PlayerCharacter.Instance.GetBaseEvent());
+        }
+    }
+}
