@@ -3,7 +3,6 @@ using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Platform;
 using Drossmere.Game.Service;
 
@@ -37,7 +36,7 @@ internal static class StartScene
             [
                 new TaskConfig(steps.Add<OpenStartMenu>(), 0.5f, 1),
                 new TaskConfig(steps.Add<VerifyGameDoc>(), 0.5f),
-                new TaskConfig(steps.Add(new InstallTask { LanguageController = steps.Add(new LanguageController { Enabled = false }) }), 2, 2),
+                new TaskConfig(steps.Add<InstallTask>(), 2, 2),
                 new TaskConfig(steps.Add<CheckAdEnableTask>(), 0.5f),
                 new TaskConfig(steps.Add<StartLogin>(), 3, 3),
                 new TaskConfig(steps.Add(new SceneLoadingTask { sceneName = GameScene.Name }), 4, 4),

@@ -12,22 +12,25 @@ public static class GameTexts
     /// <summary>Keys without a number of their own are numbered from here.</summary>
     private const int FirstFreeId = 2000;
 
-    private static readonly Dictionary<string, string> English = Read(Language.ENU)!;
+    private static readonly Dictionary<string, string> English = Read(Language.ENU);
 
     private static readonly Dictionary<string, int> Ids = Number();
+
+    /// <summary>The languages that a player can choose.</summary>
+    public static Language[] Offered { get; } = [.. Enum.GetValues<Language>().Where(language => typeof(GameTexts).Assembly.GetManifestResourceInfo(FileOf(language)) != null)];
 
     public static TranslationKeyContainer Keys() => new() { Keys = [.. Ids.Select(entry => new TranslationKey { id = entry.Value, key = entry.Key })] };
 
     public static IEnumerable<(Language Language, TranslationValueContainer Texts)> Languages()
     {
-        foreach (var language in Enum.GetValues<Language>())
+        foreach (var language in Offered)
         {
-            if (Read(language) is { } texts)
-            {
-                yield return (language, new() { Values = [.. Ids.Select(entry => new TranslationValue { id = entry.Value, value = texts.GetValueOrDefault(entry.Key, English[entry.Key]) })] });
-            }
+            var texts = Read(language);
+            yield return (language, new() { Values = [.. Ids.Select(entry => new TranslationValue { id = entry.Value, value = texts.GetValueOrDefault(entry.Key, English[entry.Key]) })] });
         }
     }
+
+    private static string FileOf(Language language) => $"Texts/{language}.txt";
 
     private static Dictionary<string, int> Number()
     {
@@ -36,13 +39,9 @@ public static class GameTexts
         return English.Keys.ToDictionary(key => key, key => fixedIds.TryGetValue(key, out var id) ? id : next++);
     }
 
-    private static Dictionary<string, string>? Read(Language language)
+    private static Dictionary<string, string> Read(Language language)
     {
-        using var stream = typeof(GameTexts).Assembly.GetManifestResourceStream($"Texts/{language}.txt");
-        if (stream == null)
-        {
-            return null;
-        }
+        using var stream = typeof(GameTexts).Assembly.GetManifestResourceStream(FileOf(language))!;
 
         using var reader = new StreamReader(stream);
         var texts = new Dictionary<string, string>();

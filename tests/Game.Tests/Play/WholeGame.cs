@@ -17,12 +17,15 @@ public sealed class WholeGame : Playtest
 
     private readonly bool keepsFiles;
 
-    private WholeGame(string data, DateTime now, bool keepsFiles) : base(new App(new AppFolders(data, Package.Value), new Clock(now)))
+    private WholeGame(string data, DateTime now, bool keepsFiles, string? package = null) : base(new App(new AppFolders(data, package ?? Package.Value), new Clock(now)))
     {
         this.keepsFiles = keepsFiles;
         GameContent.Register(App);
         App.Scenes.Load(GameContent.FirstScene);
     }
+
+    /// <summary>The program at its very first frame, with the player's files of another moment, or beside another package.</summary>
+    public static WholeGame FirstFrame(string data, string? package = null) => new(data, new DateTime(2030, 5, 1, 12, 0, 0), keepsFiles: true, package);
 
     /// <summary>A new player starts the program and waits until he can play.</summary>
     public static WholeGame NewPlayer() => At(Directory.CreateTempSubdirectory("drossmere").FullName, new DateTime(2030, 5, 1, 12, 0, 0));

@@ -1,5 +1,4 @@
 using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
 using Newtonsoft.Json;
 
 namespace Drossmere.Game.Client.Shell;
@@ -18,55 +17,62 @@ public sealed class InstallTask : Component, ITask
 
     public float Progress { get; private set; }
 
-    /// <summary>Reads pictures from the installed files, so it wakes when they are there.</summary>
-    public Component? LanguageController { get; init; }
+    private static AppFolders Folders => App.Current.Folders;
 
-    private static string PackageVersion => File.ReadAllText(Path.Combine(App.Current.Folders.Package, "Data/version.txt"));
+    /// <summary>Has the files brought anew at the next start: those that are installed are of no use.</summary>
+    public static void InstallAgain()
+    {
+        App.Current.Preferences.Remove(KEY_APP_VERSION);
+        App.Current.Preferences.Save();
+    }
 
-    public void StartTask() => StartRoutine(CheckInstall());
+    public void StartTask()
+    {
+        CheckFolder();
+        StartRoutine(Install());
+    }
+
+    /// <summary>A folder that takes no files would lose all that the player does.</summary>
+    private static void CheckFolder()
+    {
+        var probe = Path.Combine(Folders.Data, "probe");
+        File.WriteAllText(probe, "");
+        File.Delete(probe);
+    }
+
+    private static string[] FilesToCopy(string version) =>
+        App.Current.Preferences.GetText(KEY_APP_VERSION) == version && File.Exists(Path.Combine(Folders.Data, ListFile))
+            ? []
+            : [.. JsonConvert.DeserializeObject<string[]>(File.ReadAllText(Path.Combine(Folders.Package, ListFile)))!, ListFile];
 
     private static void Copy(string path)
     {
-        var source = Path.Combine(App.Current.Folders.Package, path);
-        var target = Path.GetFullPath(Path.Combine(App.Current.Folders.Data, path));
+        var target = Path.Combine(Folders.Data, path);
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-        File.Copy(source, target + ".new", overwrite: true);
+        File.Copy(Path.Combine(Folders.Package, path), target + ".new", overwrite: true);
         File.Move(target + ".new", target, overwrite: true);
     }
 
-    private IEnumerator<Wait> CheckInstall()
+    private IEnumerator<Wait> Install()
     {
-        string? problem = null;
-        string[] files = [];
-        var version = "";
-        try
+        var (version, files) = ("", Array.Empty<string>());
+        if (!StartMessage.Try(() => files = FilesToCopy(version = File.ReadAllText(Path.Combine(Folders.Package, "Data/version.txt")))))
         {
-            version = PackageVersion;
-            if (App.Current.Preferences.GetText(KEY_APP_VERSION) != version || !File.Exists(Path.Combine(App.Current.Folders.Data, ListFile)))
-            {
-                files = [.. JsonConvert.DeserializeObject<string[]>(File.ReadAllText(Path.Combine(App.Current.Folders.Package, ListFile)))!, ListFile];
-            }
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
-        {
-            problem = exception.Message;
+            yield break;
         }
 
-        for (var i = 0; i < files.Length && problem == null; i++)
+        for (var i = 0; i < files.Length; i++)
         {
-            problem = TryCopy(files[i]);
+            if (!StartMessage.Try(() => Copy(files[i])))
+            {
+                yield break;
+            }
+
             Progress = (float)i / files.Length;
             if (i % 8 == 7)
             {
                 yield return Wait.Frame;
             }
-        }
-
-        if (problem != null)
-        {
-            Log.Error($"The data files cannot be installed: {problem}");
-            StartMessage.Show("Something is missing", $"The game's files could not be read or written. Is there room on the disk, and may the game write to {App.Current.Folders.Data}? If so, install the game again.", "Close");
-            yield break;
         }
 
         if (files.Length > 0)
@@ -76,25 +82,6 @@ public sealed class InstallTask : Component, ITask
             App.Current.Preferences.Save();
         }
 
-        if (LanguageController != null)
-        {
-            LanguageController.Enabled = true;
-        }
-
-        Progress = 1;
         IsDone = true;
-    }
-
-    private static string? TryCopy(string path)
-    {
-        try
-        {
-            Copy(path);
-            return null;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            return exception.Message;
-        }
     }
 }

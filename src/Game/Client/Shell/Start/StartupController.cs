@@ -81,7 +81,7 @@ public sealed class StartupController : BindableBehaviour
 
         Progress = doneProgress;
         Log.Trace($"Start next task {current.worker}");
-        current.worker.StartTask();
+        StartMessage.Try(current.worker.StartTask);
         foreach (var id in current.analyticsStepids)
         {
             Report(id);
