@@ -1,6 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels;
-using Drossmere.Content.Panels.Menu;
 using Drossmere.Content.Sounds;
 using Drossmere.Content.Texts;
 using Drossmere.Engine.Audio;
@@ -30,7 +29,8 @@ internal static class GameScene
         screens.Add<MessageBoxManager>();
         screens.Add<ToastController>();
         new SceneObject("Models").Has(new UpdateMono(), new ViewModelManager { Recipes = PanelCatalogue.Models });
-        new SceneObject("Pops").Add(new RewardPopManager { Show = WorldOverlay.Pop });
+        Toasts.Build();
+        Pops.Build();
         new SceneObject("Offers").Add<AdvertisementViewModel>();
         new SceneObject("Settings").Has(new LanguageController { Languages = GameTexts.Offered }, new GameSettingViewModel());
         new SceneObject("Camera").Add<SceneCameraController>();

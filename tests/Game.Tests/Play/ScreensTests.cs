@@ -1,19 +1,101 @@
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Shell;
+
 namespace Drossmere.Game.Tests.Play;
 
 public sealed class ScreensTests
 {
+    /// <summary>Taps every button that can be seen, and every button that this brings to light, and finds home from everywhere.</summary>
     [Fact]
-    public void ScreensOpenFromTheMainMenuAndEscapeLeadsBack()
+    public void EveryWayThroughTheScreensLeadsHome()
     {
         using var game = WholeGame.NewPlayer();
+        var log = Log.Record();
+        var ways = new Queue<string[]>([[]]);
+        var tried = new HashSet<string>();
+        while (ways.TryDequeue(out var way))
+        {
+            GoHome(game, way);
+            if (!way.All(step => TryTap(game, step)))
+            {
+                continue;
+            }
 
-        game.Tap("Floors").Run(1);
-        Assert.True(game.Sees("Kitchen") || game.Sees("Hen House"));
-        game.Press(Key.Escape).Run(1);
-        game.Tap("settings").Run(1);
-        Assert.True(game.Sees("Vibration"));
-        game.Press(Key.Escape).Run(1);
-        Assert.False(game.Sees("Vibration"));
-        game.Tap("Floors").Run(1);
+            foreach (var next in Buttons(game).Select(PathOf).Where(tried.Add))
+            {
+                ways.Enqueue([.. way, next]);
+            }
+        }
+
+        GoHome(game, []);
+        Assert.True(game.Tap("settings").Run(1).Sees("Vibration"));
+        Assert.True(tried.Count > 10, $"There were only {tried.Count} buttons");
+        Assert.DoesNotContain(log, entry => entry.Exception != null || entry.Text.Contains("no Sprite", StringComparison.Ordinal));
     }
+
+    [Fact]
+    public void ShortMessagesPassByThreeAtMost()
+    {
+        using var game = WholeGame.NewPlayer();
+        foreach (var text in new[] { "one", "two", "three", "four" })
+        {
+            ToastController.Instance!.Show(text);
+            game.Run(0.1);
+        }
+
+        Assert.Equal(["two", "three", "four"], game.Texts.Where(text => text is "one" or "two" or "three" or "four").Reverse());
+        game.App.Clock.TimeScale = 0;
+        Assert.False(game.Run(2).Sees("two") || game.Sees("four"));
+    }
+
+    /// <summary>As a lost player would: Escape, and if that does nothing, whatever can be tapped.</summary>
+    private static void GoHome(WholeGame game, string[] way)
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            game.Run(0.5);
+            if (ScreenManagerEx.Instance!.AllClose())
+            {
+                return;
+            }
+
+            game.Press(Key.Escape).Run(0.5);
+            if (!ScreenManagerEx.Instance.AllClose() && Buttons(game).LastOrDefault() is { } last)
+            {
+                game.Tap(last);
+            }
+        }
+
+        Assert.Fail($"No way home after {string.Join(", ", way)}: {ScreenManagerEx.Instance!.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG} {string.Join(", ", ScreenManagerEx.Instance.InputLocks)}");
+    }
+
+    private static bool TryTap(WholeGame game, string path)
+    {
+        if (Buttons(game).FirstOrDefault(button => PathOf(button) == path) is not { } button)
+        {
+            return false;
+        }
+
+        game.Tap(button).Run(0.5);
+        return true;
+    }
+
+    /// <summary>The buttons that a finger can reach.</summary>
+    private static List<SceneObject> Buttons(WholeGame game) => [.. game.App.Scenes.FindAll<Selectable>().Where(button => button.Interactable && IsReached(button)).Select(button => button.Object)];
+
+    private static bool IsReached(Selectable button)
+    {
+        var place = button.Get<LayoutRect>()!;
+        var hits = App.Current.Get<EventSystem>().HitList(place.ToScreen(place.Area.Centre));
+        var hit = hits.Count > 0 ? hits[0] : null;
+        while (hit != null && hit != button.Object)
+        {
+            hit = hit.Parent;
+        }
+
+        return hit != null;
+    }
+
+    /// <summary>Copies of a list's recipe count as one button.</summary>
+    private static string PathOf(SceneObject place) => place.Parent is { } parent ? $"{PathOf(parent)}/{place.Name}" : place.Name;
 }

@@ -30,7 +30,7 @@ internal static class SettingsPanel
         Switch().Bind(path).At(Spot.Right, 40, 4, 124, 66));
 
     private static SceneObject LanguageRow() => Line("flag", "Language").With(
-        IconButton("back", 88).Command(nameof(GameSettingViewModel.LastLanguage)).At(Spot.Right, 400, 4, 88, 88),
+        IconButton("back", 88, Role.Chosen).Command(nameof(GameSettingViewModel.LastLanguage)).At(Spot.Right, 400, 4, 88, 88),
         Words("", Lettering.Value).Bind(nameof(GameSettingViewModel.LanguageName)).At(Spot.Right, 130, 4, 262, 88),
-        IconButton("next", 88).Command(nameof(GameSettingViewModel.NextLanguage)).At(Spot.Right, 34, 4, 88, 88));
+        IconButton("next", 88, Role.Chosen).Command(nameof(GameSettingViewModel.NextLanguage)).At(Spot.Right, 34, 4, 88, 88));
 }

@@ -1,12 +1,9 @@
-using System.Numerics;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
-using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -19,21 +16,6 @@ internal static class WorldOverlay
         Group("People").Model(nameof(CharacterViewModel)).Items(nameof(CharacterViewModel.CharacterModels), Busy),
         Group("Rooms").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.CompletedItemModels), Finished),
         Group("Card").ShowWhen(nameof(MainMenuViewModel.ShowFloorInfo)).With(RoomCard()));
-
-    /// <summary>Lets a few words rise from a place in the world and fade.</summary>
-    public static void Pop(string icon, string text, Vector3 place)
-    {
-        if (SceneCameraController.Instance is not { } camera || ScreenManagerEx.Instance?.GetPanel(ScreenStates.MainMenu)?.Content().Find("World") is not { ActiveInHierarchy: true } world)
-        {
-            return;
-        }
-
-        var pop = new SceneObject("Pop").Sized(300, 60).With(
-            Words($"<icon={icon}> {text}", Lettering.Over(Tone.Ink, 46, 5))).Untouchable();
-        pop.SetParent(world, keepWorldPlace: false);
-        pop.LocalPosition = new Vector3(pop.Get<LayoutRect>()!.Parent!.FromScreen(camera.ToScreen(place)), 0);
-        pop.Add(new Rise());
-    }
 
     private static SceneObject Busy() => Group("Busy").Sized(0, 0).Follow(nameof(CharacterItemModel.ScreenPos)).ShowWhen(nameof(CharacterItemModel.IsBusy)).With(
         Group("Progress").At(Spot.Bottom, 0, 0, 120, 60).With(
@@ -51,20 +33,4 @@ internal static class WorldOverlay
                 Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 370, 42),
                 Button(Role.Gold, "", "Upgrade").Named("Upgrade").Bind(nameof(FloorItemModel.UpgradeCostDesc)).Command(nameof(FloorItemModel.UpgradeCommand)).At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92));
-
-    /// <summary>Moves up, fades and is gone.</summary>
-    private sealed class Rise : PaintEffect
-    {
-        private const float Seconds = 1.4f;
-
-        private readonly double start = App.Current.Clock.GameTime;
-
-        private float Share => Math.Clamp((float)(Clock.GameTime - start) / Seconds, 0, 1);
-
-        protected override void OnStarted() => SceneObject.Destroy(Object, Seconds);
-
-        protected override void OnUpdate() => Object.LocalPosition += new Vector3(0, 90 * Clock.FrameTime, 0);
-
-        protected override void Apply(Painter painter) => painter.Fade(Math.Min(1, (1 - Share) * 3));
-    }
 }

@@ -62,8 +62,8 @@ public sealed class PassBy : PaintEffect
 
     private double start;
 
-    /// <summary>Seconds before it leaves; it stays until it is switched off when zero.</summary>
-    public float Stay { get; set; } = 2.2f;
+    /// <summary>After so many seconds it is gone.</summary>
+    public float Seconds { get; set; } = 2.6f;
 
     protected override void OnEnabled() => start = Clock.RealTime;
 
@@ -71,7 +71,7 @@ public sealed class PassBy : PaintEffect
     {
         var passed = (float)(painter.Time - start);
         var coming = Curves.Out(Math.Clamp(passed / ComeSeconds, 0, 1));
-        var leaving = Stay > 0 ? Math.Clamp((passed - ComeSeconds - Stay) / LeaveSeconds, 0, 1) : 0;
+        var leaving = Math.Clamp(1 - ((Seconds - passed) / LeaveSeconds), 0, 1);
         if (coming < 1 || leaving > 0)
         {
             painter.Move(new Vector2(0, Way * (1 - coming + Curves.In(leaving))));

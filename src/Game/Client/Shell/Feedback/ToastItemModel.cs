@@ -9,5 +9,5 @@ public sealed class ToastItemModel(string text, float seconds) : BindableObject
 
     public string ItemIcon { get; set => SetProperty(ref field, value); } = "";
 
-    internal float TimeLeft { get; set; } = seconds;
+    public float TimeLeft { get; internal set; } = seconds;
 }

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels;
+
+/// <summary>A few words that rise from a place in the world and fade: what was earned there, or the harm that was done.</summary>
+internal static class Pops
+{
+    /// <summary>Above the first screen, below all that opens over it.</summary>
+    private const int Order = 5;
+
+    public static void Build()
+    {
+        var layer = Screen("Pops", Order);
+        layer.Has(
+            new RewardPopManager { Show = (icon, text, place) => Rise(layer, $"<icon={icon}> {text}", Lettering.Over(Tone.Ink, 46, 5), place) },
+            new UIPopManager { Show = (type, text, place) => Rise(layer, text, Lettering.Over(Tone.Of(type == PopType.Damage ? Role.Close : Role.Free).Outline, 52, 5), place) });
+    }
+
+    private static void Rise(SceneObject layer, string text, Lettering lettering, Vector3 place)
+    {
+        if (SceneCameraController.Instance is not { } camera)
+        {
+            return;
+        }
+
+        var pop = new SceneObject("Pop").Sized(300, 60).With(Words(text, lettering)).Untouchable();
+        pop.SetParent(layer.Content(), keepWorldPlace: false);
+        pop.LocalPosition = new Vector3(pop.Get<LayoutRect>()!.Parent!.FromScreen(camera.ToScreen(place)), 0);
+        pop.Add(new Rising());
+    }
+
+    /// <summary>Moves up, fades and is gone.</summary>
+    private sealed class Rising : PaintEffect
+    {
+        private const float Seconds = 1.4f;
+
+        private readonly double start = App.Current.Clock.GameTime;
+
+        private float Share => Math.Clamp((float)(Clock.GameTime - start) / Seconds, 0, 1);
+
+        protected override void OnStarted() => SceneObject.Destroy(Object, Seconds);
+
+        protected override void OnUpdate() => Object.LocalPosition += new Vector3(0, 90 * Clock.FrameTime, 0);
+
+        protected override void Apply(Painter painter) => painter.Fade(Math.Min(1, (1 - Share) * 3));
+    }
+}
