@@ -38,24 +38,27 @@ public static class PanelCatalogue
         [ScreenStates.LoadingMessageBox] = StoryPanels.Loading,
     };
 
+    /// <summary>A screen is a panel whose name ends so; all others are message boxes.</summary>
     public static IReadOnlyList<ScreenState> Screens =>
     [
-        new(ScreenStates.MainMenu, ScreenStates.MainMenu),
         new(ScreenStates.EmptyMenu),
-        new(ScreenStates.FloorMenu, ScreenStates.FloorMenu),
-        new(ScreenStates.NewsMenu, ScreenStates.NewsMenu),
-        new(ScreenStates.ChapterInfoMenu, ScreenStates.ChapterInfoMenu),
+        .. Panels.Keys.Where(static name => name.EndsWith("Menu", StringComparison.Ordinal)).Select(static name => new ScreenState(name, name)),
     ];
 
-    /// <summary>In the order in which they are set up: a model finds only those before it.</summary>
+    /// <summary>
+    /// A model finds only those before it while it is set up. The order of all: MainMenu, RedPoint, Floor, Equipment,
+    /// Character, FreeGoods, DoubleIncome, OfflineIncome, Dialogue, Map, BuildingProgress, LevelBranch, LuckySpin, Sign,
+    /// BombReward, RescueSurvivor, Devil, AutoCollectAndKill, CutTimeCost, Discord, ChallengeMission, TreasureBox, Shop,
+    /// LevelUp, DailyMission.
+    /// </summary>
     public static IReadOnlyList<Func<IViewModel>> Models { get; } =
     [
         () => new MainMenuViewModel(),
         () => new RedPointViewModel(),
-        () => new DialogueViewModel(),
         () => new FloorViewModel(),
         () => new EquipmentViewModel(),
         () => new CharacterViewModel(),
+        () => new DialogueViewModel(),
     ];
 
     /// <summary>Panels that the game can ask for and that are not drawn yet. To open one does nothing.</summary>
