@@ -24,15 +24,15 @@ public sealed class Renderer : IDisposable
         drawer = new SceneDrawer(world.Values);
     }
 
-    /// <summary>Draws everything that is seen now into the window.</summary>
-    public void Draw(int width, int height)
+    /// <summary>Draws everything that is seen now into the window; <paramref name="inOneGo"/> takes the time for the finest picture.</summary>
+    public void Draw(int width, int height, bool inOneGo = false)
     {
         Rlgl.DrawRenderBatchActive();
         ForgetViews();
         foreach (var camera in world.Cameras)
         {
             var target = camera.Target is null ? null : pictures.GetTarget(camera.Target);
-            GetView(camera, target?.Width ?? width, target?.Height ?? height).Draw(camera, target);
+            GetView(camera, target?.Width ?? width, target?.Height ?? height).Draw(camera, target, inOneGo);
         }
 
         app.Get<Painter>().PaintAll();

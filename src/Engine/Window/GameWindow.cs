@@ -13,6 +13,7 @@ public sealed class GameWindow : IDisposable
     private readonly App app;
     private readonly Renderer renderer;
     private readonly Hands hands;
+    private readonly MemorySweeper sweeper = new();
     private double lastFrame;
     private bool paused;
     private bool focused = true;
@@ -71,6 +72,7 @@ public sealed class GameWindow : IDisposable
         Raylib.ClearBackground(Color.Black);
         renderer.Draw(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Raylib.EndDrawing();
+        sweeper.Look(app.Clock.FrameNumber);
     }
 
     /// <summary>Draws the present moment into a file.</summary>
@@ -78,7 +80,7 @@ public sealed class GameWindow : IDisposable
     {
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
-        renderer.Draw(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        renderer.Draw(Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), inOneGo: true);
         var picture = Raylib.LoadImageFromScreen();
         Raylib.EndDrawing();
         Raylib.ExportImage(picture, path);

@@ -40,31 +40,31 @@ internal sealed unsafe class CopyBuffer : IDisposable
         }
     }
 
+    /// <summary>Draws the models that mix with their background in one way.</summary>
+    public void Draw(ModelStore store, Blend blend, bool onlyCasters = false)
+    {
+        foreach (var run in runs)
+        {
+            if (run.Model.Blend == blend && (run.Model.CastsShadow || !onlyCasters))
+            {
+                Draw(store, run);
+            }
+        }
+    }
+
     /// <summary>
-    /// Draws the models that mix with their background in one way, from the one at <paramref name="next"/> on until
-    /// <paramref name="triangles"/> are used up; true when none is left.
+    /// Draws the solid ones from the one at <paramref name="next"/> on, until <paramref name="triangles"/> are used up;
+    /// true when none is left.
     /// </summary>
-    public bool Draw(ModelStore store, Blend blend, ref int next, ref int triangles, bool onlyCasters = false)
+    public bool DrawSome(ModelStore store, ref int next, ref int triangles)
     {
         while (next < runs.Count && triangles > 0)
         {
-            var (model, offset, count) = runs[next++];
-            if (model.Blend == blend && (model.CastsShadow || !onlyCasters))
-            {
-                var buffers = store.Get(model);
-                buffers.Draw(buffer, offset, count);
-                triangles -= buffers.Triangles * count;
-            }
+            var run = runs[next++];
+            triangles -= run.Model.Blend == Blend.Solid ? Draw(store, run) : 0;
         }
 
         return next >= runs.Count;
-    }
-
-    /// <summary>Draws all models that mix with their background in one way.</summary>
-    public void Draw(ModelStore store, Blend blend)
-    {
-        var (next, triangles) = (0, int.MaxValue);
-        Draw(store, blend, ref next, ref triangles);
     }
 
     public void Dispose()
@@ -74,5 +74,12 @@ internal sealed unsafe class CopyBuffer : IDisposable
             Rlgl.UnloadVertexBuffer(buffer);
             buffer = 0;
         }
+    }
+
+    private int Draw(ModelStore store, (Model Model, int Offset, int Count) run)
+    {
+        var buffers = store.Get(run.Model);
+        buffers.Draw(buffer, run.Offset, run.Count);
+        return buffers.Triangles * run.Count;
     }
 }

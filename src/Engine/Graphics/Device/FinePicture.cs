@@ -10,10 +10,10 @@ namespace Drossmere.Engine.Graphics.Device;
 internal sealed class FinePicture(SceneDrawer drawer, int width, int height, FinePicture.Effort effort) : IDisposable
 {
     private readonly ShaderProgram finish = new("picture.vert", "finish.frag");
-    private readonly RenderTarget scene = new(width * effort.Fineness, height * effort.Fineness);
     private readonly Glow glow = new(drawer, width, height);
     private readonly ShadowMap shadows = new(effort.ShadowSize);
     private readonly List<CopyBuffer> lists = [];
+    private RenderTarget? scene;
     private Stage stage;
     private int list;
     private int next;
@@ -42,33 +42,43 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
     /// <summary>Paints on until so many triangles are drawn; true when the picture is complete in <paramref name="result"/>, or in the window.</summary>
     public bool Advance(Camera camera, Daylight light, RenderTarget? result, int triangles = int.MaxValue)
     {
+        scene ??= new RenderTarget(width * effort.Fineness, height * effort.Fineness);
         if (stage == Stage.Shadows)
         {
-            PaintShadows(light, camera.Focus, ref triangles);
+            // In one go: what moves reads them in the same frame.
+            PaintShadows(light, camera.Focus);
+            triangles /= 2;
         }
 
         if (stage == Stage.Scene)
         {
-            PaintScene(camera, light, ref triangles);
+            PaintScene(scene, camera, light, triangles);
         }
 
-        if (stage == Stage.Finish && triangles > 0)
+        if (stage == Stage.Finish)
         {
-            Finish(light, result);
+            Finish(scene, light, result);
         }
 
         return stage == Stage.Done;
     }
 
+    /// <summary>Frees what only painting needs, until the next picture.</summary>
+    public void Rest()
+    {
+        scene?.Dispose();
+        scene = null;
+    }
+
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { finish, scene, glow, shadows })
+        foreach (var part in new IDisposable?[] { finish, scene, glow, shadows })
         {
-            part.Dispose();
+            part?.Dispose();
         }
     }
 
-    private void PaintShadows(Daylight light, Vector3 focus, ref int triangles)
+    private void PaintShadows(Daylight light, Vector3 focus)
     {
         hasShadows &= !shadows.Aim(light.SunDirection, focus);
         if (!hasShadows)
@@ -76,9 +86,10 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
             drawer.Values.Set("viewProjection", shadows.Projection);
             shadows.Bind();
             drawer.BeginDepth();
-            if (!PaintLists(ref triangles, onlyCasters: true))
+            Rlgl.ClearScreenBuffers();
+            foreach (var models in lists)
             {
-                return;
+                models.Draw(drawer.CoarseModels, Blend.Solid, onlyCasters: true);
             }
         }
 
@@ -86,12 +97,12 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         stage = Stage.Scene;
     }
 
-    private void PaintScene(Camera camera, Daylight light, ref int triangles)
+    private void PaintScene(RenderTarget target, Camera camera, Daylight light, int triangles)
     {
-        LightValues.Set(drawer.Values, light, camera, new Vector2(scene.Width, scene.Height));
+        LightValues.Set(drawer.Values, light, camera, new Vector2(target.Width, target.Height));
         LightValues.Set(drawer.Values, shadows);
         drawer.Values.Set("ownVignette", 0);
-        scene.Bind();
+        target.Bind();
         if ((list, next) == (0, 0))
         {
             Rlgl.EnableDepthMask();
@@ -100,49 +111,34 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         }
 
         drawer.BeginSolid(shadows, effort.ShadowReach);
-        if (PaintLists(ref triangles, onlyCasters: false))
-        {
-            foreach (var models in lists)
-            {
-                drawer.DrawSoft(models);
-            }
-
-            stage = Stage.Finish;
-        }
-    }
-
-    /// <summary>Goes through the lists from where it stopped; true at their end.</summary>
-    private bool PaintLists(ref int triangles, bool onlyCasters)
-    {
-        if (onlyCasters && (list, next) == (0, 0))
-        {
-            Rlgl.ClearScreenBuffers();
-        }
-
         while (list < lists.Count)
         {
-            if (!lists[list].Draw(drawer.Models, Blend.Solid, ref next, ref triangles, onlyCasters))
+            if (!lists[list].DrawSome(drawer.Models, ref next, ref triangles))
             {
-                return false;
+                return;
             }
 
             (list, next) = (list + 1, 0);
         }
 
-        list = 0;
-        return true;
+        foreach (var models in lists)
+        {
+            drawer.DrawSoft(models);
+        }
+
+        stage = Stage.Finish;
     }
 
-    private void Finish(Daylight light, RenderTarget? result)
+    private void Finish(RenderTarget source, Daylight light, RenderTarget? result)
     {
-        glow.Spread(scene, onlyGlowing: true);
+        glow.Spread(source, onlyGlowing: true);
         Canvas.Bind(result, width, height);
         Rlgl.ClearScreenBuffers();
         drawer.Values.Set("finish", new Vector2(light.Bloom, light.Vignette));
-        drawer.Values.Set("edgeStep", effort.Fineness > 2 ? Vector2.One / new Vector2(scene.Width, scene.Height) : Vector2.Zero);
+        drawer.Values.Set("edgeStep", effort.Fineness > 2 ? Vector2.One / new Vector2(source.Width, source.Height) : Vector2.Zero);
         finish.Use(drawer.Values);
-        finish.SetTexture("picture", scene.Colour, 0);
-        finish.SetTexture("depths", scene.Depth, 1);
+        finish.SetTexture("picture", source.Colour, 0);
+        finish.SetTexture("depths", source.Depth, 1);
         finish.SetTexture("nearGlow", glow.Near, 2);
         finish.SetTexture("farGlow", glow.Far, 3);
         drawer.Canvas.Cover(withDepth: result is not null);
@@ -155,6 +151,11 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
     /// <param name="ShadowReach">How far around a place shadows are read.</param>
     internal readonly record struct Effort(int Fineness, int ShadowSize, int ShadowReach)
     {
-        public static Effort For(Quality quality) => quality == Quality.High ? new(2, 4096, 3) : new(2, 2048, 2);
+        public static Effort For(Quality quality) => quality switch
+        {
+            Quality.Low => new(2, 1024, 2),
+            Quality.Normal => new(2, 2048, 2),
+            _ => new(2, 4096, 3),
+        };
     }
 }

@@ -7,6 +7,6 @@ internal interface ICameraView : IDisposable
 
     int Height { get; }
 
-    /// <summary>Draws into <paramref name="result"/>, or into the window.</summary>
-    void Draw(Camera camera, RenderTarget? result);
+    /// <summary>Draws into <paramref name="result"/>, or into the window; <paramref name="inOneGo"/> as finely as it ever will, however long that takes.</summary>
+    void Draw(Camera camera, RenderTarget? result, bool inOneGo);
 }

@@ -12,11 +12,12 @@ internal sealed class RestingView : ICameraView
 {
     private const int FramesUntilRest = 8;
 
-    /// <summary>Triangles a frame for a change that nobody waits for, such as the hour's.</summary>
-    private const int CalmPace = 8000;
+    /// <summary>Frames that take longer leave less room for painting.</summary>
+    private const float LongFrame = 1 / 45f;
 
-    /// <summary>Triangles a frame while the picture is coarse or shows what is no longer there.</summary>
-    private const int QuickPace = 30000;
+    /// <summary>Least and most triangles painted in a frame.</summary>
+    private const int LeastPace = 3000;
+    private const int MostPace = 60000;
 
     /// <summary>Windows with more pixels get on without smooth edges on what moves.</summary>
     private const int MostSmoothPixels = 1_000_000;
@@ -31,7 +32,6 @@ internal sealed class RestingView : ICameraView
     private readonly ShaderProgram show = new("picture.vert", "show.frag");
     private readonly ShaderProgram showTiles = new("tiles.vert", "show.frag");
     private readonly FinePicture fine;
-    private readonly RenderTarget quick;
     private readonly RenderTarget kept;
     private readonly RenderTarget live;
     private readonly Tiles tiles;
@@ -47,6 +47,7 @@ internal sealed class RestingView : ICameraView
     private int version = -1;
     private int nextVersion = -1;
     private int restedFrames;
+    private float pace = 12000;
     private bool isFine;
 
     public RestingView(SceneDrawer drawer, RenderWorld world, int width, int height)
@@ -54,8 +55,7 @@ internal sealed class RestingView : ICameraView
         (this.drawer, this.world, Width, Height) = (drawer, world, width, height);
         var fineness = width * height > MostSmoothPixels ? 1 : 2;
         fine = new FinePicture(drawer, width, height, FinePicture.Effort.For(Quality.Low));
-        quick = new RenderTarget(width, height);
-        kept = new RenderTarget(width * fineness, height * fineness);
+        kept = new RenderTarget(width, height);
         live = new RenderTarget(width * fineness, height * fineness);
         tiles = new Tiles(width, height);
         drawer.CoarseModels.Grain = CoarseGrain / height;
@@ -65,9 +65,9 @@ internal sealed class RestingView : ICameraView
 
     public int Height { get; }
 
-    public void Draw(Camera camera, RenderTarget? result)
+    public void Draw(Camera camera, RenderTarget? result, bool inOneGo)
     {
-        UpdateStill(camera, camera.Light ?? world.Light);
+        UpdateStill(camera, camera.Light ?? world.Light, inOneGo);
         world.Collect(world.Moving, camera, movingList);
         moving.Upload(movingList);
         newList.Clear();
@@ -85,7 +85,7 @@ internal sealed class RestingView : ICameraView
         {
             Canvas.Bind(result, Width, Height);
             Rlgl.ClearScreenBuffers();
-            Restore(restore, quick);
+            Restore(restore);
             drawer.Canvas.Cover(withDepth: true);
             DrawMoving(camera, new Vector2(Width, Height));
         }
@@ -95,18 +95,18 @@ internal sealed class RestingView : ICameraView
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { restore, restoreTiles, show, showTiles, fine, quick, kept, live, tiles, still, news, moving })
+        foreach (var part in new IDisposable[] { restore, restoreTiles, show, showTiles, fine, kept, live, tiles, still, news, moving })
         {
             part.Dispose();
         }
     }
 
     /// <summary>Brings the kept picture up to date with what the camera sees, as far as there is time.</summary>
-    private void UpdateStill(Camera camera, Daylight wanted)
+    private void UpdateStill(Camera camera, Daylight wanted, bool inOneGo)
     {
         var nowSeen = camera.View * camera.Projection;
-        var isFirst = version < 0;
-        if (nowSeen != seen && !isFirst)
+        inOneGo |= version < 0;
+        if (nowSeen != seen && !inOneGo)
         {
             seen = nowSeen;
             restedFrames = 0;
@@ -118,16 +118,24 @@ internal sealed class RestingView : ICameraView
         seen = nowSeen;
         restedFrames++;
         var isCurrent = isFine && version == world.StillVersion;
-        if (nextLight is null && (isFirst || restedFrames > FramesUntilRest) && !(isCurrent && light == wanted))
+        if (inOneGo || (nextLight is null && restedFrames > FramesUntilRest && !(isCurrent && light == wanted)))
         {
             nextLight = wanted;
             fine.Begin([still], keepShadows: !CollectStill(camera));
         }
 
-        if (nextLight is not null && fine.Advance(camera, nextLight, kept, isFirst ? int.MaxValue : isCurrent ? CalmPace : QuickPace))
+        if (nextLight is not null && fine.Advance(camera, nextLight, kept, inOneGo ? int.MaxValue : NextPace(isUrgent: !isCurrent)))
         {
             (light, version, isFine, nextLight) = (nextLight, nextVersion, true, null);
+            fine.Rest();
         }
+    }
+
+    /// <summary>How many triangles to paint now: as many as let the game run smoothly, fewer for a change that nobody waits for.</summary>
+    private int NextPace(bool isUrgent)
+    {
+        pace = Math.Clamp(pace * (App.Current.Clock.UnscaledFrameTime > LongFrame ? 0.8f : 1.2f), LeastPace, MostPace);
+        return (int)(isUrgent ? pace : Math.Max(LeastPace, pace / 4));
     }
 
     /// <summary>Gathers the still things; true when they are others than before.</summary>
@@ -149,7 +157,7 @@ internal sealed class RestingView : ICameraView
         CollectStill(camera);
         (light, version, isFine) = (wanted, nextVersion, false);
         SetLight(camera, new Vector2(Width, Height));
-        quick.Bind();
+        kept.Bind();
         Rlgl.EnableDepthMask();
         Rlgl.ClearScreenBuffers();
         drawer.DrawSky();
@@ -165,7 +173,7 @@ internal sealed class RestingView : ICameraView
         tiles.Gather();
         live.Bind();
         Rlgl.ClearScreenBuffers();
-        Restore(restoreTiles, kept);
+        Restore(restoreTiles);
         Canvas.Begin(withDepth: true);
         tiles.Cover();
         DrawMoving(camera, new Vector2(live.Width, live.Height));
@@ -196,10 +204,10 @@ internal sealed class RestingView : ICameraView
         drawer.Values.Set("ownVignette", light.Vignette);
     }
 
-    private void Restore(ShaderProgram program, RenderTarget source)
+    private void Restore(ShaderProgram program)
     {
         program.Use(drawer.Values);
-        program.SetTexture("picture", source.Colour, 0);
-        program.SetTexture("depths", source.Depth, 1);
+        program.SetTexture("picture", kept.Colour, 0);
+        program.SetTexture("depths", kept.Depth, 1);
     }
 }

@@ -11,7 +11,7 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
     private readonly ShaderProgram depth = new("depth.vert", "depth.frag");
     private readonly ShaderProgram soft = new("soft.vert", "soft.frag");
     private readonly ShaderProgram sky = new("picture.vert", "sky.frag");
-    private readonly ShaderProgram[] lit = [.. Enumerable.Range(0, 4).Select(reach => new ShaderProgram("lit.vert", "lit.frag", $"#define SHADOW_REACH {reach}"))];
+    private readonly ShaderProgram?[] lit = new ShaderProgram?[4];
 
     public ShaderValues Values => values;
 
@@ -28,14 +28,12 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
         Canvas.Cover();
     }
 
-    /// <summary>Gets ready for solid models; <paramref name="shadowReach"/> 0 leaves the sun's shadows out.</summary>
-    public void BeginSolid(ShadowMap? shadows, int shadowReach)
+    /// <summary>Gets ready for solid models, whose shadows are the softer the farther they are read.</summary>
+    public void BeginSolid(ShadowMap shadows, int shadowReach)
     {
-        BeginSolid(lit[shadows is null ? 0 : shadowReach]);
-        if (shadows is not null && shadowReach > 0)
-        {
-            lit[shadowReach].SetTexture("shadowMap", shadows.Depth, ShadowSlot);
-        }
+        var program = lit[shadowReach] ??= new ShaderProgram("lit.vert", "lit.frag", $"#define SHADOW_REACH {shadowReach}");
+        BeginSolid(program);
+        program.SetTexture("shadowMap", shadows.Depth, ShadowSlot);
     }
 
     /// <summary>Gets ready for models of which only the depth matters.</summary>
@@ -58,9 +56,9 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { depth, soft, sky, Models, CoarseModels, Canvas }.Concat(lit))
+        foreach (var part in new IDisposable?[] { depth, soft, sky, Models, CoarseModels, Canvas }.Concat(lit))
         {
-            part.Dispose();
+            part?.Dispose();
         }
     }
 

@@ -13,7 +13,7 @@ internal sealed class WholeView(SceneDrawer drawer, RenderWorld world, int width
 
     public int Height => height;
 
-    public void Draw(Camera camera, RenderTarget? result)
+    public void Draw(Camera camera, RenderTarget? result, bool inOneGo)
     {
         world.Collect(world.Still, camera, stillList);
         world.Collect(world.Moving, camera, movingList);

@@ -1,12 +1,13 @@
 #version 330
-// Puts a finished picture back with its depth, so that more can be drawn into it.
+// Puts a finished picture back with its depth, so that more can be drawn into it, more finely if need be.
+in vec2 place;
 out vec4 result;
 uniform sampler2D picture;
 uniform sampler2D depths;
 
 void main()
 {
-    ivec2 texel = ivec2(gl_FragCoord.xy);
+    ivec2 texel = ivec2(place * vec2(textureSize(picture, 0)));
     result = texelFetch(picture, texel, 0);
     gl_FragDepth = texelFetch(depths, texel, 0).r;
 }

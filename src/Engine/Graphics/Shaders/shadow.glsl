@@ -5,9 +5,6 @@ uniform float shadowMapSize;
 
 float sunReaching(vec3 place)
 {
-#if SHADOW_REACH == 0
-    return 1.0;
-#else
     if (place.x < 0.0 || place.y < 0.0 || place.x > 1.0 || place.y > 1.0) return 1.0;
     const int reach = SHADOW_REACH;
     vec2 texel = place.xy * shadowMapSize - 0.5;
@@ -25,5 +22,4 @@ float sunReaching(vec3 place)
         reached += row * (y == 1 - reach ? 1.0 - part.y : y == reach ? part.y : 1.0);
     }
     return reached / float((2 * reach - 1) * (2 * reach - 1));
-#endif
 }

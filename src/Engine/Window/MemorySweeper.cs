@@ -1,0 +1,36 @@
+using System.Runtime.InteropServices;
+
+namespace Drossmere.Engine.Window;
+
+/// <summary>
+/// Gives memory back that only loading needed. The runtime and the C library would keep it for as long as the system has
+/// some left; other programs want it too.
+/// </summary>
+internal sealed partial class MemorySweeper
+{
+    private const int FramesBetweenLooks = 180;
+
+    /// <summary>So much may lie idle; loading a level leaves far more.</summary>
+    private const long Idle = 24 << 20;
+
+    private long used;
+
+    public void Look(long frame)
+    {
+        if (frame % FramesBetweenLooks != 0 || Math.Max(GC.GetTotalMemory(false), GC.GetGCMemoryInfo().TotalCommittedBytes) < used + Idle)
+        {
+            return;
+        }
+
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        used = GC.GetTotalMemory(false);
+        if (OperatingSystem.IsLinux())
+        {
+            Guard.Run(this, static () => _ = TrimHeap(0));
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    [DefaultDllImportSearchPaths(DllImportSearchPath.SafeDirectories)]
+    private static partial int TrimHeap(nint keep);
+}
