@@ -46,7 +46,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         if (stage == Stage.Shadows)
         {
             // In one go: what moves reads them in the same frame.
-            PaintShadows(light, camera.Focus);
+            PaintShadows(camera, light);
             triangles /= 2;
         }
 
@@ -63,24 +63,10 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         return stage == Stage.Done;
     }
 
-    /// <summary>Frees what only painting needs, until the next picture.</summary>
-    public void Rest()
+    /// <summary>Paints the shadows if the sun, the camera's aim or the models have changed.</summary>
+    public void PaintShadows(Camera camera, Daylight light)
     {
-        scene?.Dispose();
-        scene = null;
-    }
-
-    public void Dispose()
-    {
-        foreach (var part in new IDisposable?[] { finish, scene, glow, shadows })
-        {
-            part?.Dispose();
-        }
-    }
-
-    private void PaintShadows(Daylight light, Vector3 focus)
-    {
-        hasShadows &= !shadows.Aim(light.SunDirection, focus);
+        hasShadows &= !shadows.Aim(light.SunDirection, camera);
         if (!hasShadows)
         {
             drawer.Values.Set("viewProjection", shadows.Projection);
@@ -95,6 +81,21 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
 
         hasShadows = true;
         stage = Stage.Scene;
+    }
+
+    /// <summary>Frees what only painting needs, until the next picture.</summary>
+    public void Rest()
+    {
+        scene?.Dispose();
+        scene = null;
+    }
+
+    public void Dispose()
+    {
+        foreach (var part in new IDisposable?[] { finish, scene, glow, shadows })
+        {
+            part?.Dispose();
+        }
     }
 
     private void PaintScene(RenderTarget target, Camera camera, Daylight light, int triangles)

@@ -16,7 +16,7 @@ internal sealed class RestingView : ICameraView
     private const float LongFrame = 1 / 45f;
 
     /// <summary>Least and most triangles painted in a frame.</summary>
-    private const int LeastPace = 3000;
+    private const int LeastPace = 6000;
     private const int MostPace = 60000;
 
     /// <summary>Windows with more pixels get on without smooth edges on what moves.</summary>
@@ -154,7 +154,13 @@ internal sealed class RestingView : ICameraView
 
     private void DrawStillQuickly(Camera camera, Daylight wanted)
     {
-        CollectStill(camera);
+        if (CollectStill(camera) || isFine)
+        {
+            // Shadows stay where they are while the camera turns.
+            fine.Begin([still], keepShadows: version == nextVersion);
+            fine.PaintShadows(camera, wanted);
+        }
+
         (light, version, isFine) = (wanted, nextVersion, false);
         SetLight(camera, new Vector2(Width, Height));
         kept.Bind();
