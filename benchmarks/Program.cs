@@ -8,6 +8,7 @@ using (new App(new AppFolders(folder.FullName, "")))
     Lists.Run();
     Tables.Run();
     Screens.Run();
+    Figures.Run();
 }
 
 folder.Delete(recursive: true);

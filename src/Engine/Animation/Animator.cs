@@ -95,21 +95,26 @@ public sealed class Animator : Component
         }
     }
 
+    /// <summary>Counts the changes of its parameters.</summary>
+    internal int Changes { get; private set; }
+
     internal bool Use(string trigger) => values.Remove(trigger);
 
     internal void Tell(string mark) => Guard.Run(this, () => Marked?.Invoke(mark));
 
     private void Put(string name, float value)
     {
-        if (IsInitialised)
+        if (IsInitialised && (!values.TryGetValue(name, out var old) || old != value))
         {
             values[name] = value;
+            Changes++;
         }
     }
 
     private void Reset()
     {
         values.Clear();
+        Changes++;
         layers = controller is null ? [] : [.. controller.Layers.Select(layer => new LayerPlay(layer))];
     }
 }

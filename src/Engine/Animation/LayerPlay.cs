@@ -7,6 +7,8 @@ internal sealed class LayerPlay(AnimationLayer layer)
     private float phaseBefore;
     private float blend;
     private float blended;
+    private int seenChanges = -1;
+    private int seenRounds;
 
     public AnimationState State { get; private set; } = layer.States[0];
 
@@ -24,9 +26,14 @@ internal sealed class LayerPlay(AnimationLayer layer)
 
     public void Advance(Animator animator, float seconds)
     {
-        if (Next(animator) is { } next && layer.Find(next.Next) is { } state)
+        // Nothing can lead on unless a parameter has changed or the clip has run once more.
+        if ((seenChanges != animator.Changes || (int)Phase != seenRounds) && Next(animator) is { } next && layer.Find(next.Next) is { } state)
         {
             Enter(state, 0, next.Blend);
+        }
+        else
+        {
+            (seenChanges, seenRounds) = (animator.Changes, (int)Phase);
         }
 
         blended += MathF.Abs(seconds);
@@ -46,22 +53,24 @@ internal sealed class LayerPlay(AnimationLayer layer)
 
     public void Apply(Animator animator, bool onlySeen)
     {
-        var weight = layer.Weight?.Invoke(animator) ?? 1;
-        if (weight <= 0)
+        var (old, clip) = (Wanted(before, onlySeen), Wanted(State, onlySeen));
+        if ((old ?? clip) is null || (layer.Weight?.Invoke(animator) ?? 1) is not (> 0 and var weight))
         {
             return;
         }
 
-        if (before?.Clip is { } old && old.IsOnlySeen == onlySeen)
+        if (old is not null)
         {
             old.Apply(animator.Object, Within(old, phaseBefore), weight * (State.Clip is null ? 1 - (blended / blend) : 1));
         }
 
-        if (State.Clip is { } clip && clip.IsOnlySeen == onlySeen)
+        if (clip is not null)
         {
             clip.Apply(animator.Object, Within(clip, Phase), weight * (before is null ? 1 : blended / blend));
         }
     }
+
+    private static Clip? Wanted(AnimationState? state, bool onlySeen) => state?.Clip is { } clip && clip.IsOnlySeen == onlySeen ? clip : null;
 
     private static float Within(Clip clip, float phase) => clip.Loops ? phase - MathF.Floor(phase) : Math.Clamp(phase, 0, 1);
 

@@ -60,6 +60,37 @@ public sealed class CastTests : IDisposable
         Assert.Equal("Null", drifter.StateOf(1));
     }
 
+    [Fact]
+    public void ACrowdOnItsWayLeavesNoGarbage()
+    {
+        var list = new DrawList();
+        var crowd = Enumerable.Range(0, 20).Select(i => app.Resources.Load<Template>(i % 2 == 0 ? "Figure/NormalZombie" : "Figure/Marlo")!.Make()).ToArray();
+        foreach (var somebody in crowd)
+        {
+            somebody.Get<Animator>()!.Set("Speed", 1);
+        }
+
+        Live(60);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Live(60);
+
+        // The frame itself leaves a few bytes; 20 people for 60 frames add none.
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 12_000);
+
+        void Live(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                app.Frame(0.01);
+                list.Clear();
+                foreach (var somebody in crowd)
+                {
+                    somebody.Get<Figure>()!.Collect(list);
+                }
+            }
+        }
+    }
+
     private string StateAfter(Animator animator, double seconds = 0.3)
     {
         for (var time = 0.0; time < seconds; time += 0.05)
