@@ -19,6 +19,7 @@ internal static class Pages
         ["moves-people"] = new(World.FiguresPage.BuildPeoplesMoves, 2400, 1700),
         ["moves-zombies"] = new(World.FiguresPage.BuildZombiesMoves, 2400, 1700),
         ["moves-animals"] = new(World.FiguresPage.BuildAnimalsMoves, 2300, 1050),
+        ["people"] = new(World.PeoplePage.Build),
         ["night"] = new(World.RoomsPage.BuildNight, 1700, 900),
         ["furniture"] = new(World.RoomsPage.BuildFurniture, 1800, 1250),
         ["rooms-farm"] = new(World.RoomsPage.Of(FarmRooms.All), 2400, 1250),

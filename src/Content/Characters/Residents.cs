@@ -14,9 +14,14 @@ internal static class Residents
 
     public static void AddTo(Resources resources)
     {
-        foreach (var name in People.All.Select(person => person.Name).Concat(["Crumpet", "Waffle", "Admiral", "Nettle", "Countess"]))
+        foreach (var name in People.All.Select(person => person.Name))
         {
             resources.Add(Folder + name, () => Make(resources.Load<Template>($"Figure/{name}")!));
+        }
+
+        foreach (var pet in Animals.Pets)
+        {
+            resources.Add(Folder + pet.Name, () => MakePet(resources.Load<Template>($"Figure/{pet.Name}")!, isCook: pet == Animals.Crumpet));
         }
     }
 
@@ -26,8 +31,16 @@ internal static class Residents
         somebody.Tag = Tag.Player;
         return somebody.Has(
             new SphereCollider { Radius = 0.2f, Offset = new Vector3(0, 0.3f, 0) },
-            new CharacterEntity { workTool = somebody.Find("WorkTool") },
+            new CharacterEntity { workTool = somebody.Find("WorkTool"), attackTool = somebody.Find("AttackTool") },
             new BranchNPC(),
             new Walker { Enabled = false });
+    }
+
+    /// <summary>Pets arrive from the sky. One of them cooks.</summary>
+    private static SceneObject MakePet(Template figure, bool isCook)
+    {
+        var pet = Make(figure);
+        pet.Add(new PetLanding { parachute = PetThings.Parachute(pet) });
+        return isCook ? pet.Has(new HamburgerSkill { hamburgerPrefab = PetThings.Hamburger }) : pet;
     }
 }

@@ -1,8 +1,10 @@
 using Drossmere.Content;
 using Drossmere.Content.Levels;
+using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -40,9 +42,23 @@ internal sealed class TestLevel
 
     public static FloorEntityManagerController Buildings => FloorEntityManagerController.Instance!;
 
+    public static CharacterEntityController People => CharacterEntityController.Instance!;
+
     public static FloorEntityManager Main => Buildings.mainManager!;
 
     public static FloorEntity Floor(string itemID) => Buildings.managers.SelectMany(building => building.floorEntitys).First(floor => floor.itemID == itemID);
+
+    /// <summary>Lets people move in, each of whom the player knows already.</summary>
+    public static IReadOnlyList<CharacterEntity> Settle(params IEnumerable<string> names)
+    {
+        foreach (var name in names)
+        {
+            BagManager.Instance.CharacterItemModels[name] = new CharacterItemModel(GameDataSet.Instance.GetCharacterData(name)!, new CharacterItem { ItemID = name, State = CharacterState.Unlock, Level = 1 });
+        }
+
+        People.LoadCharacter();
+        return [.. People.characters, .. People.robots];
+    }
 
     /// <summary>Lets the level live for some seconds.</summary>
     public void Run(double seconds)

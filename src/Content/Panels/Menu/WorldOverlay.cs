@@ -15,6 +15,7 @@ internal static class WorldOverlay
     public static SceneObject Build() => Group("World").With(
         Group("People").Model(nameof(CharacterViewModel)).Items(nameof(CharacterViewModel.CharacterModels), Busy),
         Group("Rooms").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.CompletedItemModels), Finished),
+        Group("Burgers").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.HamburgerModels), Burger),
         Group("Card").ShowWhen(nameof(MainMenuViewModel.ShowFloorInfo)).With(RoomCard()));
 
     private static SceneObject Busy() => Group("Busy").Sized(0, 0).Follow(nameof(CharacterItemModel.ScreenPos)).ShowWhen(nameof(CharacterItemModel.IsBusy)).With(
@@ -23,6 +24,9 @@ internal static class WorldOverlay
 
     private static SceneObject Finished() => Group("Finished").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)).With(
         Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).At(Spot.Bottom, 0, 0, 100, 124));
+
+    private static SceneObject Burger() => Group("Burger").Sized(0, 0).Follow(nameof(HamburgerItemModel.ScreenPos)).ShowWhen(nameof(HamburgerItemModel.ShowHint)).With(
+        Bubble("burger", height: 84).Command(nameof(HamburgerItemModel.TakeCommand)).At(Spot.Bottom, 0, 0, 84, 108));
 
     private static SceneObject RoomCard() => Group("Room").Model(nameof(FloorViewModel)).With(
         Group("Chosen").InnerModel(nameof(FloorViewModel.CurrentModel)).With(
