@@ -12,6 +12,7 @@ public static class Tag
     public const string Wall = "Wall";
     public const string Robot = "Robot";
     public const string Weapon = "Weapon";
+    public const string Floor = "Floor";
 
     /// <summary>A thing of the world that takes taps.</summary>
     public const string HandlePointer = "HandlePointer";

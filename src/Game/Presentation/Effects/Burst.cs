@@ -4,7 +4,7 @@ using Drossmere.Engine.Graphics.Baking;
 
 namespace Drossmere.Game.Presentation.Effects;
 
-/// <summary>Small things that fly apart, fall and shrink to nothing. Then the effect goes back to its pool.</summary>
+/// <summary>Small things that fly apart, fall and shrink to nothing. Then the effect goes back to its pool, unless somebody keeps it.</summary>
 public sealed class Burst : Drawable
 {
     private readonly Random chance = new(Random.Shared.Next());
@@ -37,12 +37,19 @@ public sealed class Burst : Drawable
     /// <summary>Turns a second.</summary>
     public float Spin { get; init; } = 1;
 
+    /// <summary>Belongs to somebody who switches it off and on again, which begins it anew.</summary>
+    public bool IsKept { get; init; }
+
+    /// <summary>Goes on until it is switched off, one piece after the other; for effects that are kept.</summary>
+    public bool IsLooped { get; init; }
+
     public override void Collect(DrawList list)
     {
         var time = (float)(Clock.GameTime - start);
         foreach (var piece in pieces)
         {
             var age = (time - piece.Delay) / (Duration * piece.Life);
+            age = IsLooped && age > 0 ? age % 1 : age;
             if (age is <= 0 or >= 1)
             {
                 continue;
@@ -62,7 +69,10 @@ public sealed class Burst : Drawable
         base.OnEnabled();
         start = Clock.GameTime;
         pieces = [.. Enumerable.Range(0, Count).Select(_ => Throw())];
-        After(Duration * 1.3, () => ParticlePool.Instance?.RecycleFx(Object));
+        if (!IsKept)
+        {
+            After(Duration * 1.3, () => ParticlePool.Instance?.RecycleFx(Object));
+        }
     }
 
     private Piece Throw()
@@ -75,7 +85,7 @@ public sealed class Burst : Drawable
             (way * Speed * (0.6f + (0.4f * chance.NextSingle()))) + new Vector3(0, Rise * (0.6f + (0.4f * chance.NextSingle())), 0),
             Vector3.Normalize(new Vector3(Any(), Any(), 0.3f)),
             0.7f + (0.3f * chance.NextSingle()),
-            0.2f * chance.NextSingle() * Duration);
+            (IsLooped ? 1 : 0.2f) * chance.NextSingle() * Duration);
     }
 
     private float Any() => (chance.NextSingle() * 2) - 1;

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Drossmere.Content.Levels;
+using Drossmere.Engine.Physics;
+using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Content.Defence;
+
+/// <summary>Who comes to a level, from where, and how often. They come out of the dark beside and before the picture.</summary>
+internal static class Horde
+{
+    /// <summary>What taps on the ground hit.</summary>
+    public const int GroundLayer = 12;
+
+    private const int Tide = 20;
+
+    /// <summary>How high above the highest floor somebody hovers.</summary>
+    private const float Overhead = 1.1f;
+
+    /// <summary>The kinds by the level that first shows them, how many there are at a time, how fast they are and, in their first round, how many rooms must stand.</summary>
+    private static readonly (ZombieKinds Kind, int Level, int Most, float Speed, int Rooms)[] Kinds =
+    [
+        (ZombieKinds.NormalZombie, 1, 4, 0.42f, 0),
+        (ZombieKinds.BagZombie, 1, 1, 0.4f, 2),
+        (ZombieKinds.StupidZombie, 2, 2, 0.5f, 2),
+        (ZombieKinds.StandingZombie, 2, 1, 0, 3),
+        (ZombieKinds.LadderZombie, 2, 1, 0.5f, 5),
+        (ZombieKinds.FlyingZombie, 3, 1, 0.9f, 3),
+        (ZombieKinds.JumpZombie, 3, 1, 0.75f, 5),
+        (ZombieKinds.CowZombie, 4, 1, 0.9f, 3),
+        (ZombieKinds.ZombieRome, 4, 1, 0.38f, 5),
+        (ZombieKinds.PoliceZombie, 5, 1, 0.42f, 2),
+        (ZombieKinds.ElephantZombie, 5, 1, 0.5f, 4),
+        (ZombieKinds.MuayZombie, 5, 1, 0.6f, 6),
+        (ZombieKinds.NinjaZombie, 6, 1, 0.9f, 3),
+        (ZombieKinds.WarriorZombie, 6, 1, 0.4f, 5),
+    ];
+
+    /// <param name="level">Its place on the road; 0 for a side trip.</param>
+    /// <param name="reach">How far away the camera rests: the further, the more of the ground is seen.</param>
+    /// <param name="roof">Height of the highest floor.</param>
+    public static void Build(int level, Plot plot, float reach, float roof)
+    {
+        var (middle, front) = ((plot.Low.X + plot.High.X) / 2, plot.High.Y);
+
+        // Of the ground before the wall so much is in the picture, to each side and towards the viewer.
+        var (aside, ahead) = (0.105f * reach, 0.13f * reach);
+        var depth = (plot.High.Y - plot.Low.Y) / 2;
+        var kit = new ZombieKit(new Vector3(middle, 0, front - depth), depth);
+        var known = Kinds.Where(kind => kind.Level <= Math.Max(2, level) && (level > 1 || kind.Level == 1)).ToArray();
+        var spawner = new SceneObject("Zombies");
+        spawner.Add(new CreateEnemy
+        {
+            objectPool = spawner.Add(new ObjectPool { TemplateConfigList = [] }),
+            yard = (plot.Low, plot.High),
+            street = (new(middle - aside, front + 0.5f), new(middle + aside, front + ahead)),
+            garden = (new(plot.Low.X + 0.4f, front - 1.7f), new(plot.High.X - 0.4f, front - 0.4f)),
+            createPosition = [.. Each(6, i => new(middle + ((i % 2 == 0 ? -1 : 1) * (aside + 1.5f)), 0, front + 0.8f + (i / 2 * 0.3f * ahead))), .. Each(3, i => new(middle + ((i - 1) * aside * 0.8f), 0, front + ahead + 1.8f))],
+            spanZombieCreatePos = [.. Each(4, i => new(middle + ((i - 1.5f) * aside * 0.6f), 0, front + ahead + 1.8f))],
+            flyingZombieCreatePos = [.. Each(2, i => new(middle + (((i * 2) - 1) * (aside + 2)), roof + Overhead, front))],
+            stupidPosition = [.. Each(4, i => new(middle + ((i - 1.5f) * aside * 0.55f), 0, front + (ahead * (i % 2 == 0 ? 0.5f : 0.75f))))],
+            tideWaterPosition = [.. Each(Tide, i => new(middle + ((i - ((Tide - 1) / 2f)) * aside * 2.6f / Tide), 0, front + ahead + 1.2f + (i % 3 * 0.5f)))],
+            wallPosition = AlongWall(plot, 6),
+            crazyTarget = AlongWall(plot, Tide),
+            overTheWallPoint = AlongWall(plot, 5),
+            zombie =
+            [
+                .. known.Select(kind => new ZombieConfig
+                {
+                    type = kind.Kind,
+                    templates = [kit.Make(kind.Kind)],
+                    limitNum = kind.Most,
+                    moveSpeed = kind.Speed,
+                    minFloorCount = kind.Rooms,
+
+                    // All kinds together send about ten a minute.
+                    timeRange = new Vector2(0.7f, 1.3f) * 6 * known.Length * (kind.Kind == ZombieKinds.NormalZombie ? 0.5f : 1),
+                }),
+                new ZombieConfig
+                {
+                    type = ZombieKinds.CrazyZombie,
+                    templates = [kit.Make(ZombieKinds.CrazyZombie)],
+                    limitNum = Tide,
+                    moveSpeed = 1.7f,
+                    timeRange = new Vector2(0.2f, 0.4f),
+                },
+            ],
+        });
+
+        var ground = new SceneObject("Floor") { Tag = Tag.Floor, Layer = GroundLayer, Position = new Vector3(middle, -0.5f, 0) };
+        ground.Add(new BoxCollider { Size = new Vector3(60, 1, 60) });
+    }
+
+    private static IEnumerable<Vector3> Each(int count, Func<int, Vector3> place) => Enumerable.Range(0, count).Select(place);
+
+    /// <summary>Places before the front wall, left and right of the gate.</summary>
+    private static Vector3[] AlongWall(Plot plot, int count)
+    {
+        const float corner = 0.35f;
+        const float gate = 0.7f;
+        var length = plot.High.X - plot.Low.X - (2 * (corner + gate));
+        return [.. Each(count, i =>
+        {
+            var x = plot.Low.X + corner + (length * (i + 0.5f) / count);
+            return new Vector3(x > plot.Gate.X - gate ? x + (2 * gate) : x, 0, plot.High.Y + 0.3f);
+        })];
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Drossmere.Content.Tables;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics.Baking;
+using Drossmere.Engine.Graphics.Modelling;
+using Drossmere.Engine.Physics;
+using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Game.Core;
+
+namespace Drossmere.Content.Defence;
+
+/// <summary>A turret: its room, what turns and shoots at each of its three looks, and how it is put together.</summary>
+internal sealed class TurretRecipe
+{
+    /// <summary>How far it sees.</summary>
+    private const float Range = 6.5f;
+
+    /// <summary>The axis above the floor.</summary>
+    private const float Height = 0.36f;
+
+    private const float Size = 1.25f;
+
+    private static readonly Prop[] Feet = [.. Enumerable.Range(1, 3).Select(look => new Prop($"Turret foot {look}", () => Turrets.Foot(look)))];
+
+    /// <summary>The barrel jerks back and comes to rest.</summary>
+    private static readonly AnimatorController Recoil = new(new AnimationLayer(
+        new AnimationState("Rest"),
+        new AnimationState("Fire", new ObjectClip("Fire", 0.32f).Place(t => new Vector3(0, 0, -0.09f * Curves.Pulse(MathF.Sqrt(t))), "Model")).Then("Rest", blend: 0))
+    {
+        Anywhere = new AnimationState("").On("Fire", "Fire", blend: 0),
+    });
+
+    private readonly Prop[] heads;
+    private readonly Action<SceneObject, SceneObject, int, int> arm;
+
+    private TurretRecipe(Room room, Func<int, Shape> head, Action<SceneObject, SceneObject, int, int> arm)
+    {
+        Room = room;
+        heads = [.. Enumerable.Range(1, 3).Select(look => new Prop($"{room.Id} turret {look}", () => head(look)))];
+        this.arm = arm;
+    }
+
+    public Room Room { get; }
+
+    public static TurretRecipe Gun(Room room, Func<int, Shape> head, Func<Shape> shot)
+    {
+        var bullet = Ammunition.Shot($"{room.Id} shot", shot);
+        return new TurretRecipe(room, head, (turret, muzzle, look, gold) =>
+        {
+            var mouth = new SceneObject("Mouth", muzzle) { LocalPosition = new Vector3(0, 0, Turrets.Barrel) };
+            turret.Add(new MiniGunController
+            {
+                muzzle = muzzle,
+                shootPoint = mouth,
+                specialEffects = Clouds.Flash(mouth),
+                animator = muzzle.Add(new Animator { Controller = Recoil }),
+                bullet = bullet,
+                costValue = gold,
+                coolingTime = 1.1f - (0.1f * look),
+                aniTime = 0.6f,
+            });
+        });
+    }
+
+    public static TurretRecipe Mortar(Room room, Func<int, Shape> head, Func<Shape> shell)
+    {
+        var bullet = Ammunition.Lob($"{room.Id} shell", shell);
+        return new TurretRecipe(room, head, (turret, muzzle, look, gold) =>
+        {
+            // It never tips: what turns after the zombie is the foot of the whole thing.
+            var mouth = new SceneObject("Mouth", muzzle) { LocalPosition = new Vector3(0, 0.2f, 0.12f) };
+            turret.Add(new Mortar
+            {
+                muzzle = new SceneObject("Sight", turret) { LocalPosition = muzzle.LocalPosition },
+                mortarBaseSupport = muzzle.Add(new MortarBaseSupport()),
+                shootPoint = mouth,
+                specialEffects = Clouds.Flash(mouth, 1.7f),
+                animator = muzzle.Add(new Animator { Controller = Recoil }),
+                bullet = bullet,
+                costValue = gold,
+                coolingTime = 2.6f - (0.3f * look),
+            });
+        });
+    }
+
+    public static TurretRecipe Rack(Room room, Func<int, Shape> head, Func<Shape> rocket)
+    {
+        var bullet = Ammunition.Rocket($"{room.Id} rocket", rocket);
+        return new TurretRecipe(room, head, (turret, muzzle, look, gold) => turret.Add(new TrackMissilesWeapon
+        {
+            muzzle = muzzle,
+            bulletPos = [.. Enumerable.Range(0, look + 1).Select(i => new SceneObject("Place", muzzle) { LocalPosition = new Vector3((i - (look / 2f)) * 0.11f, 0.2f, 0.05f) })],
+            bullet = bullet,
+            costValue = gold,
+            coolingTime = 3,
+        }));
+    }
+
+    /// <summary>Puts the turret into its room.</summary>
+    /// <param name="look">1 to 3.</param>
+    /// <param name="gold">What a zombie is worth.</param>
+    public void Build(SceneObject room, int look, int gold)
+    {
+        var turret = new SceneObject("Turret", room) { Tag = Tag.Weapon, LocalPosition = new Vector3(0, 0, -0.16f), LocalScale = new Vector3(Size) };
+        turret.Add(new SphereCollider { Radius = Range / Size });
+        new SceneObject("Foot", turret).Add(new PropRenderer { Prop = Feet[look - 1] });
+        var muzzle = new SceneObject("Muzzle", turret) { LocalPosition = new Vector3(0, Height, 0) };
+        new SceneObject("Model", muzzle).Add(new PropRenderer { Prop = heads[look - 1] });
+        arm(turret, muzzle, look, gold);
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Navigation;
+using Drossmere.Engine.Physics;
+using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Content.Defence;
+
+/// <summary>Makes living zombies for a level out of the figures of the cast.</summary>
+/// <param name="centre">Round which they walk.</param>
+/// <param name="wall">From there to the wall that they come to.</param>
+internal sealed class ZombieKit(Vector3 centre, float wall)
+{
+    /// <summary>How long a sleeper is seen.</summary>
+    private const float Sleep = 3.5f;
+
+    public Template Make(ZombieKinds kind) => new($"{kind}", () =>
+    {
+        var body = App.Current.Resources.Load<Template>($"Figure/{kind}")!.Make();
+        body.Tag = Tag.Enemy;
+        body.Add(new SphereCollider { Radius = kind == ZombieKinds.ElephantZombie ? 0.4f : 0.26f, Offset = new Vector3(0, 0.3f, 0), Watches = [Tag.Weapon] });
+        body.Add(new Walker { Enabled = false });
+        body.Add(new Body { IsKinematic = true });
+        body.Add(new ZombieController
+        {
+            health = kind switch { ZombieKinds.PoliceZombie => 3, ZombieKinds.WarriorZombie => 4, ZombieKinds.ElephantZombie => 6, _ => 1 },
+            duraction = Sleep,
+            centerPosition = centre,
+            houseRadius = wall + 0.4f,
+            attackRadius = wall + 1.4f,
+            screenRadius = wall + 4.5f,
+            selfRadius = 2,
+            ladderTime = kind == ZombieKinds.LadderZombie ? 0.9f : 0.8f,
+            spanSpeed = kind switch { ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie => 0.9f, ZombieKinds.LadderZombie => 1.2f, _ => 1.9f },
+            fallSpeed = 2.6f,
+            zombieTools = body.Find("Tool"),
+            EffectOffset = new Vector3(0, 0.34f, 0),
+            specialEffect = Clouds.Feathers,
+            bulletEffects = Clouds.Fluff,
+        });
+        return body;
+    });
+}

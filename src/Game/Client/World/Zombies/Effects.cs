@@ -1,0 +1,9 @@
+namespace Drossmere.Game.Client.World.Zombies;
+
+/// <summary>What is seen on a zombie while a turret fires at it.</summary>
+public enum Effects
+{
+    Fire,
+    Bullet,
+    All,
+}

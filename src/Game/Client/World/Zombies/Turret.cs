@@ -1,0 +1,127 @@
+using System.Numerics;
+
+namespace Drossmere.Game.Client.World.Zombies;
+
+/// <summary>
+/// What all turrets do: choose somebody in range, turn to him at an even speed, and fire again and again while he is there.
+/// Range is a collider on the turret's object that carries the tag for weapons.
+/// </summary>
+public abstract class Turret : Component
+{
+    private bool isAttack;
+    private float timer;
+
+    /// <summary>Seconds between two shots.</summary>
+    public float coolingTime { get; init; } = 1;
+
+    /// <summary>Degrees that it turns in a second.</summary>
+    public float perSecondRotate { get; init; } = 180;
+
+    /// <summary>The part that turns.</summary>
+    public required SceneObject muzzle { get; init; }
+
+    public required Template bullet { get; init; }
+
+    /// <summary>Those in range, in the order in which they came.</summary>
+    protected List<ZombieController> Zombies { get; } = [];
+
+    protected ZombieController? Target { get; private set; }
+
+    /// <summary>Whether it points at its target.</summary>
+    protected bool IsAttack => isAttack;
+
+    /// <summary>Waits for something else before it acts at all.</summary>
+    protected virtual bool IsHeld => CreateEnemy.Instance is { IsPaused: true };
+
+    protected override void OnUpdate()
+    {
+        if (IsHeld)
+        {
+            return;
+        }
+
+        if (Target is { } old && !(old.IsAwake && Zombies.Contains(old)))
+        {
+            Lose();
+        }
+
+        if (isAttack)
+        {
+            timer += Clock.FrameTime;
+            if (timer >= coolingTime)
+            {
+                timer = 0;
+                Shoot(Target!);
+            }
+        }
+
+        if (Target == null && Zombies.Count > 0)
+        {
+            Target = Zombies[Random.Shared.Next(Zombies.Count)];
+        }
+
+        if (Target is { } zombie)
+        {
+            TurnTo(AimPoint(zombie));
+        }
+    }
+
+    /// <summary>Where it points to hit somebody.</summary>
+    protected abstract Vector3 AimPoint(ZombieController zombie);
+
+    protected abstract void Shoot(ZombieController zombie);
+
+    /// <summary>It points at its target from now on, or has lost it.</summary>
+    protected virtual void Aimed(bool isAimed)
+    {
+    }
+
+    protected void Add(ZombieController zombie)
+    {
+        if (!Zombies.Contains(zombie))
+        {
+            Zombies.Add(zombie);
+        }
+    }
+
+    protected void Remove(ZombieController zombie)
+    {
+        if (Zombies.Remove(zombie) && ReferenceEquals(Target, zombie))
+        {
+            Lose();
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        Lose();
+        Zombies.Clear();
+    }
+
+    private void Lose()
+    {
+        if (Target is not null)
+        {
+            Aimed(false);
+        }
+
+        (Target, isAttack, timer) = (null, false, 0);
+    }
+
+    private void TurnTo(Vector3 point)
+    {
+        var way = point - muzzle.Position;
+        if (way.LengthSquared() < 1e-6f)
+        {
+            return;
+        }
+
+        var goal = Turning.LookRotation(way);
+        muzzle.Rotation = Turning.TurnTowards(muzzle.Rotation, goal, perSecondRotate * Clock.FrameTime);
+        if (!isAttack && muzzle.Rotation == goal)
+        {
+            isAttack = true;
+            Aimed(true);
+        }
+    }
+}

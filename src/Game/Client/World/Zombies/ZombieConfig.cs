@@ -1,0 +1,132 @@
+using System.Numerics;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Game.Client.World.Zombies;
+
+/// <summary>One kind of zombie in a level: how many there are, how often one comes, and from when on.</summary>
+public sealed class ZombieConfig
+{
+    private readonly List<Template> runtimeTemplates = [];
+    private readonly List<Vector3> runtimePosition = [];
+    private CreateEnemy? owner;
+    private IReadOnlyList<Vector3> createPosition = [];
+    private float timer;
+    private float currentTime;
+    private int numberIndex;
+
+    public required ZombieKinds type { get; init; }
+
+    public required IReadOnlyList<Template> templates { get; init; }
+
+    /// <summary>Shortest and longest pause between two, in seconds.</summary>
+    public Vector2 timeRange { get; init; }
+
+    /// <summary>First and last round of a main level in which they come.</summary>
+    public Vector2 roundRange { get; init; } = new(1, 99);
+
+    /// <summary>The most at a time. Of those who only stand about, the most at all; of the tide, all of it.</summary>
+    public int limitNum { get; init; }
+
+    /// <summary>Floors that the house must have in the first of the rounds, or in a side trip.</summary>
+    public int minFloorCount { get; init; }
+
+    public float moveSpeed { get; init; }
+
+    /// <summary>Where they meet the wall.</summary>
+    public IReadOnlyList<Vector3> wallPosition { get; private set; } = [];
+
+    public List<ZombieController> zombieInstances { get; } = [];
+
+    /// <summary>Nobody of the kind comes.</summary>
+    public bool stop { get; set; }
+
+    /// <summary>Whether the player was told of the kind, or needs not be, in this scene.</summary>
+    internal bool IsIntroduced { get; set; }
+
+    internal void Init(CreateEnemy spawner)
+    {
+        owner = spawner;
+        stop = type == ZombieKinds.CrazyZombie;
+        currentTime = DrawTime();
+        (createPosition, wallPosition) = type switch
+        {
+            ZombieKinds.StupidZombie => (spawner.createPosition, spawner.wallPosition),
+            ZombieKinds.StandingZombie => (spawner.stupidPosition, []),
+            ZombieKinds.CrazyZombie => (spawner.tideWaterPosition, spawner.crazyTarget),
+            ZombieKinds.LadderZombie or ZombieKinds.CowZombie or ZombieKinds.JumpZombie or ZombieKinds.MuayZombie => (spawner.spanZombieCreatePos, spawner.overTheWallPoint),
+            ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie => (spawner.flyingZombieCreatePos, []),
+            _ => (spawner.createPosition, []),
+        };
+    }
+
+    internal void Advance(float deltaTime)
+    {
+        if (stop || zombieInstances.Count >= limitNum)
+        {
+            return;
+        }
+
+        timer += deltaTime;
+        if (currentTime < timer)
+        {
+            (currentTime, timer) = (DrawTime(), 0);
+            if (templates.Count > 0 && createPosition.Count > 0 && MinFloorCheck())
+            {
+                Generate();
+            }
+        }
+    }
+
+    /// <summary>Lets those come again who only come once a round.</summary>
+    internal void Refresh() => (stop, numberIndex) = (false, 0);
+
+    /// <summary>Draws without putting back, so that nothing repeats before all had their turn.</summary>
+    private static T Draw<T>(List<T> bag, IReadOnlyList<T> all)
+    {
+        if (bag.Count == 0)
+        {
+            bag.AddRange(all);
+        }
+
+        var index = Random.Shared.Next(bag.Count);
+        var drawn = bag[index];
+        bag.RemoveAt(index);
+        return drawn;
+    }
+
+    private float DrawTime() => float.Lerp(timeRange.X, timeRange.Y, Random.Shared.NextSingle());
+
+    private bool MinFloorCheck()
+    {
+        var player = PlayerCharacter.Instance.PlayerMsg;
+        if (player.LevelState.State != LevelState.InMain)
+        {
+            return player.LevelBranchState.FloorCount >= minFloorCount;
+        }
+
+        var round = player.LevelState.Round;
+        return round >= roundRange.X && round <= roundRange.Y && (round > roundRange.X || player.LevelState.FloorCount >= minFloorCount);
+    }
+
+    private void Generate()
+    {
+        owner!.Introduce(this);
+        if (owner.objectPool.GetFreeObject(Draw(runtimeTemplates, templates)) is not { } body)
+        {
+            return;
+        }
+
+        body.SetParent(owner.Object, keepWorldPlace: false);
+        body.Position = Draw(runtimePosition, createPosition);
+        body.Rotation = Quaternion.Identity;
+        body.Active = true;
+        var zombie = body.Get<ZombieController>()!;
+        (zombie.zombieConfig, zombie.owner, zombie.zombieKinds) = (this, owner, type);
+        zombie.ResetZombieState();
+        zombieInstances.Add(zombie);
+        numberIndex++;
+        stop |= type is ZombieKinds.StupidZombie or ZombieKinds.StandingZombie && numberIndex == limitNum;
+    }
+}

@@ -1,0 +1,309 @@
+using System.Numerics;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Game.Client.World.Zombies;
+
+/// <summary>Decides by his kind what he has come for.</summary>
+internal sealed class IdleState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+{
+    private bool stands;
+
+    public override void OnUpdate(float frame)
+    {
+        if (stands)
+        {
+            return;
+        }
+
+        switch (Owner.zombieKinds)
+        {
+            case ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie:
+                Hsm.ChangeState(nameof(FlyingState));
+                break;
+            case var _ when Owner.alwaysStand:
+                Hsm.ChangeState(nameof(AwalysStand));
+                break;
+            case ZombieKinds.StupidZombie or ZombieKinds.LadderZombie or ZombieKinds.CowZombie or ZombieKinds.JumpZombie or ZombieKinds.MuayZombie or ZombieKinds.CrazyZombie:
+                Owner.targetPosition = Owner.MoveToWall();
+                Hsm.ChangeState(nameof(AwalysStand));
+                break;
+            case ZombieKinds.StandingZombie:
+                Owner.Animator?.Set(ZombieController.KnockAnim, true);
+                Owner.FaceHouse();
+                stands = true;
+                break;
+            default:
+                Owner.targetPosition = Owner.FindTargetPosition();
+                Hsm.ChangeState(nameof(PatrolState));
+                break;
+        }
+    }
+
+    public override void OnExit()
+    {
+        Owner.Animator?.Set(ZombieController.KnockAnim, false);
+        stands = false;
+    }
+}
+
+/// <summary>Has seen somebody outdoors and goes for him.</summary>
+internal sealed class AttackState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+{
+    private const float Tolerance = 0.3f;
+
+    public override void OnEnter()
+    {
+        Owner.Animator?.Set(ZombieController.AttackAnim, true);
+        Owner.exclamationPoint?.Active = true;
+    }
+
+    public override void OnUpdate(float frame)
+    {
+        if (Owner.AttackCheack() is { } person)
+        {
+            Owner.WalkTo(person.Object.Position, Tolerance);
+            Owner.goToDie = true;
+        }
+        else
+        {
+            Hsm.ChangeState(nameof(StandState));
+        }
+    }
+
+    public override void OnExit()
+    {
+        Owner.Animator?.Set(ZombieController.AttackAnim, false);
+        Owner.exclamationPoint?.Active = false;
+    }
+}
+
+/// <summary>Wanders to the next place round the house.</summary>
+internal sealed class PatrolState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+{
+    public override void OnEnter()
+    {
+        Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
+        Owner.WalkTo(Owner.targetPosition);
+    }
+
+    public override void OnUpdate(float frame)
+    {
+        if (Owner.AttackCheack() != null)
+        {
+            Owner.goToDie = true;
+            Hsm.ChangeState(nameof(AttackState));
+        }
+        else if (!Owner.goToDie && Vector3.DistanceSquared(Owner.Object.Position, Owner.centerPosition) <= Owner.attackRadius * Owner.attackRadius)
+        {
+            Owner.isSpringBack = true;
+            Hsm.ChangeState(nameof(StandState));
+        }
+        else if (Owner.IsThere())
+        {
+            Hsm.ChangeState(nameof(StandState));
+        }
+    }
+}
+
+/// <summary>Thinks about where to go next.</summary>
+internal sealed class StandState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+{
+    public override void OnUpdate(float frame)
+    {
+        if (Owner.AttackCheack() != null)
+        {
+            Hsm.ChangeState(nameof(AttackState));
+            return;
+        }
+
+        Owner.targetPosition = Owner.isSpringBack ? Owner.SpringBackTarget() : Owner.FindTargetPosition();
+        Hsm.ChangeState(Owner.isSpringBack ? nameof(MoveBackState) : nameof(PatrolState));
+        Owner.isSpringBack = false;
+    }
+}
+
+/// <summary>Walks away from the house again.</summary>
+internal sealed class MoveBackState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+{
+    public override void OnEnter()
+    {
+        Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
+        Owner.WalkTo(Owner.targetPosition);
+    }
+
+    public override void OnUpdate(float frame)
+    {
+        if (Owner.AttackCheack() != null)
+        {
+            Owner.goToDie = true;
+            Hsm.ChangeState(nameof(AttackState));
+        }
+        else if (Owner.IsThere())
+        {
+            Hsm.ChangeState(nameof(StandState));
+        }
+    }
+}
+
+/// <summary>Goes to the wall, and knocks there for ever or crosses it.</summary>
+internal sealed class AwalysStand(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+{
+    private const float Near = 0.2f;
+
+    private bool stands;
+
+    public override void OnEnter()
+    {
+        Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
+        Owner.WalkTo(Owner.targetPosition);
+    }
+
+    public override void OnUpdate(float frame)
+    {
+        if (stands)
+        {
+            return;
+        }
+
+        if (Owner.zombieKinds is ZombieKinds.CowZombie or ZombieKinds.JumpZombie or ZombieKinds.MuayZombie or ZombieKinds.LadderZombie)
+        {
+            if (!Owner.IsThere(Owner.jumpDistance))
+            {
+                return;
+            }
+
+            if (CharacterEntityController.Instance is { StartEvacuate: true })
+            {
+                Hsm.ChangeState(nameof(PatrolState));
+                return;
+            }
+
+            Hsm.ChangeState(nameof(LadderState));
+            Owner.Animator?.Set(ZombieController.SpanAnim);
+        }
+        else if (Owner.IsThere(Near))
+        {
+            Owner.FaceHouse();
+            Owner.Agent.IsStopped = true;
+            Owner.Animator?.Set(ZombieController.KnockAnim, true);
+            stands = true;
+        }
+    }
+
+    public override void OnExit()
+    {
+        Owner.Animator?.Set(ZombieController.KnockAnim, false);
+        stands = false;
+    }
+}
+
+/// <summary>Climbs, jumps or rides over the wall.</summary>
+internal sealed class LadderState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+{
+    /// <summary>Somebody on a ladder ends with a hop.</summary>
+    private const float HopTime = 0.2f;
+
+    private const float HopSpeed = 2;
+
+    /// <summary>The spring stays behind once it has thrown its rider.</summary>
+    private const float SpringTime = 0.25f;
+
+    private float time;
+    private bool hasLeftTool;
+
+    public override void OnEnter()
+    {
+        Owner.Agent.Enabled = false;
+        Owner.FaceHouse();
+        (time, hasLeftTool) = (0, false);
+    }
+
+    public override void OnUpdate(float frame)
+    {
+        time += frame;
+        if (!hasLeftTool && Owner.zombieKinds != ZombieKinds.MuayZombie && (Owner.zombieKinds != ZombieKinds.JumpZombie || time > SpringTime))
+        {
+            hasLeftTool = true;
+            Owner.LeaveTool();
+        }
+
+        var hops = Owner.zombieKinds == ZombieKinds.LadderZombie && time > Owner.ladderTime;
+        if (time <= Owner.ladderTime + (hops ? HopTime : 0))
+        {
+            Owner.Object.Position += Owner.Object.Forward * (frame * (hops ? HopSpeed : Owner.spanSpeed));
+            return;
+        }
+
+        // The point at the wall lies behind him now.
+        Owner.targetPosition = Owner.FindTargetPosition();
+        Hsm.ChangeState(nameof(PatrolState));
+    }
+
+    public override void OnExit()
+    {
+        Owner.Agent.Enabled = !Owner.IsDead;
+        Owner.RecycleTools();
+    }
+}
+
+/// <summary>Comes through the air and hovers before the house.</summary>
+internal sealed class FlyingState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+{
+    private const float Near = 1;
+
+    private Vector3 target;
+
+    public override void OnEnter()
+    {
+        var place = Owner.Object.Position;
+        target = (FloorEntityManagerController.Instance?.mainManager?.focusCenter?.Position ?? Owner.centerPosition) with { Y = place.Y };
+        Owner.Object.LookAt(target);
+        Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
+    }
+
+    public override void OnUpdate(float frame)
+    {
+        if (Vector3.DistanceSquared(Owner.Object.Position, target) >= Near && Owner.owner is not { IsPaused: true })
+        {
+            Owner.Object.Position = Turning.MoveTowards(Owner.Object.Position, target, Owner.spanSpeed * frame);
+        }
+    }
+}
+
+/// <summary>Sleeps at last, and is gone after a while.</summary>
+internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+{
+    private float time;
+
+    public override void OnEnter()
+    {
+        time = 0;
+        Owner.RemoveZombieFromWeapons();
+        Owner.Agent.Enabled = false;
+        Owner.ShowDeath();
+        Owner.Animator?.Set("Selected", false);
+        Owner.Animator?.Set(ZombieController.DieAnim);
+    }
+
+    public override void OnUpdate(float frame)
+    {
+        var place = Owner.Object.Position;
+        if (place.Y > 0 && !Owner.isFlying)
+        {
+            Owner.Object.Position = Turning.MoveTowards(place, place with { Y = 0 }, Owner.fallSpeed * frame);
+            return;
+        }
+
+        time += frame;
+        if (time >= Owner.duraction)
+        {
+            Owner.Release();
+        }
+    }
+}
+
+/// <summary>Cannot do anything: flies through the air.</summary>
+internal sealed class NoneState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm);
