@@ -15,6 +15,9 @@ internal static class Horde
 
     private const int Tide = 20;
 
+    /// <summary>On a side trip the same come as in the level from which it leads.</summary>
+    private const int SideTrip = 3;
+
     /// <summary>How high above the highest floor somebody hovers.</summary>
     private const float Overhead = 1.1f;
 
@@ -48,7 +51,7 @@ internal static class Horde
         var (aside, ahead) = (0.105f * reach, 0.13f * reach);
         var depth = (plot.High.Y - plot.Low.Y) / 2;
         var kit = new ZombieKit(new Vector3(middle, 0, front - depth), depth);
-        var known = Kinds.Where(kind => kind.Level <= Math.Max(2, level) && (level > 1 || kind.Level == 1)).ToArray();
+        var known = Kinds.Where(kind => kind.Level <= (level > 0 ? level : SideTrip)).ToArray();
         var spawner = new SceneObject("Zombies");
         spawner.Add(new CreateEnemy
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Content.Levels;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
@@ -12,8 +13,8 @@ namespace Drossmere.Content.Defence;
 /// <summary>A turret: its room, what turns and shoots at each of its three looks, and how it is put together.</summary>
 internal sealed class TurretRecipe
 {
-    /// <summary>How far it sees.</summary>
-    private const float Range = 6.5f;
+    /// <summary>It reaches so far beyond the wall.</summary>
+    private const float Reach = 1.9f;
 
     /// <summary>The axis above the floor.</summary>
     private const float Height = 0.36f;
@@ -98,14 +99,20 @@ internal sealed class TurretRecipe
 
     /// <summary>Puts the turret into its room.</summary>
     /// <param name="look">1 to 3.</param>
-    /// <param name="gold">What a zombie is worth.</param>
-    public void Build(SceneObject room, int look, int gold)
+    public void Build(SceneObject room, House house, int level, int look)
     {
         var turret = new SceneObject("Turret", room) { Tag = Tag.Weapon, LocalPosition = new Vector3(0, 0, -0.16f), LocalScale = new Vector3(Size) };
-        turret.Add(new SphereCollider { Radius = Range / Size });
+        turret.Add(new SphereCollider { Radius = RangeIn(house) / Size });
         new SceneObject("Foot", turret).Add(new PropRenderer { Prop = Feet[look - 1] });
         var muzzle = new SceneObject("Muzzle", turret) { LocalPosition = new Vector3(0, Height, 0) };
         new SceneObject("Model", muzzle).Add(new PropRenderer { Prop = heads[look - 1] });
-        arm(turret, muzzle, look, gold);
+        arm(turret, muzzle, look, (int)house.Value(Room, level));
+    }
+
+    private float RangeIn(House house)
+    {
+        var plan = new FloorPlan(house, house.Plan);
+        var place = plan.PlaceOf(plan.Rooms.First(each => each.Value == Room).Key);
+        return Vector2.Distance(new Vector2(place.Y, place.Z), new Vector2(0, plan.Footprint.High.Y + Plot.FrontYard + Reach));
     }
 }

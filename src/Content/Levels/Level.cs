@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Content.Defence;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Graphics;
@@ -127,7 +128,7 @@ public abstract class Level
     {
         var (low, high) = plan.Footprint;
         var out_ = HouseFrame.StepsOut(plan)[^1];
-        return new Plot(low - new Vector2(0.4f, 0.9f), high + new Vector2(0.4f, 2.3f), new Vector3(out_.X, 0, high.Y + 2.3f));
+        return new Plot(low - new Vector2(0.4f, 0.9f), high + new Vector2(0.4f, Plot.FrontYard), new Vector3(out_.X, 0, high.Y + Plot.FrontYard));
     }
 
     private void Build()
@@ -150,6 +151,7 @@ public abstract class Level
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add<LeadArrival>();
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         WalkingGround();
+        Horde.Build(House.Level, Plot, CameraDistance, Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
         App.Current.Get<RenderWorld>().Light = Light(Daylight.Day);
         SceneCameraController.Instance?.SetDistance(CameraDistance);
     }

@@ -10,6 +10,9 @@ public sealed record Plot(Vector2 Low, Vector2 High, Vector3 Gate)
 {
     public const float GateWidth = 0.84f;
 
+    /// <summary>From the house to the front wall.</summary>
+    public const float FrontYard = 2.3f;
+
     /// <summary>How far behind the house the world ends.</summary>
     public const float Horizon = -42;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Content.Defence;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Engine.Animation;
@@ -55,15 +56,25 @@ public static class RoomModels
 
     private static void Add(Resources resources, House house, Room room)
     {
-        var recipe = Recipes.GetValueOrDefault(room.Id) ?? RoomRecipe.Storeroom(room.Id, isOpen: house.Plan.Any(row => row.Depth < 0 && row.Rooms.Contains(room)));
+        var isOpen = house.Plan.Any(row => row.Depth < 0 && row.Rooms.Contains(room));
+        var turret = Turrets.All.FirstOrDefault(turret => turret.Room == room);
+        var recipe = Recipes.GetValueOrDefault(room.Id)
+            ?? (turret != null ? new RoomRecipe(room.Id, Wallpaper.Store, isOpen, Turrets.Emplacement) : RoomRecipe.Storeroom(room.Id, isOpen));
         var looks = Enumerable.Range(0, 4)
             .Select(look => new Scenery($"{room.Id} {look}", () => recipe.Shape(look), recipe.IsOpen ? null : RoomKit.Ceiling)).ToArray();
         var top = house.TopLevel(room);
         for (var level = 0; level <= top; level++)
         {
-            var (name, scenery) = (Names.RoomModel(room, level), looks[level == 0 ? 0 : Blueprints.Look(house, room, level)]);
+            var step = level;
+            var look = level == 0 ? 0 : Blueprints.Look(house, room, level);
+            var (name, scenery) = (Names.RoomModel(room, level), looks[look]);
             var board = new Prop($"Board {level} of {top}", () => RoomKit.NameBoard(level, top));
-            resources.Add($"Build/{name}", level == 0 ? () => Make(name, scenery) : () => Furnished(name, scenery, board, room.Kind));
+            resources.Add($"Build/{name}", level == 0 ? () => Make(name, scenery) : () =>
+            {
+                var made = Furnished(name, scenery, board, room.Kind);
+                turret?.Build(made, house, step, look);
+                return made;
+            });
         }
     }
 

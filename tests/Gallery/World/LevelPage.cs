@@ -17,6 +17,7 @@ internal static class LevelPage
         new("done", cell => cell.targetLevel),
         new("dusk", HalfBuilt, Hour: 18.5f, Yaw: -26),
         new("night", cell => cell.targetLevel, Hour: 0, Yaw: 26),
+        new("defence", cell => cell.targetLevel, Hour: 19.5f, Seconds: 40),
     ];
 
     public static IEnumerable<KeyValuePair<string, Page>> All =>
@@ -42,7 +43,7 @@ internal static class LevelPage
         }
 
         // The camera glides to its place.
-        shown.Run(3);
+        shown.Run(view.Seconds);
         App.Current.Get<RenderWorld>().Light = Daylight.At(view.Hour);
     }
 
@@ -68,5 +69,5 @@ internal static class LevelPage
         }
     }
 
-    private sealed record View(string Name, Func<FloorConfig, int> LevelOf, float Hour = 12, float Yaw = 0, bool HasWork = false);
+    private sealed record View(string Name, Func<FloorConfig, int> LevelOf, float Hour = 12, float Yaw = 0, bool HasWork = false, double Seconds = 3);
 }
