@@ -23,5 +23,6 @@ internal static class Pages
         ["night"] = new(World.RoomsPage.BuildNight, 1700, 900),
         ["furniture"] = new(World.RoomsPage.BuildFurniture, 1800, 1250),
         ["rooms-farm"] = new(World.RoomsPage.Of(FarmRooms.All), 2400, 1250),
+        ["rooms-halt"] = new(World.RoomsPage.Of(HaltNineRooms.All), 2400, 1850),
     };
 }

@@ -1,0 +1,647 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Modelling;
+using static Drossmere.Content.Rooms.Furniture;
+using static Drossmere.Content.Rooms.Greenery;
+using static Drossmere.Content.Rooms.Lights;
+using static Drossmere.Content.Rooms.Machines;
+using static Drossmere.Content.Rooms.RoomKit;
+using static Drossmere.Content.Rooms.RoomRecipe;
+using static Drossmere.Content.Rooms.Things;
+using static Drossmere.Content.Rooms.Walls;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Rooms;
+
+/// <summary>Halt Nine: cream, teal and brass, and everything is ready for a train that never comes.</summary>
+public static class HaltNineRooms
+{
+    private static readonly Colour Felt = 0xD9EC5A;
+    private static readonly Colour Velvet = 0xB33A44;
+    private static readonly Colour Card = 0xCF9C66;
+    private static readonly Colour[] Labels = [Paint.Teal, Paint.Terracotta, Paint.Gold, Paint.Cream];
+
+    private static readonly Wallpaper Buffet = new(0xF6E2B4, 0x2C8884, Paint.Cream, Flooring.Tiles);
+    private static readonly Wallpaper Office = new(0xE9C9A2, 0x8C4F3F, 0xB98563);
+    private static readonly Wallpaper Platform = new(0xE6D9BC, 0x2C8884, 0xC7A683);
+
+    /// <summary>An urn on a trunk; a counter and stools; a tower of cakes under glass.</summary>
+    public static readonly RoomRecipe HaltTea = Room(Buffet, look =>
+    [
+        look == 1
+            ?
+            [
+                Trunk(0.62f, 0.26f, Paint.Terracotta).Turn(-4).AtWall(-0.22f),
+                Urn(0.36f, Paint.Steel.Lighter(0.2f)).At(-0.32f, 0.26f, -0.42f),
+                Each(3, i => Cup(0.075f, Labels[i]).At(-0.1f + (i * 0.09f), 0.265f, -0.4f + (i % 2 * 0.05f))),
+                Trunk(0.3f, 0.16f, Paint.Teal).Turn(14).At(0.42f, 0, -0.36f),
+                Cushion(0.24f, 0.05f, 0.2f, Paint.Gold, 0.022f).Turn(14).At(0.42f, 0.16f, -0.36f),
+            ]
+            :
+            [
+                Counter(0.92f, look == 2 ? Paint.Wood : Paint.Teal, look == 2 ? Paint.Oak.Lighter(0.2f) : Paint.Cream).At(-0.14f, 0, -0.34f),
+                Urn(0.34f, look == 2 ? Paint.Copper : Paint.Brass).At(-0.46f, 0.36f, -0.36f),
+                Each(3, i => Stool(0.22f, look == 2 ? Paint.Wood : Paint.Red).At(-0.42f + (i * 0.28f), 0, -0.06f)),
+                Shelf(0.6f, look == 2 ? Paint.Wood : Paint.Cream).AtWall(0.12f, 0.62f),
+                Each(6, i => Cup(0.07f, Labels[i % 4]).At(-0.12f + (i * 0.096f), 0.622f, -0.57f)),
+                Each(2, i => Cup(0.07f, Paint.White).At(-0.2f + (i * 0.1f), 0.36f, -0.28f)),
+                Each(2, i => Jar(0.13f, i == 0 ? Paint.Terracotta : Paint.Gold).At(0.5f + (i * 0.08f), 0, -0.5f + (i * 0.06f))),
+            ],
+        look == 2 ? Cake(0.09f, Paint.Pink).At(0.12f, 0.36f, -0.34f) : Shape.None,
+        look == 3 ? [CakeTower().At(0.12f, 0.36f, -0.35f), Plant(0.24f, Paint.Brass).At(0.58f, 0, -0.2f)] : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Cream : Paint.Teal, x: 0.16f, z: 0.1f),
+    ]);
+
+    /// <summary>Throws tennis balls: a drainpipe; a crank and a hopper; twin pipes with a seat.</summary>
+    public static readonly RoomRecipe HaltGate = Deck(Platform, look =>
+    [
+        BallGun(look).At(0, 0, -0.26f),
+        Both(side => Group(Trunk(0.36f, 0.15f, side < 0 ? Paint.Terracotta : Paint.Wood), Trunk(0.3f, 0.12f, side < 0 ? Paint.Teal : Paint.Gold.Darker(0.1f)).Turn(side * 9).At(0, 0.15f, 0)).Turn(side * -8).At(side * 0.47f, 0, -0.44f)),
+        Tub(0.1f, 0.11f, Paint.Teal, Felt.Darker(0.2f)).At(0.42f, 0, -0.14f),
+        Each(6, i => TennisBall().At(0.42f + (MathF.Cos(i * 1.2f) * (i == 5 ? 0 : 0.055f)), 0.12f + (i == 5 ? 0.03f : 0), -0.14f + (MathF.Sin(i * 1.2f) * (i == 5 ? 0 : 0.055f)))),
+        Each(look, i => TennisBall().At(-0.44f + (i * 0.12f), 0.025f, -0.12f + (i % 2 * 0.08f))),
+        look > 1 ? Flag(0.8f, look == 2 ? Paint.Terracotta : Paint.Teal).At(-0.6f, 0, -0.56f) : Shape.None,
+    ]);
+
+    /// <summary>A stool and a paper roll; a brass window; a golden ticket punch and a queue of dolls.</summary>
+    public static readonly RoomRecipe HaltTickets = Room(Office, look =>
+    [
+        look == 1
+            ?
+            [
+                BoardOn(0.62f, Trunk(0.24f, 0.24f, Paint.Teal)).AtWall(-0.16f),
+                Group(Cylinder(0.085f, 0.2f, Paint.Paper), Cylinder(0.03f, 0.204f, Paint.Wood)).Lean(90).At(-0.06f, 0.36f, -0.46f),
+                Box(0.19f, 0.006f, 0.3f, Paint.Paper, 0.001f).Tip(62).At(-0.16f, 0.14f, -0.28f),
+                Box(0.19f, 0.006f, 0.34f, Paint.Paper, 0.001f).At(-0.16f, 0.004f, -0.02f),
+                Stool(0.24f, Paint.Wood).At(0.3f, 0, -0.3f),
+                Map(0.34f, 0.24f).Lean(4).AtWall(0.3f, 0.58f),
+            ]
+            :
+            [
+                TicketWindow(look).At(-0.16f, 0, -0.4f),
+                Dial(0.1f, 130).AtWall(0.5f, 0.7f),
+                Rack(0.26f, 4, 3, look == 2 ? Paint.Wood : Paint.Teal, (row, column) => Box(0.045f, 0.09f, 0.14f, Labels[(row + column) % 4], 0.004f)).Scale(1, 0.62f, 0.6f).AtWall(0.5f),
+                look == 2 ? Stool(0.2f, Paint.Wood).At(0.34f, 0, -0.16f) : Shape.None,
+            ],
+        look == 3 ? [Punch().Turn(-16).At(0.4f, 0, -0.2f), Each(4, i => Doll(Labels[i], i).At(0.14f - (i * 0.15f), 0, -0.08f + (i % 2 * 0.02f)))] : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Teal : Paint.Brass, x: -0.16f, z: 0.1f),
+    ]);
+
+    /// <summary>Mattresses on a wagon; berths; red velvet and night lights.</summary>
+    public static readonly RoomRecipe HaltBeds = Room(Wallpaper.Lilac, look =>
+    [
+        look == 1
+            ?
+            [
+                Each(5, i => Box(0.2f, 0.05f, 0.44f, Paint.Wood.Lighter(i % 2 * 0.1f)).At((i - 2) * 0.2f, 0.16f, -0.36f)),
+                Both(side => SpokedWheel(0.1f, Paint.Terracotta).At(side * 0.32f, 0.1f, -0.12f)),
+                Each(3, i => Cushion(0.84f - (i * 0.1f), 0.08f, 0.4f, i % 2 == 0 ? Paint.Cream : Paint.Pink.Lighter(0.2f), 0.036f).Turn((i * 4) - 4).At(i * 0.02f, 0.21f + (i * 0.075f), -0.36f)),
+                Cushion(0.2f, 0.08f, 0.26f, Paint.White, 0.036f).Turn(-12).At(-0.24f, 0.43f, -0.36f),
+                Rod(new(0.5f, 0.18f, -0.3f), new(0.62f, 0.44f, -0.16f), 0.012f, Paint.Iron),
+            ]
+            :
+            [
+                Both(side => Berths(look, side).AtWall(side * 0.36f)),
+                Window(0.2f, 0.3f, look == 2 ? Paint.Wood.Lighter(0.15f) : Paint.Brass, 1, 1).AtWall(0, 0.5f),
+                Trunk(0.2f, 0.14f, Paint.Teal).AtWall(0),
+                Rug(0.7f, 0.26f, look == 2 ? Paint.Teal : Velvet, Paint.Cream).At(0, 0, 0.16f),
+            ],
+        look == 3 ? [TableLamp(0.13f, Paint.Brass).At(0, 0.14f, -0.52f), Both(side => Bulb(0.018f).At(side * 0.1f, 0.66f, -0.44f))] : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Cream : Velvet, x: 0),
+    ]);
+
+    /// <summary>A leaning heap; shelves and scales; a parcel slide with a bump.</summary>
+    public static readonly RoomRecipe HaltParcels = Deck(Platform, look =>
+    [
+        look == 1
+            ? [Each(7, i => Parcel(0.24f - (i * 0.014f), i).Turn((i * 41 % 30) - 15).At(-0.34f + (i % 3 * 0.23f) + (i / 3 * 0.07f), i / 3 * 0.17f, -0.42f + (i % 2 * 0.05f))), Parcel(0.17f, 5).Lean(24).At(0.4f, 0.03f, -0.32f)]
+            :
+            [
+                Each(2, row => Box(0.62f, 0.024f, 0.24f, Paint.Wood.Lighter(0.2f)).At(-0.34f, 0.02f + (row * 0.24f), -0.5f)),
+                Each(3, i => Box(0.03f, 0.48f, 0.24f, look == 2 ? Paint.Wood : Paint.Teal).At(-0.65f + (i * 0.31f), 0, -0.5f)),
+                Each(6, i => Parcel(0.13f + (i % 3 * 0.015f), i).At(-0.57f + (i % 3 * 0.22f) - (i % 3 == 2 ? 0.03f : 0), 0.045f + (i / 3 * 0.24f), -0.48f)),
+                Scales().At(look == 2 ? 0.26f : -0.3f, 0, look == 2 ? -0.34f : -0.16f),
+            ],
+        look == 2 ? [Parcel(0.18f, 2).At(0.5f, 0, -0.46f), Parcel(0.13f, 3).Turn(20).At(0.5f, 0.14f, -0.46f)] : Shape.None,
+        look == 3 ? Slide().At(0.36f, 0, -0.3f) : Shape.None,
+    ]);
+
+    /// <summary>Three tubs; cold frames; a greenhouse with tomatoes.</summary>
+    public static readonly RoomRecipe HaltGarden = Deck(Wallpaper.Leaf, look =>
+    [
+        look == 1
+            ? Each(3, i => Group(Tub(0.14f, 0.15f, Labels[i], Paint.Soil), i == 1 ? Lettuce(0.15f).At(0, 0.14f, 0) : Rows(2, 2, 0.14f, 0.14f, _ => Radish(0.09f)).At(0, 0.145f, 0)).At(-0.4f + (i * 0.36f), 0, -0.4f))
+            : look == 2
+                ? Both(side => ColdFrame(side).At(side * 0.33f, 0, -0.4f))
+                : [Greenhouse().At(0.2f, 0, -0.38f), ColdFrame(-1).Scale(0.68f, 1, 1).At(-0.44f, 0, -0.4f)],
+        WateringCan(0.13f, look == 1 ? Paint.Steel : Paint.Teal).At(-0.1f, 0, -0.08f),
+        look > 1 ? Pumpkin(0.12f).At(0.3f, 0, -0.06f) : Shape.None,
+    ]);
+
+    /// <summary>A fire in a drum; a riveted boiler; half a gleaming engine.</summary>
+    public static readonly RoomRecipe HaltBoiler = Room(Wallpaper.Engine, look =>
+    [
+        look == 1
+            ?
+            [
+                Barrel(0.17f, 0.36f, Paint.Brick, Paint.Iron).At(-0.2f, 0, -0.34f),
+                Fire(0.17f).At(-0.2f, 0.34f, -0.34f),
+                Each(3, i => Ball(0.018f, 0.026f, 0.006f, Paint.Lamplight, 6).AsLamp().At(-0.27f + (i * 0.07f), 0.16f, -0.172f)),
+                CoalHeap().At(0.36f, 0, -0.38f),
+                Group(Rod(new(0, 0, 0), new(0, 0.4f, 0), 0.013f, Paint.Wood.Lighter(0.2f)), Box(0.11f, 0.13f, 0.02f, Paint.Steel).At(0, -0.08f, 0)).Lean(-18).At(0.52f, 0.1f, -0.26f),
+            ]
+            : look == 2 ? [Boiler().At(-0.08f, 0, -0.38f), CoalHeap().Scale(0.8f).At(0.54f, 0, -0.3f)] : Engine().At(-0.04f, 0, -0.36f),
+        look > 1 ? [Dial(0.07f, 60).AtWall(-0.54f, 0.66f), Dial(0.055f, -40).AtWall(-0.38f, 0.7f)] : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Terracotta : Paint.Teal, x: 0.3f, z: 0.1f),
+    ]);
+
+    /// <summary>A clay oven; a dough table; rolls on a little conveyor.</summary>
+    public static readonly RoomRecipe HaltBakery = Room(Wallpaper.Kitchen, look =>
+    [
+        Oven(look).At(-0.36f, 0, -0.36f),
+        look == 1
+            ? [Sack(0.26f, Paint.Cream).At(0.16f, 0, -0.42f), Sack(0.22f, Paint.Cream).At(0.4f, 0, -0.36f), BoardOn(0.36f, Crate(0.16f)).At(0.3f, 0, -0.1f), Each(2, i => Roll().At(0.22f + (i * 0.13f), 0.2f, -0.1f))]
+            : Shape.None,
+        look == 2
+            ?
+            [
+                Table(0.7f, 0.32f, Paint.Wood).At(0.28f, 0, -0.42f),
+                Cushion(0.26f, 0.08f, 0.18f, 0xF7E3B8, 0.038f).At(0.14f, WorktopHeight, -0.4f),
+                Rod(new(0.32f, 0.365f, -0.34f), new(0.54f, 0.365f, -0.42f), 0.022f, Paint.Wood.Lighter(0.3f)),
+                Each(3, i => Roll().At(0.36f + (i * 0.1f), WorktopHeight, -0.52f)),
+                Sack(0.22f, Paint.Cream).At(0.08f, 0, -0.12f),
+                Shelf(0.5f, Paint.Wood).AtWall(0.3f, 0.62f),
+                Each(4, i => Loaf().At(0.12f + (i * 0.12f), 0.622f, -0.57f)),
+            ]
+            : Shape.None,
+        look == 3
+            ?
+            [
+                Conveyor(0.76f, 0.3f, Paint.Teal, 5, _ => Roll()).At(0.25f, 0, -0.32f),
+                Basket(0.13f).At(0.56f, 0, -0.06f),
+                Each(4, i => Roll().At(0.52f + (i % 2 * 0.08f), 0.1f + (i / 2 * 0.02f), -0.09f + (i / 2 * 0.07f))),
+                Shelf(0.6f, Paint.Cream).AtWall(0.28f, 0.62f),
+                Each(3, i => Loaf().At(0.1f + (i * 0.12f), 0.622f, -0.57f)),
+                Cake(0.07f, Paint.Pink).At(0.5f, 0.622f, -0.56f),
+            ]
+            : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Teal : Paint.Terracotta, x: 0.24f, z: 0.12f),
+    ]);
+
+    /// <summary>A carving block; paint pots; a model railway round the room.</summary>
+    public static readonly RoomRecipe HaltToys = Room(Wallpaper.Workshop, look =>
+    [
+        look == 1
+            ?
+            [
+                Cylinder(0.16f, 0.26f, Paint.Wood.Darker(0.1f), 0.145f).At(-0.22f, 0, -0.36f),
+                ToyDuck(Paint.Oak.Lighter(0.2f)).At(-0.22f, 0.26f, -0.36f),
+                Each(9, i => Ring(0.022f, 0.01f, Paint.Oak.Lighter(0.3f)).Tip(i * 40).At(-0.22f + (MathF.Cos(i * 2.4f) * 0.25f), 0.01f, -0.28f + (MathF.Sin(i * 2.4f) * 0.16f))),
+                Boxes(3, 0.2f).AtWall(0.36f),
+                ToyBlock(0.07f, 1).At(0.16f, 0, -0.1f),
+            ]
+            : look == 2
+                ?
+                [
+                    Table(0.94f, 0.32f, Paint.Wood).AtWall(-0.1f),
+                    Each(4, i => Group(Can(0.085f, Labels[i]), Cylinder(0.03f, 0.006f, Labels[i].Darker(0.1f)).At(0, 0.083f, 0), i % 2 == 0 ? Rod(new(0, 0.05f, 0), new(0.03f, 0.16f, 0), 0.006f, Paint.Wood.Lighter(0.3f)) : Shape.None).At(-0.48f + (i * 0.1f), WorktopHeight, -0.46f)),
+                    ToyDuck(Paint.Gold).At(0.02f, WorktopHeight, -0.42f),
+                    Doll(Paint.Teal, 1).At(0.18f, WorktopHeight, -0.46f),
+                    ToyBlock(0.08f, 0).At(0.3f, WorktopHeight, -0.42f),
+                    Shelf(0.7f, Paint.Wood).AtWall(0.06f, 0.62f),
+                    Each(5, i => i % 2 == 0 ? Doll(Labels[i % 4], i).Scale(0.8f).At(-0.2f + (i * 0.13f), 0.622f, -0.57f) : ToyBlock(0.07f, i).At(-0.2f + (i * 0.13f), 0.622f, -0.57f)),
+                    Stool(0.2f, Paint.Wood).At(0, 0, -0.14f),
+                ]
+                : ModelRailway(),
+        CeilingLamp(look, look == 2 ? Paint.Gold : Paint.Red, x: 0, z: 0.12f),
+    ]);
+
+    /// <summary>Throws pillows: an iron bedstead; a spring underneath; a four-poster that fires.</summary>
+    public static readonly RoomRecipe HaltMortar = Deck(Platform, look =>
+    [
+        PillowMortar(look).At(-0.06f, 0, -0.26f),
+        Each(look + 2, i => Cushion(0.2f, 0.08f, 0.15f, i % 2 == 0 ? Paint.White : Paint.Pink.Lighter(0.3f), 0.036f).Turn((i * 17) - 20).At(0.5f, i * 0.07f, -0.4f)),
+        look > 1 ? Flag(0.86f, look == 2 ? Paint.Terracotta : Paint.Teal).At(0.6f, 0, -0.58f) : Shape.None,
+    ]);
+
+    /// <summary>A rain barrel; a wooden tank; a tank with a fountain.</summary>
+    public static readonly RoomRecipe HaltWater = Deck(Wallpaper.Water, look =>
+    [
+        look == 1
+            ?
+            [
+                Barrel(0.17f, 0.38f, Paint.Wood.Lighter(0.1f)).At(-0.2f, 0.03f, -0.36f),
+                Cylinder(0.14f, 0.01f, Paint.Water).At(-0.2f, 0.4f, -0.36f),
+                Tube(0.026f, Paint.Teal, new(-0.6f, 0.72f, -0.56f), new(-0.36f, 0.66f, -0.5f), new(-0.22f, 0.62f, -0.4f), new(-0.2f, 0.5f, -0.37f)),
+                Ball(0.02f, Paint.Water.Lighter(0.3f), 7).Moving(Motions.Travel(0.9f, new Vector3(0, -0.1f, 0), shrinks: true)).At(-0.2f, 0.5f, -0.37f),
+                Bucket(0.15f, Paint.Steel, Paint.Water).At(0.2f, 0, -0.26f),
+                Bucket(0.13f, Paint.Terracotta, Paint.Water).At(0.42f, 0, -0.34f),
+            ]
+            : Tank(look).At(-0.12f, 0, -0.3f),
+        look == 2 ? Bucket(0.15f, Paint.Teal, Paint.Water).At(0.4f, 0, -0.2f) : Shape.None,
+        look == 3 ? Fountain().At(0.44f, 0, -0.26f) : Shape.None,
+    ]);
+
+    /// <summary>A bare face; hands and a pendulum; a cuckoo band every hour.</summary>
+    public static readonly RoomRecipe HaltClock = Room(Wallpaper.Radio, look =>
+    [
+        ClockFace(look).AtWall(-0.04f, 0.56f),
+        look == 1 ? [Each(3, i => Gear(0.09f + (i * 0.025f), i == 1 ? Paint.Brass : Paint.Copper).Tip(-70).At(-0.46f + (i * 0.16f), 0.06f, -0.3f + (i % 2 * 0.12f))), Rod(new(0.3f, 0.02f, -0.4f), new(0.56f, 0.02f, -0.16f), 0.012f, Paint.Ink)] : Shape.None,
+        look == 2 ? [Pendulum().At(-0.04f, 0.3f, -0.5f), Gear(0.1f, Paint.Brass).Moving(Motions.Spin(z: 30)).At(0.4f, 0.3f, -0.56f), Gear(0.07f, Paint.Copper).Moving(Motions.Spin(z: -43)).At(0.5f, 0.17f, -0.56f), Stool(0.2f, Paint.Wood).At(0.4f, 0, -0.1f)] : Shape.None,
+        look == 3
+            ?
+            [
+                Box(0.98f, 0.1f, 0.24f, Paint.Teal).At(-0.04f, 0, -0.34f),
+                Box(1.02f, 0.02f, 0.27f, Paint.Brass).At(-0.04f, 0.1f, -0.34f),
+                Each(4, i => Cuckoo(Labels[i], i).Moving(Motions.Hop(1.1f, 0.05f, i * 0.25f)).At(-0.42f + (i * 0.25f), 0.12f, -0.33f)),
+            ]
+            : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Brass : Paint.Gold, x: 0.46f, z: 0.1f),
+    ]);
+
+    public static IReadOnlyList<RoomRecipe> All { get; } = [HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery, HaltToys, HaltMortar, HaltWater, HaltClock];
+
+    /// <summary>A travelling trunk with two straps and brass corners.</summary>
+    public static Shape Trunk(float width, float height, Colour colour) =>
+    [
+        Box(width, height, 0.26f, colour, 0.018f),
+        Box(width + 0.012f, 0.022f, 0.272f, colour.Darker(0.25f)).At(0, height * 0.66f, 0),
+        Both(side => Box(0.03f, height + 0.01f, 0.275f, Paint.Wood.Darker(0.15f)).At(side * width * 0.27f, -0.002f, 0)),
+        Both(side => Box(0.036f, 0.03f, 0.01f, Paint.Brass).At(side * width * 0.27f, height * 0.6f, 0.14f)),
+    ];
+
+    private static Shape Counter(float width, Colour front, Colour top) =>
+    [
+        Box(width, 0.33f, 0.2f, front),
+        Each((int)(width / 0.15f), i => Box(0.11f, 0.22f, 0.012f, front.Lighter(0.14f), 0.004f).At((i + 0.5f - ((int)(width / 0.15f) / 2f)) * 0.15f, 0.06f, 0.103f)),
+        Box(width + 0.05f, 0.03f, 0.26f, top).At(0, 0.33f, 0),
+        Rod(new(-width / 2, 0.06f, 0.14f), new(width / 2, 0.06f, 0.14f), 0.01f, Paint.Brass),
+    ];
+
+    private static Shape Cake(float radius, Colour icing) =>
+    [
+        Cylinder(radius, radius * 0.5f, 0xE8B878),
+        Cylinder(radius * 1.04f, radius * 0.22f, icing, bevel: 0.012f).At(0, radius * 0.46f, 0),
+        Each(5, i => Ball(radius * 0.13f, Paint.Red, 6).At(radius * 0.7f, radius * 0.72f, 0).Turn(i * 72)),
+    ];
+
+    /// <summary>Three plates of cakes under a dome, of which only the shine can be seen.</summary>
+    private static Shape CakeTower() =>
+    [
+        Cylinder(0.018f, 0.4f, Paint.Brass),
+        Each(3, i => Group(Cylinder(0.15f - (i * 0.035f), 0.014f, Paint.White), Cake(0.1f - (i * 0.024f), i == 0 ? Paint.Pink : i == 1 ? Paint.Cream : 0x8A5A3C).At(0, 0.014f, 0)).At(0, i * 0.12f, 0)),
+        Each(4, i => Tube(0.005f, Paint.Sky.Lighter(0.5f), new(0.165f, 0, 0), new(0.165f, 0.26f, 0), new(0.12f, 0.38f, 0), new(0, 0.43f, 0)).Turn((i * 90) + 45)),
+        Ball(0.022f, Paint.Brass, 7).At(0, 0.45f, 0),
+    ];
+
+    private static Shape TennisBall() => [Ball(0.03f, Felt, 8), Ring(0.0285f, 0.006f, Paint.White).At(0, -0.003f, 0).Tip(50)];
+
+    private static Shape BallGun(int look)
+    {
+        Shape Pipe(Colour colour, float length) =>
+        [
+            Cylinder(0.06f, length, colour),
+            Each(3, i => Cylinder(0.07f, 0.03f, colour.Lighter(0.2f)).At(0, (i * length * 0.42f) + 0.02f, 0)),
+            Cylinder(0.075f, 0.05f, Paint.Brass, 0.09f).At(0, length - 0.04f, 0),
+            Cylinder(0.05f, 0.006f, Paint.Ink).At(0, length + 0.008f, 0),
+            Ball(0.036f, Felt, 8).At(0, length, 0),
+        ];
+        return look switch
+        {
+            1 => [Crate(0.24f), Group(Pipe(Paint.Steel, 0.5f)).Tip(52).At(0, 0.26f, -0.12f), Rod(new(0, 0.2f, 0), new(0.11f, 0.4f, 0.05f), 0.012f, Paint.Wood), Ring(0.066f, 0.02f, Paint.Terracotta).Tip(52).At(0, 0.34f, 0)],
+            2 =>
+            [
+                Cylinder(0.2f, 0.05f, Paint.Iron), Cylinder(0.1f, 0.2f, Paint.Teal.Darker(0.2f), 0.07f).At(0, 0.05f, 0),
+                Pipe(Paint.Teal, 0.5f).Tip(62).At(0, 0.32f, -0.1f),
+                Hopper().At(0, 0.38f, -0.1f),
+                Group(Rod(new(0, 0, 0), new(0.1f, 0, 0), 0.012f, Paint.Iron), Rod(new(0.1f, 0, 0), new(0.1f, 0.09f, 0), 0.01f, Paint.Iron), Ball(0.022f, Paint.Red, 7).At(0.1f, 0.1f, 0)).Moving(Motions.Spin(x: 80)).At(0.07f, 0.3f, -0.02f),
+            ],
+            _ =>
+            [
+                Cylinder(0.24f, 0.05f, Paint.Iron), Cylinder(0.11f, 0.2f, Paint.Brass, 0.08f).At(0, 0.05f, 0),
+                Both(side => Pipe(Paint.Teal, 0.56f).Tip(66).At(side * 0.11f, 0.33f, -0.06f)),
+                Box(0.34f, 0.12f, 0.12f, Paint.Cream, 0.02f).At(0, 0.26f, -0.04f),
+                Hopper().At(0, 0.42f, -0.08f),
+                Cushion(0.2f, 0.05f, 0.18f, Paint.Red, 0.022f).At(0, 0.22f, -0.26f), Cushion(0.2f, 0.2f, 0.05f, Paint.Red, 0.022f).At(0, 0.26f, -0.35f),
+                Both(side => Ball(0.026f, Paint.Lamplight, 8).AsLamp().At(side * 0.2f, 0.32f, 0.04f)),
+            ],
+        };
+
+        static Shape Hopper() => [Cylinder(0.05f, 0.15f, Paint.Brass, 0.13f), Each(6, i => TennisBall().At(i == 5 ? 0 : 0.07f, i == 5 ? 0.17f : 0.15f, 0).Turn(i * 72))];
+    }
+
+    private static Shape Flag(float height, Colour colour) =>
+    [
+        Cylinder(0.013f, height, Paint.Cream.Darker(0.1f)),
+        Board(0.012f, colour, (0, 0), (0.22f, -0.05f), (0.16f, -0.08f), (0.22f, -0.12f), (0, -0.15f)).Moving(Motions.Swing(2.2f, y: 16)).At(0, height - 0.01f, 0),
+    ];
+
+    /// <summary>A counter with a grille under an arch.</summary>
+    private static Shape TicketWindow(int look)
+    {
+        var wood = look == 2 ? Paint.Wood : Paint.Teal;
+        return
+        [
+            Counter(0.72f, wood, Paint.Oak.Lighter(0.25f)),
+            Both(side => Box(0.07f, 0.46f, 0.07f, wood.Lighter(0.08f)).At(side * 0.32f, 0.36f, -0.02f)),
+            Box(0.78f, 0.07f, 0.1f, Paint.Brass).At(0, 0.8f, -0.02f),
+            Each(7, i => Rod(new((i - 3) * 0.08f, i is 2 or 3 or 4 ? 0.52f : 0.36f, -0.02f), new((i - 3) * 0.08f, 0.81f, -0.02f), 0.007f, Paint.Brass)),
+            Tube(0.01f, Paint.Brass, new(-0.12f, 0.36f, -0.015f), new(-0.12f, 0.46f, -0.015f), new(-0.07f, 0.52f, -0.015f), new(0.07f, 0.52f, -0.015f), new(0.12f, 0.46f, -0.015f), new(0.12f, 0.36f, -0.015f)),
+            Box(0.09f, 0.01f, 0.05f, Paint.Gold).Turn(12).At(0.02f, 0.36f, 0.06f),
+            Group(Lathe(Paint.Brass, (0.034f, 0), (0.03f, 0.016f), (0.012f, 0.03f), (0, 0.032f)), Ball(0.007f, Paint.Ink, 6).At(0, 0.034f, 0)).At(-0.22f, 0.36f, 0.05f),
+        ];
+    }
+
+    /// <summary>A ticket punch as tall as a child, with the ticket it has just bitten.</summary>
+    private static Shape Punch() =>
+    [
+        Box(0.3f, 0.05f, 0.15f, Paint.Gold.Darker(0.12f), 0.014f),
+        Box(0.07f, 0.22f, 0.11f, Paint.Gold.Darker(0.06f), 0.014f).At(-0.11f, 0.04f, 0),
+        Group(Box(0.34f, 0.05f, 0.12f, Paint.Gold.Lighter(0.1f), 0.014f).At(0.06f, 0, 0), Cylinder(0.024f, 0.08f, Paint.Steel.Lighter(0.3f)).At(0.08f, -0.07f, 0), Ball(0.034f, Paint.Red, 8).At(0.24f, 0.04f, 0)).Moving(Motions.Swing(1.8f, z: 9)).At(-0.1f, 0.23f, 0),
+        Box(0.13f, 0.008f, 0.09f, Paint.Cream, 0.002f).At(0.1f, 0.05f, 0.02f),
+    ];
+
+    /// <summary>A wooden doll that has queued for a long time.</summary>
+    private static Shape Doll(Colour coat, int seed) =>
+    [
+        Lathe(coat, (0.042f, 0), (0.046f, 0.02f), (0.034f, 0.08f), (0.02f, 0.105f), (0, 0.11f)),
+        Ball(0.032f, seed % 2 == 0 ? Paint.Fair : Paint.Brown, 9).At(0, 0.13f, 0),
+        Both(side => Ball(0.005f, Paint.Ink, 5).At(side * 0.012f, 0.134f, 0.03f)),
+        seed % 3 == 0 ? Cylinder(0.024f, 0.03f, Paint.Ink).At(0, 0.152f, 0) : Ball(0.033f, 0.02f, 0.033f, seed % 2 == 0 ? Paint.Terracotta : Paint.Ink, 8).At(0, 0.148f, -0.003f),
+        Box(0.024f, 0.03f, 0.016f, Paint.Wood).At(0.05f, 0, 0.01f),
+    ];
+
+    /// <summary>Two berths one above the other, as in a night train.</summary>
+    private static Shape Berths(int look, int side)
+    {
+        var (wood, cloth) = (look == 2 ? Paint.Wood : 0x8A4A35, look == 2 ? side < 0 ? Paint.Teal : Paint.Gold : Velvet);
+        return
+        [
+            Both(end => Box(0.03f, 0.74f, 0.32f, wood).At(end * 0.265f, 0, 0)),
+            Each(2, storey => Group(
+                Box(0.5f, 0.06f, 0.32f, wood.Lighter(0.12f)),
+                Cushion(0.48f, 0.06f, 0.29f, Paint.Cream, 0.027f).At(0, 0.055f, 0),
+                Cushion(0.12f, 0.05f, 0.22f, Paint.White, 0.024f).At(-0.16f, 0.1f, 0),
+                Cushion(0.32f, 0.05f, 0.31f, cloth, 0.024f).At(0.07f, 0.085f, 0.004f),
+                look == 3 ? Box(0.5f, 0.012f, 0.012f, Paint.Brass).At(0, 0.04f, 0.162f) : Shape.None).At(0, 0.06f + (storey * 0.34f), 0)),
+            look == 3
+                ? [Rod(new(-0.28f, 0.75f, 0.17f), new(0.28f, 0.75f, 0.17f), 0.01f, Paint.Brass), Each(3, i => Cushion(0.045f, 0.7f, 0.04f, Velvet.Lighter(i % 2 * 0.08f), 0.018f).At(side * (0.24f - (i * 0.038f)), 0.04f, 0.175f))]
+                : Ladder(0.56f, wood.Darker(0.12f), 0.13f).Tip(-6).At(-side * 0.16f, 0, 0.2f),
+        ];
+    }
+
+    private static Shape Parcel(float size, int seed)
+    {
+        var paper = Card.Tone((seed % 3 * 0.1f) - 0.08f);
+        return
+        [
+            Box(size, size * 0.74f, size * 0.86f, paper),
+            Box(size * 0.1f, size * 0.76f, size * 0.88f, Labels[seed % 4]).At(0, -0.001f, 0),
+            Box(size * 1.02f, size * 0.76f, size * 0.1f, Labels[seed % 4]).At(0, -0.001f, 0),
+            Box(size * 0.26f, size * 0.2f, 0.006f, Paint.Cream, 0.001f).At(size * 0.28f, size * 0.36f, size * 0.43f),
+        ];
+    }
+
+    private static Shape Scales() =>
+    [
+        Box(0.26f, 0.04f, 0.22f, Paint.Iron),
+        Cylinder(0.02f, 0.34f, Paint.Teal).At(0, 0.03f, -0.08f),
+        Group(Cylinder(0.085f, 0.03f, Paint.Cream), Cylinder(0.095f, 0.02f, Paint.Teal)).Tip(90).At(0, 0.4f, -0.08f),
+        Box(0.01f, 0.07f, 0.01f, Paint.Red).Lean(-50).At(0, 0.4f, -0.045f),
+        Parcel(0.16f, 1).At(0, 0.04f, 0.02f),
+    ];
+
+    /// <summary>Parcels hop over the bump and start again.</summary>
+    private static Shape Slide()
+    {
+        Vector3[] way = [new(-0.1f, 0.5f, -0.2f), new(-0.06f, 0.36f, -0.12f), new(0.02f, 0.2f, 0), new(0.06f, 0.19f, 0.08f), new(0.12f, 0.05f, 0.2f), new(0.16f, 0.04f, 0.28f)];
+        return
+        [
+            Both(side => Tube(0.014f, Paint.Red, [.. way.Select(point => point + new Vector3(side * 0.13f, 0.04f, 0))])),
+            Each(way.Length - 1, i => Rod(way[i], way[i + 1], 0.012f, Paint.Steel).Scale(1, 1, 1)),
+            .. way.SkipLast(1).Select((point, i) => Plank(point, way[i + 1])),
+            Both(side => Rod(new((side * 0.13f) - 0.1f, 0, -0.2f), new((side * 0.13f) - 0.1f, 0.54f, -0.2f), 0.014f, Paint.Teal)),
+            Each(3, i => Parcel(0.13f, i).Moving(Slid(way, i / 3f))),
+        ];
+
+        static Shape Plank(Vector3 from, Vector3 to)
+        {
+            var run = to - from;
+            return Box(0.25f, 0.014f, run.Length() + 0.01f, Paint.Steel.Lighter(0.35f)).Tip(-float.RadiansToDegrees(MathF.Atan2(run.Y, run.Z))).At((from + to) / 2);
+        }
+
+        static Motion Slid(Vector3[] way, float start) => seconds =>
+        {
+            var phase = (float)(((seconds / 4.5) + start) % 1) * (way.Length - 1);
+            var step = (int)phase;
+            return Matrix4x4.CreateTranslation(Vector3.Lerp(way[step], way[step + 1], phase - step) + new Vector3(0, 0.012f, 0));
+        };
+    }
+
+    private static Shape ColdFrame(int seed) =>
+    [
+        Planter(0.56f, 0.13f, 0.36f, seed < 0 ? Paint.Terracotta : Paint.Wood),
+        Rows(4, 2, 0.5f, 0.26f, i => i % 2 == 0 ? Lettuce(0.09f) : Seedling(0.08f)).At(0, 0.11f, 0),
+        Group(Box(0.56f, 0.3f, 0.008f, Paint.Sky, 0.001f).AsWindow(0.9f), Each(3, i => Box(0.022f, 0.32f, 0.02f, Paint.Cream).At((i - 1) * 0.27f, 0, 0)), Each(2, i => Box(0.56f, 0.022f, 0.02f, Paint.Cream).At(0, i * 0.3f, 0))).Tip(-22).At(0, 0.14f, -0.18f),
+    ];
+
+    private static Shape Greenhouse() =>
+    [
+        Planter(0.74f, 0.12f, 0.36f, Paint.Teal),
+        Each(4, i => Tomato(0.36f + (i % 2 * 0.05f)).Turn(i * 50).At(-0.27f + (i * 0.18f), 0.1f, -0.02f)),
+        Corners((x, z) => Box(0.024f, 0.5f, 0.024f, Paint.White).At(x * 0.38f, 0, z * 0.18f)),
+        Both(side => Box(0.78f, 0.024f, 0.024f, Paint.White).At(0, 0.49f, side * 0.18f)),
+        Box(0.78f, 0.024f, 0.024f, Paint.White).At(0, 0.62f, 0),
+        Each(4, i => Both(side => Rod(new((i - 1.5f) * 0.253f, 0.5f, side * 0.18f), new((i - 1.5f) * 0.253f, 0.63f, 0), 0.009f, Paint.White))),
+        Each(2, i => Box(0.23f, 0.21f, 0.005f, Paint.Sky, 0.001f).AsWindow().Tip(-54).At(-0.253f + (i * 0.506f), 0.505f, 0.17f)),
+        Box(0.74f, 0.36f, 0.006f, Paint.Sky, 0.001f).AsWindow(0.8f).At(0, 0.13f, -0.18f),
+    ];
+
+    private static Shape CoalHeap() => Each(14, i => Box(0.07f, 0.06f, 0.06f, Paint.Rubber.Tone(i % 4 * 0.05f), 0.014f).Turn(i * 47).Lean(i * 23)
+        .At(MathF.Cos(i * 2.4f) * 0.13f * MathF.Sqrt(i / 14f) * 1.2f, 0.02f + (MathF.Max(0, 8 - i) * 0.012f), MathF.Sin(i * 2.4f) * 0.1f * MathF.Sqrt(i / 14f)));
+
+    /// <summary>A lying kettle with a fire door, rivets and a chimney.</summary>
+    private static Shape Boiler() =>
+    [
+        Both(side => Box(0.08f, 0.12f, 0.3f, Paint.Brick).At(side * 0.28f, 0, 0)),
+        Cylinder(0.2f, 0.8f, Paint.Terracotta, bevel: 0.03f).Lean(90).At(0.4f, 0.3f, 0),
+        Each(4, i => Group(Cylinder(0.207f, 0.03f, Paint.Iron), Each(10, k => Ball(0.011f, Paint.Iron.Lighter(0.3f), 5).At(0.208f, 0.015f, 0).Turn(k * 36))).Lean(90).At(-0.36f + (i * 0.26f), 0.3f, 0)),
+        Cylinder(0.085f, 0.03f, Paint.Iron).Tip(90).At(-0.1f, 0.27f, 0.19f),
+        Cylinder(0.055f, 0.01f, Paint.Lamplight.Mix(Paint.Terracotta, 0.3f)).Tip(90).At(-0.1f, 0.27f, 0.217f).AsLamp(),
+        Cylinder(0.06f, RoomKit.Height - 0.48f, Paint.Iron).At(0.24f, 0.48f, 0),
+        Dial(0.055f).At(0.15f, 0.34f, 0.19f),
+        Tube(0.018f, Paint.Brass, new(-0.3f, 0.48f, 0), new(-0.3f, 0.62f, 0), new(-0.52f, 0.62f, 0), new(-0.52f, 0.1f, 0)),
+        Shape.Light(0.4f, 0.6f).At(-0.1f, 0.24f, 0.36f),
+    ];
+
+    /// <summary>The front half of an engine; nobody asks about the other one.</summary>
+    private static Shape Engine() =>
+    [
+        Box(1.1f, 0.05f, 0.4f, Paint.Red.Darker(0.08f)).At(0, 0.17f, 0),
+        Cylinder(0.18f, 0.86f, Paint.Teal, bevel: 0.03f).Lean(90).At(0.4f, 0.4f, 0),
+        Each(4, i => Cylinder(0.186f, 0.024f, Paint.Brass.Lighter(0.1f), bevel: 0.004f).Lean(90).At(-0.32f + (i * 0.22f), 0.4f, 0)),
+        Cylinder(0.19f, 0.05f, Paint.Ink.Lighter(0.08f)).Lean(90).At(-0.42f, 0.4f, 0),
+        Cylinder(0.05f, 0.2f, Paint.Ink.Lighter(0.08f), 0.075f).At(-0.3f, 0.56f, 0),
+        Cylinder(0.084f, 0.025f, Paint.Brass).At(-0.3f, 0.75f, 0),
+        Lathe(Paint.Brass.Lighter(0.12f), (0.07f, 0), (0.075f, 0.05f), (0.04f, 0.1f), (0, 0.11f)).At(0.02f, 0.57f, 0),
+        Box(0.2f, 0.5f, 0.4f, Paint.Teal.Darker(0.12f)).At(0.47f, 0.2f, 0),
+        Box(0.12f, 0.15f, 0.01f, Paint.Lamplight, 0.003f).AsLamp(0.8f).At(0.47f, 0.46f, 0.2f),
+        Box(0.28f, 0.03f, 0.46f, Paint.Cream).At(0.46f, 0.7f, 0),
+        Each(3, i => SpokedWheel(0.12f, Paint.Red, spokes: 4).Moving(Motions.Spin(z: -70)).At(-0.3f + (i * 0.28f), 0.12f, 0.2f)),
+        Box(0.62f, 0.022f, 0.014f, Paint.Steel.Lighter(0.3f)).Moving(seconds => Matrix4x4.CreateTranslation(
+            0.05f * MathF.Cos((float)seconds * 70 * MathF.PI / 180), -0.05f * MathF.Sin((float)seconds * 70 * MathF.PI / 180), 0)).At(-0.02f, 0.11f, 0.235f),
+        Ball(0.04f, 0.04f, 0.04f, Paint.Lamplight, 9).AsLamp().At(-0.48f, 0.6f, 0),
+        Steam(0.3f, 3, 0.05f).At(-0.3f, 0.78f, 0),
+        Shape.Light(0.4f, 0.6f).At(-0.4f, 0.5f, 0.3f),
+    ];
+
+    private static Shape Oven(int look)
+    {
+        var clay = look == 1 ? Paint.Concrete.Mix(Paint.Terracotta, 0.4f) : look == 2 ? Paint.Terracotta : Paint.Cream;
+        return
+        [
+            Box(0.48f, 0.16f, 0.42f, look == 3 ? Paint.Teal : Paint.Brick),
+            Ball(0.22f, 0.3f, 0.2f, clay, 14).At(0, 0.17f, 0),
+            Each(7, i => Box(0.05f, 0.045f, 0.04f, Paint.Brick.Lighter(i % 2 * 0.12f)).At(0, 0.11f, 0).Lean((i - 3) * 30).At(0, 0.2f, 0.18f)),
+            Box(0.16f, 0.12f, 0.02f, Paint.Lamplight.Mix(Paint.Terracotta, 0.35f), 0.005f).AsLamp().At(0, 0.17f, 0.185f),
+            Cylinder(0.045f, RoomKit.Height - 0.42f, look == 1 ? Paint.Iron : clay.Darker(0.15f)).At(0, 0.42f, -0.08f),
+            look == 3 ? Ring(0.14f, 0.02f, Paint.Brass).At(0, 0.38f, 0) : Shape.None,
+            Shape.Light(0.45f, 0.6f).At(0, 0.2f, 0.36f),
+        ];
+    }
+
+    private static Shape Roll() => [Ball(0.042f, 0.03f, 0.034f, 0xE0A050, 8).At(0, 0.02f, 0), Box(0.05f, 0.006f, 0.008f, 0xF7DFA8, 0.002f).Turn(20).At(0, 0.046f, 0)];
+
+    private static Shape Loaf() => [Ball(0.055f, 0.045f, 0.05f, 0xC98A42, 9).At(0, 0.04f, 0), Each(2, i => Box(0.012f, 0.008f, 0.06f, 0xF3D59A, 0.002f).At(-0.018f + (i * 0.036f), 0.078f, 0))];
+
+    private static Shape Basket(float radius) => [Cylinder(radius * 0.8f, 0.09f, Paint.Wood.Lighter(0.25f), radius), Ring(radius, 0.022f, Paint.Wood).At(0, 0.08f, 0)];
+
+    private static Shape ToyDuck(Colour colour) =>
+    [
+        Ball(0.075f, 0.045f, 0.045f, colour, 9).At(0, 0.065f, 0), Ball(0.036f, colour, 8).At(0.055f, 0.13f, 0), Cylinder(0.014f, 0.035f, Paint.Terracotta, 0.006f).Lean(-90).At(0.084f, 0.125f, 0),
+        Both(side => Group(Cylinder(0.026f, 0.014f, Paint.Red).Tip(90).At(-0.035f, 0.026f, 0), Cylinder(0.026f, 0.014f, Paint.Red).Tip(90).At(0.035f, 0.026f, 0)).At(0, 0, side * 0.042f)),
+        Ball(0.006f, Paint.Ink, 5).At(0.068f, 0.142f, 0.03f),
+    ];
+
+    private static Shape ToyBlock(float size, int seed) => [Box(size, size, size, Labels[seed % 4], size * 0.12f), Board(size * 0.08f, Paint.White, Outline.Star(5, size * 0.32f, size * 0.15f)).At(0, size / 2, size * 0.49f)];
+
+    /// <summary>An oval of rails with a hill and a tunnel; the only train of the station that runs.</summary>
+    private static Shape ModelRailway()
+    {
+        const float half = 0.4f;
+        const float bend = 0.15f;
+        Vector3 At(float way)
+        {
+            var (straight, curve) = (4 * half, MathF.Tau * bend);
+            var run = way * (straight + curve);
+            return run < 2 * half ? new(run - half, 0, bend)
+                : run < (2 * half) + (curve / 2) ? Arc(half, 90 - ((run - (2 * half)) / (curve / 2) * 180))
+                : run < straight + (curve / 2) ? new((3 * half) + (curve / 2) - run, 0, -bend)
+                : Arc(-half, 270 - ((run - straight - (curve / 2)) / (curve / 2) * 180));
+        }
+
+        static Vector3 Arc(float x, float degrees) => new(x + (bend * MathF.Cos(float.DegreesToRadians(degrees))), 0, bend * MathF.Sin(float.DegreesToRadians(degrees)));
+
+        Motion Driven(float ahead) => seconds =>
+        {
+            var way = (float)(((seconds / 9) + ahead) % 1);
+            var heading = At((way + 0.01f) % 1) - At(way);
+            return Matrix4x4.CreateRotationY(MathF.Atan2(-heading.Z, heading.X)) * Matrix4x4.CreateTranslation(At(way));
+        };
+
+        return Group(
+            Table(1.24f, 0.46f, Paint.Teal, 0.26f),
+            Box(1.2f, 0.012f, 0.44f, Paint.Leaf.Lighter(0.1f)).At(0, 0.258f, 0),
+            Each(34, i => Sleeper(At(i / 34f), At((i + 0.2f) / 34f)).At(0, 0.27f, 0)),
+            Each(3, i => Group(
+                Box(0.1f, 0.05f, 0.055f, Labels[i], 0.008f).At(0, 0.02f, 0),
+                i == 0 ? [Cylinder(0.014f, 0.045f, Paint.Ink).At(0.03f, 0.065f, 0), Box(0.035f, 0.04f, 0.055f, Paint.Terracotta).At(-0.03f, 0.06f, 0)] : Ball(0.035f, 0.02f, 0.022f, Paint.Gold.Lighter(0.2f), 7).At(0, 0.07f, 0),
+                Corners((x, z) => Cylinder(0.014f, 0.01f, Paint.Ink).Tip(90).At(x * 0.03f, 0.014f, z * 0.026f))).Moving(Driven(0.1f - (i * 0.056f))).At(0, 0.282f, 0)),
+            Ball(0.15f, 0.13f, 0.07f, Paint.Leaf.Darker(0.05f), 10).At(0.16f, 0.27f, -0.02f),
+            Each(3, i => Cylinder(0.035f, 0.11f, Paint.Leaf.Darker(0.15f), 0.002f).At(-0.3f + (i * 0.1f), 0.27f, i % 2 * 0.04f)),
+            Furnish()).At(0, 0, -0.36f);
+
+        static Shape Sleeper(Vector3 place, Vector3 next) => Box(0.014f, 0.012f, 0.07f, Paint.Wood.Darker(0.25f), 0.002f).Turn(float.RadiansToDegrees(MathF.Atan2(place.Z - next.Z, next.X - place.X))).At(place);
+
+        static Shape Furnish() => [Shelf(0.84f, Paint.Cream).At(0, 0.64f, -0.27f), Each(6, i => i % 2 == 0 ? Doll(Labels[i % 4], i).Scale(0.8f).At(-0.34f + (i * 0.136f), 0.64f, -0.21f) : ToyDuck(Labels[i % 4]).Scale(0.7f).At(-0.34f + (i * 0.136f), 0.64f, -0.21f))];
+    }
+
+    /// <summary>A bed that throws what lies on it.</summary>
+    private static Shape PillowMortar(int look)
+    {
+        var iron = look == 3 ? Paint.Brass : Paint.Iron;
+        var bed = Group(
+            Both(side => Rod(new(side * 0.2f, 0, -0.3f), new(side * 0.2f, 0, 0.3f), 0.016f, iron)),
+            Each(2, end => Group(
+                Both(side => Cylinder(0.016f, end == 0 ? 0.3f : 0.2f, iron).At(side * 0.2f, -0.04f, 0)),
+                Both(side => Ball(0.025f, Paint.Brass, 7).At(side * 0.2f, end == 0 ? 0.27f : 0.17f, 0)),
+                Rod(new(-0.2f, end == 0 ? 0.22f : 0.13f, 0), new(0.2f, end == 0 ? 0.22f : 0.13f, 0), 0.012f, iron),
+                Each(3, i => Rod(new((i - 1) * 0.1f, 0, 0), new((i - 1) * 0.1f, end == 0 ? 0.22f : 0.13f, 0), 0.008f, iron))).At(0, 0, end == 0 ? 0.3f : -0.3f)),
+            Cushion(0.37f, 0.07f, 0.56f, look == 3 ? Paint.Cream : Paint.Pink.Lighter(0.2f), 0.03f).At(0, 0.005f, 0),
+            Cushion(0.28f, 0.11f, 0.2f, Paint.White, 0.05f).At(0, 0.07f, -0.13f),
+            look == 3 ? [Corners((x, z) => Cylinder(0.013f, 0.46f, Paint.Brass).At(x * 0.2f, 0, z * 0.3f)), Each(5, i => Box(0.088f, 0.02f, 0.66f, i % 2 == 0 ? Paint.Teal : Paint.Cream, 0.005f).At((i - 2) * 0.086f, 0.46f, 0))] : Shape.None);
+        return
+        [
+            Cylinder(look == 1 ? 0.2f : 0.27f, 0.04f, look == 1 ? Paint.Wood : Paint.Teal.Darker(0.15f)),
+            look == 1 ? Both(side => Rod(new(side * 0.15f, 0.03f, -0.1f), new(side * 0.19f, 0.34f, -0.16f), 0.016f, Paint.Wood)) : Each(2, i => Spring(0.075f, 0.18f + (i * 0.04f), Paint.Steel.Lighter(0.3f)).At(0, 0.04f, 0.06f - (i * 0.17f))),
+            bed.Tip(look == 3 ? 16 : 28).At(0, look == 1 ? 0.24f : 0.28f, 0),
+        ];
+    }
+
+    /// <summary>A tank of staves on legs, with a swinging spout.</summary>
+    private static Shape Tank(int look) =>
+    [
+        Corners((x, z) => Rod(new(x * 0.23f, 0, z * 0.2f), new(x * 0.19f, 0.34f, z * 0.16f), 0.022f, Paint.Wood.Darker(0.1f))),
+        Box(0.54f, 0.035f, 0.5f, Paint.Wood.Lighter(0.1f)).At(0, 0.33f, 0),
+        Each(14, i => Box(0.112f, 0.44f, 0.026f, (look == 2 ? Paint.Wood : Paint.Teal).Tone((i % 3 * 0.07f) - 0.03f)).At(0, 0.365f, 0.235f).Turn(i * 360f / 14)),
+        Cylinder(0.225f, 0.4f, Paint.Water.Darker(0.1f)).At(0, 0.37f, 0),
+        Each(2, i => Ring(0.25f, 0.022f, look == 2 ? Paint.Iron : Paint.Brass).At(0, 0.45f + (i * 0.22f), 0)),
+        Cylinder(0.3f, 0.2f, look == 2 ? Paint.Terracotta : Paint.Cream, 0.02f).At(0, 0.8f, 0),
+        Ball(0.03f, Paint.Brass, 7).At(0, 1.01f, 0),
+        Tube(0.024f, Paint.Brass, new(0.2f, 0.44f, 0.08f), new(0.36f, 0.46f, 0.1f), new(0.42f, 0.38f, 0.1f), new(0.42f, 0.3f, 0.1f)),
+        Box(0.02f, 0.3f, 0.012f, Paint.Cream).At(0, 0.42f, 0.25f),
+        Box(0.03f, 0.03f, 0.02f, Paint.Red).Moving(Motions.Sway(9, y: 0.08f)).At(0, 0.56f, 0.258f),
+    ];
+
+    private static Shape Fountain() =>
+    [
+        Cylinder(0.19f, 0.08f, Paint.Cream, 0.21f), Cylinder(0.175f, 0.012f, Paint.Water.Lighter(0.1f)).At(0, 0.074f, 0),
+        Cylinder(0.024f, 0.2f, Paint.Cream, 0.018f).At(0, 0.08f, 0), Cylinder(0.03f, 0.025f, Paint.Cream, 0.085f).At(0, 0.24f, 0), Cylinder(0.074f, 0.006f, Paint.Water.Lighter(0.2f)).At(0, 0.262f, 0),
+        Each(6, i => Tube(0.007f, Paint.Water.Lighter(0.45f), new(0.01f, 0.3f, 0), new(0.05f, 0.34f, 0), new(0.1f, 0.28f, 0), new(0.13f, 0.09f, 0)).Turn(i * 60)).Moving(Motions.Spin(y: 24)),
+        Ball(0.016f, Paint.Water.Lighter(0.5f), 7).Shining(0.2f).Moving(Motions.Hop(1, 0.12f)).At(0, 0.32f, 0),
+    ];
+
+    /// <summary>Its middle is the origin.</summary>
+    private static Shape ClockFace(int look) =>
+    [
+        Cylinder(0.31f, 0.035f, look == 1 ? Paint.Iron : Paint.Brass, sides: 28).Tip(90),
+        Cylinder(0.275f, 0.04f, look == 1 ? Paint.Concrete.Lighter(0.2f) : Paint.Cream, sides: 28).Tip(90),
+        Each(12, i => Box(0.022f, i % 3 == 0 ? 0.06f : 0.035f, 0.01f, look == 3 ? Paint.Teal : Paint.Ink, 0.002f).At(0, 0.2f, 0.04f).Lean(i * 30)),
+        look == 1 ? Shape.None
+            :
+            [
+                Box(0.024f, 0.15f, 0.01f, Paint.Ink, 0.003f).Moving(Motions.Spin(z: -1.5f)).At(0, 0, 0.052f),
+                Box(0.016f, 0.22f, 0.01f, Paint.Red, 0.003f).Moving(Motions.Spin(z: -18)).At(0, 0, 0.064f),
+            ],
+        Cylinder(0.024f, 0.07f, Paint.Brass).Tip(90),
+    ];
+
+    private static Shape Pendulum() => Group(Rod(new(0, 0, 0), new(0, -0.2f, 0), 0.008f, Paint.Brass), Cylinder(0.055f, 0.02f, Paint.Brass.Lighter(0.15f)).Tip(90).At(0, -0.22f, 0)).Moving(Motions.Swing(2, z: 22));
+
+    /// <summary>Plays whatever fits under a wing.</summary>
+    private static Shape Cuckoo(Colour colour, int seed) =>
+    [
+        Ball(0.055f, 0.062f, 0.05f, colour, 10).At(0, 0.065f, 0),
+        Ball(0.042f, colour.Lighter(0.12f), 9).At(0, 0.145f, 0.01f),
+        Cylinder(0.014f, 0.04f, Paint.Gold, 0.002f).Tip(90).At(0, 0.14f, 0.045f),
+        Both(side => Ball(0.007f, Paint.Ink, 6).At(side * 0.018f, 0.158f, 0.046f)),
+        Both(side => Ball(0.016f, 0.04f, 0.03f, colour.Darker(0.15f), 7).Lean(side * 24).At(side * 0.055f, 0.07f, 0.01f)),
+        (seed % 4) switch
+        {
+            0 => Group(Cylinder(0.04f, 0.045f, Paint.Red), Cylinder(0.042f, 0.008f, Paint.Cream).At(0, 0.04f, 0)).At(0, 0, 0.085f),
+            1 => Cylinder(0.008f, 0.1f, Paint.Brass, 0.034f).Tip(64).At(0, 0.12f, 0.06f),
+            2 => Group(Ball(0.032f, 0.04f, 0.016f, Paint.Wood, 8), Box(0.012f, 0.09f, 0.01f, Paint.Ink)).Lean(30).At(0, 0.07f, 0.06f),
+            _ => Both(side => Cylinder(0.03f, 0.008f, Paint.Brass).Lean(90).At(side * 0.03f, 0.07f, 0.07f)),
+        },
+    ];
+}
