@@ -47,6 +47,21 @@ public static class Fences
         ];
     }
 
+    /// <summary>Railway sleepers piled between posts of rail, some of them askew.</summary>
+    public static Shape Sleepers(float length, int seed)
+    {
+        Colour tarred = 0x8B6B5A;
+        var bays = Math.Max(1, (int)MathF.Round(length / 1.05f));
+        var step = length / bays;
+        return
+        [
+            Each(bays, i => Each(3, row => Nature.Chance((i * 7) + (row * 3) + seed) > 0.8f && row == 2
+                ? Shape.None
+                : Box(step * (0.97f + (Nature.Chance(i + row) * 0.03f)), 0.125f, 0.13f, tarred.Tone(Nature.Chance((i * 5) + (row * 11) + seed) * 0.16f)).Turn(Nature.Chance(i + (row * 5)) * 1.6f).At((i + 0.5f - (bays / 2f)) * step, row * 0.13f, 0))),
+            Each(bays + 1, i => Group(Box(0.07f, 0.5f, 0.19f, Paint.Steel.Darker(0.1f)), Box(0.11f, 0.035f, 0.23f, Paint.Brass).At(0, 0.5f, 0)).At((i - (bays / 2f)) * step, 0, 0)),
+        ];
+    }
+
     /// <summary>Half of a gate, from its hinge at the origin to the right.</summary>
     public static Shape Leaf(float width, Colour colour) =>
     [

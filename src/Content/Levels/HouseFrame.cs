@@ -46,9 +46,9 @@ internal static class HouseFrame
         ];
     }
 
-    /// <summary>Whether a cell has a back wall: all but what lies before the house, and open roofs.</summary>
+    /// <summary>Whether a cell has a back wall: all but what lies before the house, and open roofs with nothing above.</summary>
     public static bool HasWalls(FloorPlan plan, Vec3PosInt cell) => cell.z >= 0 && !RoomModels.IsOpen(plan.Rooms[cell]) &&
-        (!plan.Rooms[cell].IsWay || plan.Rooms.Any(each => !each.Value.IsWay && each.Key.y == cell.y && each.Key.z == cell.z && !RoomModels.IsOpen(each.Value)));
+        (!plan.Rooms[cell].IsWay || plan.Rooms.ContainsKey(cell + new Vec3PosInt(0, 1, 0)) || plan.Rooms.Any(each => !each.Value.IsWay && each.Key.y == cell.y && each.Key.z == cell.z && !RoomModels.IsOpen(each.Value)));
 
     /// <summary>Where nothing stands yet: joists with a plank, and posts that carry what lies above.</summary>
     public static Shape Joists(HouseStyle style, bool carries) =>

@@ -9,7 +9,7 @@ public static class LevelCatalogue
     public static IReadOnlyList<Level> All { get; } =
     [
         new CloverFarmLevel(),
-        new Meadow(HaltNine.House),
+        new HaltNineLevel(),
         new Meadow(MoonbeamCinema.House),
         new Meadow(TheMarigold.House),
         new Meadow(Cloudnest.House),
