@@ -41,7 +41,10 @@ public sealed class Camera : Component
     /// <summary>The light of its own that a studio picture has, or none for the scene's.</summary>
     public Daylight? Light { get; set; }
 
-    /// <summary>Glow, soft edges of the picture and the effects below.</summary>
+    /// <summary>Without a sky only the things themselves cover what is behind the picture.</summary>
+    public bool HasSky { get; set; } = true;
+
+    /// <summary>Whether bright things glow and the effects below are seen.</summary>
     public bool PostProcessing { get; set; } = true;
 
     /// <summary>How far the picture loses its colours, 0 to 1.</summary>

@@ -5,7 +5,7 @@ namespace Drossmere.Engine.Graphics;
 /// <summary>What one copy of a model has of its own.</summary>
 /// <param name="First">Colour of the parts with <see cref="Surface.FirstTint"/>.</param>
 /// <param name="Second">Colour of the parts with <see cref="Surface.SecondTint"/>.</param>
-/// <param name="LampLight">Light of the lamps around a thing that moves, 0 to 1.</param>
+/// <param name="LampLight">Light of the lamps around a thing that moves, 0 to 1. For light itself: 1 if it is that of a street lamp, 0 if it shines at all hours.</param>
 /// <param name="Flash">White flash of something just hit, 0 to 1.</param>
 public readonly record struct Tint(Colour First, Colour Second, float LampLight = 1, float Flash = 0);
 
@@ -16,7 +16,10 @@ public readonly struct ModelCopy
     public readonly Vector4 Y;
     public readonly Vector4 Z;
 
-    /// <summary>First and second colour packed into whole numbers, lamp light, and 1 plus its flash for a thing that moves.</summary>
+    /// <summary>
+    /// First and second colour packed into whole numbers, lamp light, and 1 plus its flash for a thing that moves. For a
+    /// soft one: colour, whether it is lit like the street lamps, how much it covers.
+    /// </summary>
     public readonly Vector4 Own;
 
     public ModelCopy(in Matrix4x4 world, in Tint tint, bool isStill, bool isSolid)
@@ -24,7 +27,9 @@ public readonly struct ModelCopy
         X = new Vector4(world.M11, world.M21, world.M31, world.M41);
         Y = new Vector4(world.M12, world.M22, world.M32, world.M42);
         Z = new Vector4(world.M13, world.M23, world.M33, world.M43);
-        Own = new Vector4(Pack(tint.First), Pack(tint.Second), isSolid ? tint.LampLight : tint.First.A, isStill ? 0 : 1 + tint.Flash);
+        Own = isSolid
+            ? new Vector4(Pack(tint.First), Pack(tint.Second), tint.LampLight, isStill ? 0 : 1 + tint.Flash)
+            : new Vector4(Pack(tint.First), tint.LampLight, tint.First.A, 0);
     }
 
     public Vector3 Position => new(X.W, Y.W, Z.W);
@@ -52,6 +57,9 @@ public sealed class DrawList
     private readonly Dictionary<Model, List<ModelCopy>> copies = [];
 
     public IReadOnlyDictionary<Model, List<ModelCopy>> Copies => copies;
+
+    /// <summary>Turns a thing's forward side to the viewer.</summary>
+    public Matrix4x4 Facing { get; internal set; } = Matrix4x4.Identity;
 
     /// <summary>The models in the order in which they first appeared.</summary>
     internal List<Model> Models { get; } = [];

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Drossmere.Engine.Graphics;
 
 /// <summary>All that can be seen at the moment, and in what light.</summary>
@@ -41,6 +43,8 @@ public sealed class RenderWorld
     internal void Collect(IReadOnlyList<Drawable> drawables, Camera camera, DrawList list, int newerThan = -1)
     {
         list.Clear();
+        var eye = camera.Object;
+        list.Facing = Matrix4x4.CreateFromQuaternion(eye.Rotation * Turning.FromDegrees(0, 180, 0));
         for (var i = 0; i < drawables.Count; i++)
         {
             var drawable = drawables[i];

@@ -15,6 +15,7 @@ public sealed class Renderer : IDisposable
     private readonly InterfacePainter interfacePainter = new();
     private readonly Dictionary<Camera, ICameraView> views = [];
     private readonly List<Camera> gone = [];
+    private PictureEffects? effects;
     private Quality quality;
 
     public Renderer(App app)
@@ -32,7 +33,17 @@ public sealed class Renderer : IDisposable
         foreach (var camera in world.Cameras)
         {
             var target = camera.Target is null ? null : pictures.GetTarget(camera.Target);
-            GetView(camera, target?.Width ?? width, target?.Height ?? height).Draw(camera, target, inOneGo);
+            var view = GetView(camera, target?.Width ?? width, target?.Height ?? height);
+            if (PictureEffects.AreWanted(camera))
+            {
+                var effects = GetEffects(view.Width, view.Height);
+                view.Draw(camera, effects.Source, inOneGo);
+                effects.Apply(camera, target);
+            }
+            else
+            {
+                view.Draw(camera, target, inOneGo);
+            }
         }
 
         app.Get<Painter>().PaintAll();
@@ -45,6 +56,7 @@ public sealed class Renderer : IDisposable
 
     public void Dispose()
     {
+        effects?.Dispose();
         foreach (var part in views.Values.Concat<IDisposable>([drawer, pictures, interfacePainter]))
         {
             part.Dispose();
@@ -56,12 +68,23 @@ public sealed class Renderer : IDisposable
         if (!views.TryGetValue(camera, out var view) || (view.Width, view.Height) != (width, height))
         {
             view?.Dispose();
-            views[camera] = view = quality == Quality.Low && camera.Target is null
+            views[camera] = view = quality == Quality.Low && camera is { Target: null, HasSky: true }
                 ? new RestingView(drawer, world, width, height)
                 : new WholeView(drawer, world, width, height, quality);
         }
 
         return view;
+    }
+
+    private PictureEffects GetEffects(int width, int height)
+    {
+        if (effects is null || (effects.Source.Width, effects.Source.Height) != (width, height))
+        {
+            effects?.Dispose();
+            effects = new PictureEffects(drawer, width, height);
+        }
+
+        return effects;
     }
 
     /// <summary>Frees what was kept for cameras that are gone, or for another quality.</summary>

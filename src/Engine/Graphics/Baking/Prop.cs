@@ -8,6 +8,9 @@ public sealed class Prop(string name, Func<Shape> shape)
 {
     private Model? model;
 
+    public Prop(Model model)
+        : this(model.Name, static () => Shape.None) => this.model = model;
+
     public Model Model => model ??= Baker.BakeAlone(name, shape());
 }
 

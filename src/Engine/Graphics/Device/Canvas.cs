@@ -7,6 +7,15 @@ internal sealed class Canvas : IDisposable
 {
     private readonly uint emptyArray = Rlgl.LoadVertexArray();
 
+    /// <summary>Gets ready for a camera's last pass: without a sky it lies over what the window shows already.</summary>
+    public static void BeginResult(ShaderValues values, bool isUpsideDown, RenderTarget? result, int windowWidth, int windowHeight)
+    {
+        Bind(result, windowWidth, windowHeight);
+        // Before the program is chosen: a new blend mode makes the library put its own in the place of ours.
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        values.Set("isUpsideDown", isUpsideDown ? 1 : 0);
+    }
+
     /// <summary>Draws into the window, or into a target.</summary>
     public static void Bind(RenderTarget? target, int windowWidth, int windowHeight)
     {
@@ -35,10 +44,15 @@ internal sealed class Canvas : IDisposable
         }
     }
 
-    /// <summary>Covers all that is bound with the program in use.</summary>
-    public void Cover(bool withDepth = false)
+    /// <summary>Covers all that is bound with the program in use, or lays its picture over it.</summary>
+    public void Cover(bool withDepth = false, bool isLaidOver = false)
     {
         Begin(withDepth);
+        if (isLaidOver)
+        {
+            Rlgl.EnableColorBlend();
+        }
+
         Rlgl.EnableVertexArray(emptyArray);
         Rlgl.DrawVertexArray(0, 3);
         Rlgl.DisableVertexArray();

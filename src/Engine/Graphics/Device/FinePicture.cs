@@ -57,7 +57,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
 
         if (stage == Stage.Finish)
         {
-            Finish(scene, light, result);
+            Finish(scene, camera, light, result);
         }
 
         return stage == Stage.Done;
@@ -108,7 +108,10 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         {
             Rlgl.EnableDepthMask();
             Rlgl.ClearScreenBuffers();
-            drawer.DrawSky();
+            if (camera.HasSky)
+            {
+                drawer.DrawSky();
+            }
         }
 
         drawer.BeginSolid(shadows, effort.ShadowReach);
@@ -130,19 +133,32 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         stage = Stage.Finish;
     }
 
-    private void Finish(RenderTarget source, Daylight light, RenderTarget? result)
+    private void Finish(RenderTarget source, Camera camera, Daylight light, RenderTarget? result)
     {
-        glow.Spread(source, onlyGlowing: true);
-        Canvas.Bind(result, width, height);
-        Rlgl.ClearScreenBuffers();
-        drawer.Values.Set("finish", new Vector2(light.Bloom, light.Vignette));
+        if (camera.PostProcessing)
+        {
+            glow.Spread(source, onlyGlowing: true);
+        }
+
+        Canvas.BeginResult(drawer.Values, camera.Target is not null && !PictureEffects.AreWanted(camera), result, width, height);
+        drawer.Values.Set("finish", new Vector3(camera.PostProcessing ? light.Bloom : 0, camera.HasSky ? light.Vignette : 0, camera.HasSky ? 0 : 1));
         drawer.Values.Set("edgeStep", effort.Fineness > 2 ? Vector2.One / new Vector2(source.Width, source.Height) : Vector2.Zero);
         finish.Use(drawer.Values);
         finish.SetTexture("picture", source.Colour, 0);
         finish.SetTexture("depths", source.Depth, 1);
         finish.SetTexture("nearGlow", glow.Near, 2);
         finish.SetTexture("farGlow", glow.Far, 3);
-        drawer.Canvas.Cover(withDepth: result is not null);
+        if (camera.HasSky)
+        {
+            Rlgl.ClearScreenBuffers();
+            drawer.Canvas.Cover(withDepth: result is not null);
+        }
+        else
+        {
+            drawer.Canvas.Cover(isLaidOver: result is null);
+        }
+
+        drawer.Values.Set("isUpsideDown", 0);
         stage = Stage.Done;
     }
 

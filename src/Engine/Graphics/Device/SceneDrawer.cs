@@ -68,6 +68,7 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
         // The picture's alpha tells what glows; it stays as it is.
         Rlgl.SetBlendFactorsSeparate(sourceAlpha, remains, zero, one, add, add);
         Rlgl.SetBlendMode(BlendMode.CustomSeparate);
+        values.Set("isLight", blend == Blend.Light ? 1 : 0);
         // Only now: a new blend mode makes the library put its own program in the place of ours.
         soft.Use(values);
         copies.Draw(Models, blend);

@@ -21,5 +21,7 @@ float sunReaching(vec3 place)
         }
         reached += row * (y == 1 - reach ? 1.0 - part.y : y == reach ? part.y : 1.0);
     }
-    return reached / float((2 * reach - 1) * (2 * reach - 1));
+    // Towards the map's edge shadows fade, or they would be cut off there.
+    vec2 aside = abs(place.xy * 2.0 - 1.0);
+    return mix(reached / float((2 * reach - 1) * (2 * reach - 1)), 1.0, smoothstep(0.85, 1.0, max(aside.x, aside.y)));
 }

@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Drossmere.Engine.Graphics.Device;
+
+/// <summary>Takes the colours from a camera's finished picture, or puts it out of focus.</summary>
+internal sealed class PictureEffects(SceneDrawer drawer, int width, int height) : IDisposable
+{
+    private readonly ShaderProgram program = new("picture.vert", "effects.frag");
+    private readonly Glow blur = new(drawer, width, height);
+
+    /// <summary>Where the camera has to draw for it.</summary>
+    public RenderTarget Source { get; } = new(width, height);
+
+    public static bool AreWanted(Camera camera) => camera.PostProcessing && (camera.Greyness > 0 || camera.Blur > 0);
+
+    public void Apply(Camera camera, RenderTarget? result)
+    {
+        if (camera.Blur > 0)
+        {
+            blur.Spread(Source, onlyGlowing: false);
+        }
+
+        Canvas.BeginResult(drawer.Values, camera.Target is not null, result, Source.Width, Source.Height);
+        drawer.Values.Set("effects", new Vector2(camera.Greyness, camera.Blur));
+        program.Use(drawer.Values);
+        program.SetTexture("picture", Source.Colour, 0);
+        program.SetTexture("nearGlow", blur.Near, 1);
+        program.SetTexture("farGlow", blur.Far, 2);
+        drawer.Canvas.Cover(isLaidOver: result is null && !camera.HasSky);
+        drawer.Values.Set("isUpsideDown", 0);
+    }
+
+    public void Dispose()
+    {
+        program.Dispose();
+        blur.Dispose();
+        Source.Dispose();
+    }
+}
