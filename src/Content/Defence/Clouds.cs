@@ -17,59 +17,56 @@ internal static class Clouds
     private static readonly Colour[] Smoke = [Paint.Cream, Paint.White, Paint.Concrete.Lighter(0.5f)];
 
     /// <summary>Somebody was hit and falls asleep.</summary>
-    public static readonly Template Feathers = new("Feathers", () => With(new Burst
+    public static readonly Template Feathers = new("Feathers", () => With(new ParticleSystem
     {
         Props = [Feather, Feather, Puff],
         Colours = Smoke,
         Count = 14,
         From = new(0.1f, 0.15f, 0.1f),
-        Speed = 0.7f,
-        Rise = 1.1f,
+        Burst = 0.7f,
+        Push = new(0, 1.1f, 0),
         Fall = 1.3f,
-        Duration = 1.1f,
+        Life = new(0.77f, 1.1f),
     }));
 
     /// <summary>Somebody stands under fire.</summary>
-    public static readonly Template Fluff = new("Fluff", () => With(new Burst
+    public static readonly Template Fluff = new("Fluff", () => With(new ParticleSystem
     {
         Props = [Feather],
-        Count = 7,
+        Rate = 12,
         From = new(0.12f, 0.12f, 0.12f),
-        Speed = 0.5f,
-        Rise = 0.3f,
+        Burst = 0.5f,
+        Push = new(0, 0.3f, 0),
         Fall = 0.8f,
-        Duration = 0.6f,
-        IsKept = true,
-        IsLooped = true,
+        Life = new(0.42f, 0.6f),
     }));
 
     /// <summary>A big one has come down.</summary>
     public static readonly Template Blast = new("Blast", () =>
     {
-        var blast = With(new Burst
+        var blast = With(new ParticleSystem
         {
             Props = [Puff],
             Colours = Smoke,
             Count = 26,
             From = new(0.3f, 0.1f, 0.3f),
-            Speed = 1.5f,
-            Rise = 0.5f,
+            Burst = 1.5f,
+            Push = new(0, 0.5f, 0),
             Fall = -0.3f,
-            Duration = 1.1f,
-            Size = 2.2f,
+            Life = new(0.77f, 1.3f),
+            Size = new(2.2f),
             Spin = 0.1f,
         });
-        new SceneObject("Feathers", blast).Add(new Burst
+        new SceneObject("Feathers", blast).Add(new ParticleSystem
         {
             Props = [Feather, Feather, Spark],
             Count = 34,
             From = new(0.3f, 0.2f, 0.3f),
-            Speed = 1.8f,
-            Rise = 2.4f,
+            Burst = 1.8f,
+            Push = new(0, 2.4f, 0),
             Fall = 3.4f,
-            Duration = 1.3f,
-            Size = 1.5f,
-            IsKept = true,
+            Life = new(0.91f, 1.3f),
+            Size = new(1.5f),
         });
         return blast;
     });
@@ -78,20 +75,20 @@ internal static class Clouds
     public static SceneObject Flash(SceneObject muzzle, float size = 1)
     {
         var flash = new SceneObject("Flash", muzzle) { Active = false };
-        flash.Add(new Burst { Props = [Spark], Count = 5, From = new(0.02f), Speed = 0.5f, Rise = 0.1f, Fall = 0, Duration = 0.16f, Size = 1.5f * size, Spin = 2, IsKept = true });
+        flash.Add(new ParticleSystem { Props = [Spark], Count = 5, From = new(0.02f), Burst = 0.5f, Push = new(0, 0.1f, 0), Fall = 0, Life = new(0.11f, 0.16f), Size = new(1.5f * size), Spin = 2 });
         new SceneObject("Smoke", flash) { LocalPosition = new Vector3(0, 0, 0.06f * size) }
-            .Add(new Burst { Props = [Puff], Colours = Smoke, Count = 5, From = new(0.03f), Speed = 0.25f, Rise = 0.3f, Fall = -0.2f, Duration = 0.7f, Size = 0.75f * size, IsKept = true });
+            .Add(new ParticleSystem { Props = [Puff], Colours = Smoke, Count = 5, From = new(0.03f), Burst = 0.25f, Push = new(0, 0.3f, 0), Fall = -0.2f, Life = new(0.49f, 0.7f), Size = new(0.75f * size) });
         return flash;
     }
 
     /// <summary>What a rocket leaves behind while it flies.</summary>
     public static void Trail(SceneObject rocket) => new SceneObject("Trail", rocket) { LocalPosition = new Vector3(0, 0, -0.14f) }
-        .Add(new Burst { Props = [Puff, Spark], Colours = Smoke, Count = 9, From = new(0.02f), Speed = 0.2f, Rise = 0, Fall = 0, Duration = 0.35f, Size = 0.7f, IsKept = true, IsLooped = true });
+        .Add(new ParticleSystem { Props = [Puff, Spark], Colours = Smoke, Rate = 26, From = new(0.02f), Burst = 0.2f, Push = default, Fall = 0, Life = new(0.24f, 0.35f), Size = new(0.7f) });
 
-    private static SceneObject With(Burst burst)
+    private static SceneObject With(ParticleSystem particles)
     {
         var made = new SceneObject("Cloud");
-        made.Add(burst);
+        made.Add(particles).Ended += () => ParticlePool.Instance?.RecycleFx(made);
         return made;
     }
 }

@@ -89,47 +89,48 @@ internal static class Markers
     });
 
     /// <summary>Dust, and splinters of wood.</summary>
-    public static readonly Template Finished = new("Finished", () => With("Finished", new Burst
+    public static readonly Template Finished = new("Finished", () => Effect("Finished", new ParticleSystem
     {
         Props = [Puff],
         Colours = [Paint.Cream, Paint.Concrete.Lighter(0.4f)],
         Count = 14,
         From = new(0.6f, 0.1f, 0.5f),
-        Speed = 0.5f,
-        Rise = 0.5f,
+        Burst = 0.5f,
+        Push = new(0, 0.5f, 0),
         Fall = -0.1f,
-        Duration = 0.9f,
+        Life = new(0.6f, 0.9f),
         Spin = 0.1f,
     }));
 
     /// <summary>Stars and paper, for every level above the bare room.</summary>
-    public static readonly Template Improved = new("Improved", () => With("Improved", Confetti(30, new(0.6f, 0.2f, 0.4f), 2.4f)));
+    public static readonly Template Improved = new("Improved", () => Effect("Improved", Confetti(30, new(0.6f, 0.2f, 0.4f), 2.4f)));
 
     /// <summary>Paper rains over the whole building.</summary>
     public static readonly Template HouseFinished = new("HouseFinished", () =>
     {
-        var effect = With("HouseFinished", Confetti(120, new(3, 0.5f, 1), 1.2f, duration: 4));
+        var effect = Effect("HouseFinished", Confetti(120, new(3, 0.5f, 1), 1.2f, duration: 4));
         effect.LocalPosition = new Vector3(0, 5, 1.5f);
         return effect;
     });
 
-    private static SceneObject With(string name, Component component)
+    /// <summary>An effect that goes back to its pool when its last particle is gone.</summary>
+    private static SceneObject Effect(string name, ParticleSystem particles)
     {
-        var made = new SceneObject(name);
-        made.Add(component);
-        return made;
+        var effect = new SceneObject(name);
+        effect.Add(particles).Ended += () => ParticlePool.Instance?.RecycleFx(effect);
+        return effect;
     }
 
-    private static Burst Confetti(int count, Vector3 from, float rise, float duration = 1.4f) => new()
+    private static ParticleSystem Confetti(int count, Vector3 from, float rise, float duration = 1.4f) => new()
     {
         Props = [Paper, Paper, Paper, Star],
         Colours = [Paint.Terracotta, Paint.Teal, Paint.Gold, Paint.Pink, Paint.Cream, Paint.Leaf],
         Count = count,
         From = from,
-        Speed = 0.9f,
-        Rise = rise,
+        Burst = 0.9f,
+        Push = new(0, rise, 0),
         Fall = 2.6f,
-        Duration = duration,
+        Life = new(duration * 0.7f, duration),
         Spin = 1.6f,
     };
 

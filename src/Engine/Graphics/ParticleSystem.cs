@@ -55,7 +55,7 @@ public sealed class ParticleSystem : Drawable
     public Vector2 Size { get; init; } = Vector2.One;
 
     /// <summary>Turns a second.</summary>
-    public float Spin { get; init; }
+    public float Spin { get; init; } = 1;
 
     /// <summary>Whether those that fly follow the object, or stay where they were thrown.</summary>
     public bool FollowsObject { get; init; }

@@ -55,7 +55,7 @@ public sealed class BakerTests : EngineTest
         var world = App.Get<RenderWorld>();
         var list = new DrawList();
         world.Still[0].Collect(list);
-        Assert.All(list.Copies.Keys.Single().Vertices, vertex => Assert.Equal(1, vertex.Openness));
+        Assert.All(list.Copies.Keys.Single(model => model.Blend == Blend.Solid).Vertices, vertex => Assert.Equal(1, vertex.Openness));
 
         var version = world.StillVersion;
         App.Get<Baker>().Finish();
