@@ -16,12 +16,8 @@ namespace Drossmere.Content.Panels;
 /// </summary>
 public static class PanelCatalogue
 {
-    /// <summary>The screen on which the game loads.</summary>
-    public const string StartMenu = nameof(StartMenu);
-
     private static readonly Dictionary<string, Func<SceneObject>> Panels = new()
     {
-        [StartMenu] = StartPanels.Loading,
         [StartMessage.BoxName] = StartPanels.Message,
         [ScreenStates.MainMenu] = MainMenuPanel.Build,
         [ScreenStates.SettingMessageBox] = SettingsPanel.Build,

@@ -1,4 +1,4 @@
-using Drossmere.Content.Panels;
+using Drossmere.Content.Panels.Start;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
@@ -8,7 +8,7 @@ using Drossmere.Game.Service;
 
 namespace Drossmere.Content.Scenes;
 
-/// <summary>The logo and the loading bar, the steps behind them, and what lives on from here through all scenes.</summary>
+/// <summary>The steps of the start behind their picture, and what lives on from here through all scenes.</summary>
 internal static class StartScene
 {
     private const string Name = "Start";
@@ -26,35 +26,22 @@ internal static class StartScene
         new SceneObject("Server").Add<ServerManager>();
         new SceneObject("Tutorial").Add<TutorialManager>();
         var screens = new SceneObject("Screens");
-        screens.Add(new ScreenManagerEx { startState = PanelCatalogue.StartMenu, screenStates = [new ScreenState(PanelCatalogue.StartMenu, PanelCatalogue.StartMenu)] });
+        screens.Add(new ScreenManagerEx { startState = ScreenStates.EmptyMenu, screenStates = [new ScreenState(ScreenStates.EmptyMenu)], LowestOrder = StartPanels.LoadingOrder + 1 });
         screens.Add<MessageBoxManager>();
 
-        var steps = new SceneObject("Steps");
-        steps.Add(new StartupController
+        // It stays until the game behind it can be played.
+        var start = StartPanels.Loading();
+        App.Current.Scenes.Keep(start);
+        start.Add(new StartupController
         {
             configs =
             [
-                new TaskConfig(steps.Add<OpenStartMenu>(), 0.5f, 1),
-                new TaskConfig(steps.Add<VerifyGameDoc>(), 0.5f),
-                new TaskConfig(steps.Add<InstallTask>(), 2, 2),
-                new TaskConfig(steps.Add<CheckAdEnableTask>(), 0.5f),
-                new TaskConfig(steps.Add<StartLogin>(), 3, 3),
-                new TaskConfig(steps.Add(new SceneLoadingTask { sceneName = GameScene.Name }), 4, 4),
+                new TaskConfig(start.Add<VerifyGameDoc>(), 0.5f, 1),
+                new TaskConfig(start.Add<InstallTask>(), 2, 2),
+                new TaskConfig(start.Add<CheckAdEnableTask>(), 0.5f),
+                new TaskConfig(start.Add<StartLogin>(), 3, 3),
+                new TaskConfig(start.Add(new SceneLoadingTask { sceneName = GameScene.Name }), 4, 4),
             ],
         });
-    }
-
-    /// <summary>Start-up step: shows the logo.</summary>
-    private sealed class OpenStartMenu : Component, ITask
-    {
-        public bool IsDone { get; private set; }
-
-        public float Progress => IsDone ? 1 : 0;
-
-        public void StartTask()
-        {
-            ScreenManagerEx.Instance!.Initialize();
-            IsDone = true;
-        }
     }
 }

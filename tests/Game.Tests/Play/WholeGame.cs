@@ -34,7 +34,7 @@ public sealed class WholeGame : Playtest
     public static WholeGame At(string data, DateTime now, bool keepsFiles = false)
     {
         var game = new WholeGame(data, now, keepsFiles);
-        game.Until(() => game.App.Scenes.Single<SceneSwitchController>() is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
+        game.Until(() => game.App.Scenes.Single<StartupController>() == null && SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
         return game;
     }
 

@@ -17,18 +17,16 @@ public sealed class StartTests : IDisposable
     {
         using var game = WholeGame.FirstFrame(folder);
         var seen = new List<float>();
-        game.Until(() =>
+        game.Run(0.1).Until(() =>
         {
-            if (game.App.Scenes.Single<StartupController>() is { } start)
-            {
-                seen.Add(start.Progress);
-            }
-
-            return game.App.Scenes.IsLoaded("Game");
+            var start = game.App.Scenes.Single<StartupController>();
+            seen.Add(start?.Progress ?? 1);
+            return start == null;
         });
 
         Assert.Equal(seen.Order(), seen);
-        Assert.InRange(seen[^1], 0.9f, 1);
+        Assert.Equal(1, seen[^2]);
+        Assert.True(ScreenManagerEx.Instance!.AllClose());
         Assert.True(seen.Distinct().Count() > 8, $"It only stood at {string.Join(", ", seen.Distinct())}");
     }
 

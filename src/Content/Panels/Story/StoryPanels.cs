@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Panels.Start;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Dialogue;
@@ -39,10 +40,8 @@ internal static class StoryPanels
 
     public static SceneObject Loading()
     {
-        var screen = Screen(ScreenStates.LoadingMessageBox, 0, new SceneObject("Night").Fill().Has(new NightSky()));
-        screen.Content().With(
-            Icon("moon", 240).At(Spot.Middle, 0, 140, 240, 240).Has(new Bob()),
-            Words("...", Lettering.Over(Tone.Ink, 90, 7)).At(Spot.Middle, 0, -60, 600, 120));
+        var screen = Screen(ScreenStates.LoadingMessageBox, 0, StartPanels.Night());
+        screen.Content().With(Words("...", Lettering.Over(Tone.Ink, 90, 7)).At(Spot.Bottom, 0, 150, 600, 120));
         return screen;
     }
 

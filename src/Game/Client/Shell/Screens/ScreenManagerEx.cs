@@ -37,6 +37,9 @@ public sealed class ScreenManagerEx : Component
     /// <summary>The screen on which nothing else is open.</summary>
     public string startState { get; init; } = ScreenStates.MainMenu;
 
+    /// <summary>Drawing order of the lowest panel.</summary>
+    public int LowestOrder { get; init; }
+
     public IReadOnlyList<ScreenState> screenStates { get; init; } = [];
 
     /// <summary>Holds back what waits for the first screen.</summary>
@@ -402,7 +405,7 @@ public sealed class ScreenManagerEx : Component
         {
             if (openList[i].Panel.Get<Canvas>() is { } canvas)
             {
-                canvas.Order = i * panelOrderStep;
+                canvas.Order = LowestOrder + (i * panelOrderStep);
             }
         }
     }

@@ -1,32 +1,23 @@
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
 
 namespace Drossmere.Game.Client.Shell;
 
-/// <summary>Last start-up step: loads the game scene, which then replaces the start.</summary>
+/// <summary>Last start-up step: loads the game scene, which replaces the start, and waits for its first level.</summary>
 public sealed class SceneLoadingTask : Component, ITask
 {
     private SceneLoading? loading;
 
     public required string sceneName { get; init; }
 
-    public bool IsDone { get; private set; }
+    public bool IsDone => loading is { IsDone: true } && SceneSwitchController.Instance is not { IsLevelThere: false };
 
-    public float Progress => IsDone ? 1 : Math.Min(1, (loading?.Progress ?? 0) + 0.1f);
+    public float Progress => (loading?.Progress ?? 0) / 2;
 
     public void StartTask()
     {
         TutorialManager.Instance?.Init();
         loading = App.Current.Scenes.Load(sceneName);
-        loading.MayAppear = false;
-    }
-
-    protected override void OnUpdate()
-    {
-        if (loading is { Progress: >= SceneLoading.Ready } && !IsDone)
-        {
-            loading.MayAppear = true;
-            IsDone = true;
-        }
     }
 }

@@ -24,8 +24,12 @@ public sealed class StartupController : BindableBehaviour
     /// <summary>From 0 to 1; never falls.</summary>
     public float Progress { get; private set => SetProperty(ref field, Math.Max(field, value)); }
 
+    /// <summary>All steps are behind it.</summary>
+    public bool done { get; private set; }
+
     protected override void OnStarted()
     {
+        ScreenManagerEx.Instance?.Initialize();
         foreach (var config in configs)
         {
             waiting.Enqueue(config);
@@ -76,6 +80,7 @@ public sealed class StartupController : BindableBehaviour
         if (!waiting.TryDequeue(out current))
         {
             Progress = 1;
+            done = true;
             return;
         }
 

@@ -39,6 +39,9 @@ public sealed class SceneSwitchController : Component
     /// <summary>A level is being loaded or opened: no box opens and nobody works by himself.</summary>
     public bool InLevelBegin { get; private set; }
 
+    /// <summary>A level stands, though its opening may still go on.</summary>
+    public bool IsLevelThere => prevScene.Length > 0 && !isLoading;
+
     /// <summary>A level stands and the player can play.</summary>
     public bool IsReady => prevScene.Length > 0 && !InLevelBegin;
 
@@ -89,8 +92,12 @@ public sealed class SceneSwitchController : Component
         yield return Wait.Until(() => !isLoading);
         isLoading = InLevelBegin = true;
         MessageBoxManager.Instance?.Open(ScreenStates.LoadingMessageBox);
-        yield return Wait.RealSeconds(CoverTime);
-        App.Current.Scenes.Unload(prevScene);
+        if (prevScene.Length > 0)
+        {
+            yield return Wait.RealSeconds(CoverTime);
+            App.Current.Scenes.Unload(prevScene);
+        }
+
         var loading = App.Current.Scenes.Load(sceneName, additive: true);
         yield return Wait.Until(() => loading.IsDone);
 
