@@ -11,8 +11,8 @@ internal sealed class SleepyHouse : Picture
 {
     private const int Storeys = 4;
     private const int Columns = 3;
-    private const float StoreyHeight = 112;
-    private const float HouseWidth = 430;
+    private const float StoreyHeight = 128;
+    private const float HouseWidth = 480;
     private const float Ground = 470;
 
     private static readonly Colour Wall = 0x2F2A57;
@@ -20,6 +20,8 @@ internal sealed class SleepyHouse : Picture
     private static readonly Colour Roof = 0x221E45;
     private static readonly Colour Dark = 0x3D3768;
     private static readonly Colour Lamp = 0xFFD978;
+
+    private static readonly (float X, float Height, float Size)[] Trees = [(-490, 10, 1), (-372, -8, 0.72f), (-640, 0, 0.8f), (385, -6, 1.08f), (515, 2, 0.78f), (700, 6, 1)];
 
     /// <summary>The order in which people come home.</summary>
     private static readonly int[] Order = [4, 0, 8, 11, 2, 7, 3, 10, 5, 1, 9, 6];
@@ -29,8 +31,13 @@ internal sealed class SleepyHouse : Picture
         var area = Rect.Area;
         painter.Area(area, 0x191C3D, 0x7A629C);
         Stars(painter, area);
-        Hill(painter, area, Ground + 60, 46, 1.9f, 0x4B4280, 0x4B4280);
-        House(painter, new Rect(area.Centre.X - (HouseWidth / 2), area.Y + Ground - 20, HouseWidth, (Storeys * StoreyHeight) + 40));
+        Hill(painter, area, Ground + 70, 46, 1.9f, 0x4B4280, 0x4B4280);
+        foreach (var (x, height, size) in Trees)
+        {
+            Tree(painter, new Vector2(area.Centre.X + x, area.Y + Ground + height), size);
+        }
+
+        House(painter, new Rect(area.Centre.X - (HouseWidth / 2), area.Y + Ground - 40, HouseWidth, (Storeys * StoreyHeight) + 60));
         Hill(painter, area, Ground - 8, 26, 0.2f, 0x3A3369, 0x2A2552);
         Hill(painter, area, 250, 34, 3.6f, 0x2A2552, 0x1D1A3E);
     }
@@ -67,24 +74,35 @@ internal sealed class SleepyHouse : Picture
         }
     }
 
+    private static void Tree(Painter painter, Vector2 foot, float size)
+    {
+        painter.Area(new Rect(foot.X - (9 * size), foot.Y - 30, 18 * size, 130 * size), Roof, Roof);
+        Crown(0, 150, 150, 0x322C5E);
+        Crown(-38, 118, 104, 0x2D2856);
+        Crown(40, 122, 96, 0x383169);
+
+        void Crown(float x, float y, float width, Colour colour) =>
+            painter.Box(Engine.Interface.Rect.Around(foot + (new Vector2(x, y) * size), width * size, width * size), width * size / 2, colour, colour.Darker(0.12f));
+    }
+
     private void House(Painter painter, in Rect house)
     {
-        var (eaves, ridge) = (house.Top - 6, house.Top + 170);
-        painter.Box(new Rect(house.Centre.X + 80, eaves, 46, 170), 6, Roof, Roof);
+        var (eaves, ridge) = (house.Top - 6, house.Top + 190);
+        painter.Box(new Rect(house.Centre.X + 92, eaves, 50, 190), 6, Roof, Roof);
         painter.Box(house, 10, Wall, WallFoot);
         var (left, right, top) = (new Vector2(house.X - 44, eaves), new Vector2(house.Right + 44, eaves), new Vector2(house.Centre.X, ridge));
         painter.Shape(left, top, top, right, Roof, Roof, Roof, Roof);
         painter.Line(left, top, 16, Roof);
         painter.Line(top, right, 16, Roof);
         painter.Line(left, right, 16, Roof);
-        Window(painter, Engine.Interface.Rect.Around(new Vector2(house.Centre.X, eaves + 62), 52, 52), 26, Math.Clamp((FillAmount * 13) - 12, 0, 1));
+        Window(painter, Engine.Interface.Rect.Around(new Vector2(house.Centre.X, eaves + 70), 58, 58), 29, Math.Clamp((FillAmount * 13) - 12, 0, 1));
 
         var lit = FillAmount * 13;
         for (var i = 0; i < Order.Length; i++)
         {
             var (storey, column) = (Order[i] / Columns, Order[i] % Columns);
-            var place = new Vector2(house.Centre.X + ((column - 1) * 128), house.Y + 84 + (storey * StoreyHeight));
-            Window(painter, Engine.Interface.Rect.Around(place, 62, 70), 12, Math.Clamp(lit - i, 0, 1));
+            var place = new Vector2(house.Centre.X + ((column - 1) * 142), house.Y + 112 + (storey * StoreyHeight));
+            Window(painter, Engine.Interface.Rect.Around(place, 72, 82), 13, Math.Clamp(lit - i, 0, 1));
         }
     }
 
