@@ -38,7 +38,8 @@ public static class BuildingRewards
             : GameDataSet.Instance.GetAirDropDataEX(main.Level, main.Round)?.K.GetValue(branch.UpgradeCount - branch.FloorCount) ?? 0;
     }
 
-    private static bool BuidlingTypeSuitable(FloorBuildingType type, LevelState state) => type switch
+    /// <summary>Whether a building of this kind counts where the player is now.</summary>
+    public static bool BuidlingTypeSuitable(FloorBuildingType type, LevelState state) => type switch
     {
         FloorBuildingType.MainBuilding => state == LevelState.InMain,
         FloorBuildingType.BranchBuilding => state == LevelState.InBranch,

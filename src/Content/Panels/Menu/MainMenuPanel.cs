@@ -27,13 +27,6 @@ internal static class MainMenuPanel
         return screen;
     }
 
-    /// <summary>A badge in the upper right corner while there is something of its kinds.</summary>
-    public static SceneObject Attention(RedPointType kinds, float x = -8, float y = -14)
-    {
-        var badge = Badge("0", height: 48).At(Spot.Middle, 0, 0, 48, 48);
-        return Group("Attention").At(Spot.TopRight, x, y, 48, 48).Has(new RedPointBinder { acceptRedPoint = kinds, target = badge }).With(badge);
-    }
-
     private static SceneObject LevelPlate() => new SceneObject("Level").At(Spot.Top, 0, 128, 540, 116)
         .Has(new PanelFace { Radius = 34, Edge = 10 }, new Button())
         .Command(nameof(MainMenuViewModel.BuildProgressCommand)).With(

@@ -1,5 +1,6 @@
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
@@ -61,4 +62,11 @@ public static partial class Kit
     private static SceneObject PlusButton(float size) =>
         new SceneObject("Plus").Has(new ButtonFace { Role = Role.Free, Radius = size * 0.34f, Edge = 6 }, new Button()).With(
             new SceneObject("Label").Has(ButtonFace.LabelPlace(6)).With(Icon("plus", size * 0.56f)));
+
+    /// <summary>A badge in the upper right corner while there is something of its kinds.</summary>
+    public static SceneObject Attention(RedPointType kinds, float x = -8, float y = -14)
+    {
+        var badge = Badge("0", height: 48).At(Spot.Middle, 0, 0, 48, 48);
+        return Group("Attention").At(Spot.TopRight, x, y, 48, 48).Has(new RedPointBinder { acceptRedPoint = kinds, target = badge }).With(badge);
+    }
 }

@@ -20,8 +20,6 @@ public sealed class BagManager
     /// <summary>Stacks of what buys stars, by the id of the character whom they are for.</summary>
     public Dictionary<string, FragmentItemModel> FragmentItemModels { get; } = [];
 
-    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
-
     public void CreateInstance()
     {
         GameStateManager.Follow(InventoryMsg.CharacterItems, (id, item) =>
@@ -41,10 +39,5 @@ public sealed class BagManager
         ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.FloorModelsDic.GetValueOrDefault(new FloorInfo(buildingName, pos));
 
     /// <summary>Whether a building of this kind counts where the player is now.</summary>
-    public static bool BuidlingTypeSuitable(FloorBuildingType type) => Player.LevelState.State switch
-    {
-        LevelState.InMain => type == FloorBuildingType.MainBuilding,
-        LevelState.InBranch => type == FloorBuildingType.BranchBuilding,
-        _ => false,
-    };
+    public static bool BuidlingTypeSuitable(FloorBuildingType type) => BuildingRewards.BuidlingTypeSuitable(type, PlayerCharacter.Instance.PlayerMsg.LevelState.State);
 }

@@ -36,6 +36,9 @@ public sealed class PlayerCharacter : BindableObject
 
     public PlayableTrigger GoldTrigger { get; } = new();
 
+    /// <summary>Opens the rewards on the way through the battles.</summary>
+    public ICommand BattlePath { get; } = new RelayCommand(() => MessageBoxManager.Instance?.Open(ScreenStates.BattlePathMessageBox));
+
     public string PlayerName => PlayerMsg.UserID == PlayerMsg.Username ? "游客" + PlayerMsg.Username : PlayerMsg.Username;
 
     public string? PlayerIcon => PlayerMsg.UserIcon.Length > 0 ? PlayerMsg.UserIcon : null;
