@@ -21,7 +21,7 @@ public sealed class FontBook : IDisposable
     private string language = "en";
 
     /// <summary>
-    /// The language of the texts, such as "ja" or "zh-CN". It decides between letter forms that share one code; name
+    /// The language of the texts, such as "ja-JP" or "zh-CN". It decides between letter forms that share one code; name
     /// Chinese by country, since the system does not understand its scripts' names.
     /// </summary>
     public string Language

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Game.Core.Languages;
 
@@ -29,11 +30,14 @@ public sealed class Localization
         if (TryRead(language) is { } texts)
         {
             valueDictionary = texts;
-            return;
+        }
+        else
+        {
+            language = Language.ENU;
+            valueDictionary = ReadTexts(DataManager.Instance.Load<TranslationValueContainer>(TextPath(language)));
         }
 
-        language = Language.ENU;
-        valueDictionary = ReadTexts(DataManager.Instance.Load<TranslationValueContainer>(TextPath(language)));
+        ChooseLetters();
     }
 
     /// <summary>The player has chosen another language.</summary>
@@ -82,6 +86,7 @@ public sealed class Localization
         valueDictionary = texts;
         spriteContainerLoaded = false;
         App.Current.Preferences.Set(LanguagePrefsKey, (int)chosen);
+        ChooseLetters();
         LanguageChanged?.Invoke();
     }
 
@@ -131,6 +136,9 @@ public sealed class Localization
         preferences.Set(LanguagePrefsKey, (int)chosen);
         return chosen;
     }
+
+    /// <summary>Chinese, Japanese and Korean write the same signs differently.</summary>
+    private void ChooseLetters() => App.Current.Get<FontBook>().Language = CurrentCulture.Name;
 
     private static Language SystemLanguage(CultureInfo culture) => culture.TwoLetterISOLanguageName switch
     {
