@@ -13,6 +13,7 @@ internal static class Pages
         ["interface"] = new(Interface.KitPage.Build),
         ["interface-main"] = new(Interface.MainPage.Build),
         ["interface-list"] = new(Interface.ListPage.Build),
+        ["interface-reward"] = new(Interface.RewardPage.Build, Frames: 60),
         ["icons"] = new(Interface.PicturesPage.Icons),
         ["portraits"] = new(Interface.PicturesPage.People),
         ["cast"] = new(World.FiguresPage.BuildCast, 1600, 1500),

@@ -1,7 +1,7 @@
 namespace Drossmere.Engine.Interface;
 
-/// <summary>Shows the chosen one of several texts; a tap opens the list to choose from.</summary>
-public class DropDown : Selectable, IPointerClickHandler
+/// <summary>Shows the chosen one of several texts; a tap opens the list to choose from, a tap elsewhere closes it.</summary>
+public class DropDown : Selectable, IPointerClickHandler, IKeyboardHandler
 {
     private int index;
 
@@ -87,6 +87,7 @@ public class DropDown : Selectable, IPointerClickHandler
         }
 
         list.Active = true;
+        App.Current.Get<EventSystem>().Focus(this);
     }
 
     public void Close()
@@ -100,6 +101,31 @@ public class DropDown : Selectable, IPointerClickHandler
         foreach (var entry in list.Children.ToArray())
         {
             SceneObject.Destroy(entry);
+        }
+
+        if (ReferenceEquals(App.Current.Get<EventSystem>().Focused, this))
+        {
+            App.Current.Get<EventSystem>().Focus(null);
+        }
+    }
+
+    void IKeyboardHandler.OnFocus(bool hasKeyboard)
+    {
+        if (!hasKeyboard)
+        {
+            Close();
+        }
+    }
+
+    void IKeyboardHandler.OnType(char letter)
+    {
+    }
+
+    void IKeyboardHandler.OnKey(Key key)
+    {
+        if (key == Key.Escape)
+        {
+            Close();
         }
     }
 

@@ -94,6 +94,16 @@ public sealed class EventSystem
         return null;
     }
 
+    private static bool IsWithin(SceneObject? place, SceneObject top)
+    {
+        while (place is not null && !ReferenceEquals(place, top))
+        {
+            place = place.Parent;
+        }
+
+        return place is not null;
+    }
+
     private static void Tell<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
     {
         if (!target.IsAlive())
@@ -171,7 +181,7 @@ public sealed class EventSystem
             Dragged = HandlerOf<IDragHandler>(found),
         };
         pointers[touch.Finger] = pointer;
-        if (Focused is not null && !ReferenceEquals(Focused.Alive()?.Object, pointer.ClickHandler))
+        if (Focused is not null && !(Focused.IsAlive() && IsWithin(pointer.ClickHandler, Focused.Object)))
         {
             Focus(null);
         }

@@ -122,6 +122,35 @@ public sealed class EventTests : InterfaceTest
         Assert.Equal([false, false, true], toggles.Select(toggle => toggle.IsOn));
     }
 
+    [Fact]
+    public void ADropDownListIsOpenUntilSomethingIsChosenOrTappedElsewhere()
+    {
+        var place = Place("way", Screen, 0, 0, 200, 80);
+        var list = new SceneObject("list", place) { Active = false };
+        list.Add(new LayoutRect { SizeDelta = new(200, 200), AnchoredPosition = new(0, 300) });
+        list.Add(new StackLayout { IsVertical = true });
+        var entry = new Template("entry", () =>
+        {
+            var made = new SceneObject("entry");
+            made.Add(new LayoutRect { SizeDelta = new(200, 80) });
+            made.Add<Text>();
+            made.Add<Button>();
+            return made;
+        });
+        var control = place.Add(new DropDown { List = list, Entry = entry, Caption = place.Add<Text>() });
+        control.Options.AddRange(["left", "right"]);
+        control.Refresh();
+
+        Player.Tap("way").Tap("right");
+        Assert.Equal((1, "right", false), (control.Index, control.Caption!.Content, control.IsOpen));
+
+        Player.Tap("way");
+        Assert.True(control.IsOpen);
+        Player.TapAt(new(900, 100));
+        Assert.False(control.IsOpen);
+        Assert.Equal(1, control.Index);
+    }
+
     private SceneObject MakeButton(string name, SceneObject parent, float x)
     {
         var made = Place(name, parent, x, 0, 100, 100);

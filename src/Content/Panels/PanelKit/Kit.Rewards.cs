@@ -1,0 +1,32 @@
+using Drossmere.Engine.Interface;
+
+namespace Drossmere.Content.Panels.PanelKit;
+
+/// <summary>What rewards and the map are shown with.</summary>
+public static partial class Kit
+{
+    /// <summary>One of several ways to take a reward: how much it gives, and the button that takes it.</summary>
+    public static SceneObject Way(Role role, string gives, SceneObject button) => new SceneObject("Way").Sized(292, 240).Has(new WayFace { Role = role }).With(
+        Words(gives, Lettering.Over(Tone.Of(role).Outline, 70, 6, 4)).AcrossTop(8, 90, 10, 10),
+        button.AcrossBottom(10, 122, 10, 10));
+
+    /// <summary>The upper part of a panel on which a prize stands.</summary>
+    public static SceneObject Stage(float height = 300) => new SceneObject("Stage").AcrossTop(5, height, 5, 5).Has(new StageFace());
+
+    /// <summary>Beams of light behind a prize.</summary>
+    public static SceneObject Rays(float size) => new SceneObject("Rays").Sized(size, size).Has(new RaysFace()).Untouchable();
+
+    /// <summary>The name of a place on the map; an impossible one is shut.</summary>
+    public static SceneObject PlaceName(string name, Role role, string number = "")
+    {
+        const float Height = 58;
+        var isShut = role == Role.Impossible;
+        return new SceneObject(name).Sized(200, Height).Has(new PlaceNameFace { Role = role }, new Button()).With(
+            Words(name, Lettering.Value.Sized(27).In(isShut ? 0x6A625C : Tone.Ink), Align.Left).Fill(Height + 2, 0, 0),
+            isShut ? Icon("lock").At(Spot.Left, 7, 1, 44, 44) : Words(number, Lettering.Over(Tone.Of(role).Outline, 34, 3, 0)).At(Spot.Left, 0, 0, Height, Height)).Has(new HugWords { Margin = 42 });
+    }
+
+    /// <summary>Marks where somebody is on the map.</summary>
+    public static SceneObject Pin(string icon) => new SceneObject("Pin").Sized(124, 146).Has(new PinFace { TakesTaps = false }, new Bob()).With(
+        Icon(icon).At(Spot.Top, 0, 22, 80, 80));
+}
