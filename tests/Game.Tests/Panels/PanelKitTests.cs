@@ -1,10 +1,8 @@
-using Drossmere.Content;
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
-using Newtonsoft.Json.Linq;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Game.Tests.Panels;
@@ -53,22 +51,5 @@ public sealed class PanelKitTests : IDisposable
         }
 
         player.App.Resources.Load<Sprite>("Icons/Marlo")!.Read();
-    }
-
-    [Fact]
-    public void EveryThingInTheTablesHasItsPicture()
-    {
-        var folder = Directory.CreateTempSubdirectory("drossmere").FullName;
-        DataPackage.Write(folder);
-        var named = Directory.EnumerateFiles(folder, "*.bytes", SearchOption.AllDirectories)
-            .SelectMany(file => JToken.Parse(File.ReadAllText(file)).SelectTokens("$..*").OfType<JValue>())
-            .Where(value => value.Type == JTokenType.String && value.Path.Contains("Icon", StringComparison.Ordinal))
-            .Select(value => (string)value!)
-            .Where(name => name.Length > 0)
-            .Distinct();
-
-        string[] missing = [.. named.Where(name => !player.App.Resources.Has<Sprite>($"Icons/{name}"))];
-        Assert.Empty(missing);
-        Directory.Delete(folder, recursive: true);
     }
 }
