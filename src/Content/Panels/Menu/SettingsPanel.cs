@@ -13,7 +13,7 @@ internal static class SettingsPanel
     public static SceneObject Build() => MessageBoxes.Box(
         ScreenStates.SettingMessageBox,
         Sign("Settings"),
-        880,
+        820,
         Group("Settings").Model(nameof(GameSettingViewModel)).With(
             Column(18).Fill(60, 60, 60, 120).With(
                 SwitchRow("music", "Music", nameof(GameSettingViewModel.SoundSwitch)),
@@ -30,7 +30,7 @@ internal static class SettingsPanel
         Switch().Bind(path).At(Spot.Right, 40, 4, 124, 66));
 
     private static SceneObject LanguageRow() => Line("flag", "Language").With(
-        IconButton("back", 88, Role.Chosen).Command(nameof(GameSettingViewModel.LastLanguage)).At(Spot.Right, 400, 4, 88, 88),
-        Words("", Lettering.Value).Bind(nameof(GameSettingViewModel.LanguageName)).At(Spot.Right, 130, 4, 262, 88),
+        IconButton("back", 88, Role.Chosen).Command(nameof(GameSettingViewModel.LastLanguage)).At(Spot.Right, 356, 4, 88, 88),
+        Words("", Lettering.Value).Bind(nameof(GameSettingViewModel.LanguageName)).At(Spot.Right, 126, 4, 226, 88),
         IconButton("next", 88, Role.Chosen).Command(nameof(GameSettingViewModel.NextLanguage)).At(Spot.Right, 34, 4, 88, 88));
 }

@@ -19,7 +19,7 @@ public static class StartMessage
         catch (Exception exception)
 #pragma warning restore CA1031
         {
-            Show(exception);
+            Show(exception.GetBaseException());
             return false;
         }
     }
