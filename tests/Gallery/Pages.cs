@@ -17,6 +17,7 @@ internal static class Pages
         ["icons"] = new(Interface.PicturesPage.Icons),
         ["portraits"] = new(Interface.PicturesPage.People),
         ["cast"] = new(World.FiguresPage.BuildCast, 1600, 1500),
+        ["zombies"] = new(World.FiguresPage.BuildZombies, 1800, 1050),
         ["moves-people"] = new(World.FiguresPage.BuildPeoplesMoves, 2400, 1700),
         ["moves-zombies"] = new(World.FiguresPage.BuildZombiesMoves, 2400, 1700),
         ["moves-animals"] = new(World.FiguresPage.BuildAnimalsMoves, 2300, 1050),

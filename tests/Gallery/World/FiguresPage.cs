@@ -1,5 +1,6 @@
 using Drossmere.Content.Characters;
 using Drossmere.Engine.Animation;
+using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Gallery.World;
 
@@ -12,6 +13,21 @@ internal static class FiguresPage
     private static readonly FigureModel[] Everybody = [.. People.All, .. Animals.Pets, People.Dot, Animals.Racket, Animals.Cow, .. Zombies.All, .. People.Sleepyheads];
 
     public static void BuildCast() => Build([.. Everybody.Select((who, i) => (who, (PoseClip?)null, i * 0.1f))], 7);
+
+    /// <summary>Zombies on their way with all they bring along.</summary>
+    public static void BuildZombies()
+    {
+        const int columns = 5;
+        Cast.AddTo(App.Current.Resources);
+        var kinds = Enum.GetNames<ZombieKinds>();
+        Studio.Camera(new(0, Height + 0.5f, -1.5f), 3.6f);
+        Studio.Show("Steps", () => Studio.Steps(columns, 3, 1.2f, Height + 0.2f), default);
+        foreach (var (i, kind) in kinds.Index())
+        {
+            var zombie = App.Current.Resources.Load<Template>($"Figure/{kind}")!.MakeAt(Studio.OnSteps(i, columns, 3, 1.2f, Height + 0.2f), Turning.FromDegrees(0, 24, 0));
+            zombie.Get<Animator>()!.Set("Speed", 1);
+        }
+    }
 
     public static void BuildPeoplesMoves() => Build(Moves.All, [.. People.All]);
 
