@@ -6,7 +6,7 @@ namespace Drossmere.Engine.Interface;
 /// <summary>Fades, or closes to the player's hands, an object with all that hangs below it.</summary>
 public sealed class CanvasGroup : PaintEffect, IFadable
 {
-    /// <summary>0 is invisible, 1 is solid.</summary>
+    /// <summary>0 is invisible and takes no taps, 1 is solid.</summary>
     public float Opacity { get; set; } = 1;
 
     /// <summary>False greys the controls below and stops them.</summary>

@@ -59,7 +59,7 @@ internal static class HitTest
             {
                 var isClosed = component switch
                 {
-                    CanvasGroup group => group is { Enabled: true, TakesTaps: false },
+                    CanvasGroup group => group.Enabled && (!group.TakesTaps || group.Opacity <= 0),
                     Canvas canvas => !canvas.TakesTaps,
                     Mask mask => mask.Enabled && place.Placement is LayoutRect rect && !rect.Area.Contains(rect.FromInterface(point)),
                     _ => false,
