@@ -16,6 +16,12 @@ public static class SoftShapes
     /// <summary>Light that falls from a lamp at its tip, as wide below as it is high.</summary>
     public static readonly Model Beam = Rings("Beam", Blend.Light, 6, share => (0.08f + (0.53f * share), -share, 0.62f * (1 - share)), isFlat: false);
 
+    /// <summary>A square of side 1 that faces forward and shows its colour as it is, whatever the light. Its left edge is at the origin.</summary>
+    public static readonly Model Plate = new(
+        "Plate",
+        [.. new[] { (0f, -0.5f), (1, -0.5f), (1, 0.5f), (0, 0.5f) }.Select(corner => new ModelVertex { Position = new(corner.Item1, corner.Item2, 0), Normal = Vector3.UnitZ, Colour = Vector3.One, Glow = 1 })],
+        [0, 1, 2, 2, 3, 0]) { Blend = Blend.Soft, CastsShadow = false };
+
     private static Model Disc(string name, Blend blend) => Rings(name, blend, 4, share => (share, 0, 1 - share), isFlat: true);
 
     /// <summary>Rings around an axis, each with its radius, its height and how far it covers.</summary>

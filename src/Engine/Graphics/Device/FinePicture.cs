@@ -170,7 +170,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
     {
         public static Effort For(Quality quality) => quality switch
         {
-            Quality.Low => new(2, 1024, 2),
+            Quality.Low => new(2, 1280, 2),
             Quality.Normal => new(2, 2048, 2),
             _ => new(2, 4096, 3),
         };

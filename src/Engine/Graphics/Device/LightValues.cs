@@ -35,5 +35,6 @@ internal static class LightValues
     {
         values.Set("sunProjection", shadows.Projection);
         values.Set("shadowMapSize", shadows.Size);
+        values.Set("shadowTexel", shadows.Width / shadows.Size);
     }
 }

@@ -15,6 +15,9 @@ internal sealed class ShadowMap(int size) : IDisposable
 
     public int Size => size;
 
+    /// <summary>Width of the ground that it covers now.</summary>
+    public float Width { get; private set; }
+
     /// <summary>From the scene into the map.</summary>
     public Matrix4x4 Projection { get; private set; }
 
@@ -32,7 +35,7 @@ internal sealed class ShadowMap(int size) : IDisposable
             return false;
         }
 
-        Projection = projection;
+        (Projection, Width) = (projection, width);
         return true;
     }
 

@@ -8,6 +8,7 @@ layout(location = 3) in vec4 vertexBaked;  // openness, lamps indoors, lamps out
 uniform mat4 viewProjection;
 uniform mat4 sunProjection;
 uniform vec3 eye;
+uniform float shadowTexel; // its size in the scene
 uniform vec3 sunDirection;
 uniform vec3 sunLight;
 uniform vec3 lightAbove;
@@ -80,8 +81,8 @@ void main()
 
     ambient = colour * light + own + rimLight * grazing * (normal.y * 0.4 + 0.6) * open * (0.35 + colour) + flash;
     sun = colour * sunLight * max(dot(normal, sunDirection), 0.0) * smoothstep(0.0, 0.25, open);
-    // Looked up a little off the surface, or it would shade itself.
-    sunPlace = (sunProjection * vec4(position + normal * 0.022, 1.0)).xyz * 0.5 + 0.5;
+    // Looked up off the surface by as much as is read around the place, or it would shade itself.
+    sunPlace = (sunProjection * vec4(position + normal * shadowTexel * (float(SHADOW_REACH) + 0.6), 1.0)).xyz * 0.5 + 0.5;
     gl_Position = viewProjection * vec4(position, 1.0);
 
     float far = clamp((distance - haze.x) / (haze.y - haze.x), 0.0, 1.0);
