@@ -1,6 +1,13 @@
 using Drossmere.Benchmarks;
 
 var folder = Directory.CreateTempSubdirectory("drossmere");
+if (args is ["window"])
+{
+    Drawing.Run(new AppFolders(folder.FullName, ""));
+    folder.Delete(recursive: true);
+    return 0;
+}
+
 using (new App(new AppFolders(folder.FullName, "")))
 {
     Documents.Run();

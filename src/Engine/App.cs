@@ -9,7 +9,7 @@ public sealed class App : IDisposable
     [ThreadStatic] private static App? current;
 
     private readonly Dictionary<Type, object> services = [];
-    private readonly Dictionary<FramePhase, List<Action>> phases = [];
+    private readonly Dictionary<FramePhase, (object Name, List<Action> Works)> phases = [];
 
     public App(AppFolders folders, Clock? clock = null)
     {
@@ -71,12 +71,12 @@ public sealed class App : IDisposable
     /// <summary>Runs <paramref name="work"/> in every frame at the given moment.</summary>
     public void Every(FramePhase phase, Action work)
     {
-        if (!phases.TryGetValue(phase, out var list))
+        if (!phases.TryGetValue(phase, out var group))
         {
-            phases[phase] = list = [];
+            phases[phase] = group = (phase, []);
         }
 
-        list.Add(work);
+        group.Works.Add(work);
     }
 
     /// <summary>Lives through one frame that took <paramref name="seconds"/> of real time.</summary>
@@ -132,14 +132,14 @@ public sealed class App : IDisposable
 
     private void Run(FramePhase phase)
     {
-        if (!phases.TryGetValue(phase, out var list))
+        if (!phases.TryGetValue(phase, out var group))
         {
             return;
         }
 
-        foreach (var work in list)
+        foreach (var work in group.Works)
         {
-            Guard.Run(phase, work);
+            Guard.Run(group.Name, work);
         }
     }
 }

@@ -90,9 +90,12 @@ public sealed class InputState
 
     internal void BeginFrame()
     {
-        foreach (var finger in lifted.Where(finger => fingers[finger].Phase != TouchPhase.Began).ToArray())
+        foreach (var finger in lifted)
         {
-            fingers[finger] = fingers[finger] with { Phase = TouchPhase.Ended };
+            if (fingers[finger].Phase != TouchPhase.Began)
+            {
+                fingers[finger] = fingers[finger] with { Phase = TouchPhase.Ended };
+            }
         }
 
         Touches = fingers.Count == 0 ? [] : [.. fingers.Values];

@@ -269,9 +269,9 @@ public sealed class SceneObject : Mortal
     public SceneObject? Find(string path)
     {
         var place = this;
-        foreach (var name in path.Split('/'))
+        foreach (var part in path.AsSpan().Split('/'))
         {
-            place = place.children.Find(child => child.Name == name);
+            place = place.FindChild(path.AsSpan(part));
             if (place is null)
             {
                 return null;
@@ -368,6 +368,19 @@ public sealed class SceneObject : Mortal
         {
             child.MarkDestroyed();
         }
+    }
+
+    private SceneObject? FindChild(ReadOnlySpan<char> name)
+    {
+        foreach (var child in children)
+        {
+            if (name.SequenceEqual(child.Name))
+            {
+                return child;
+            }
+        }
+
+        return null;
     }
 
     private void Moved()

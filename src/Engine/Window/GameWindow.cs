@@ -26,7 +26,7 @@ public sealed class GameWindow : IDisposable
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         Raylib.SetWindowMinSize(270, 400);
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetTargetFPS(60);
+        FramesPerSecond = 60;
         var world = app.Get<RenderWorld>();
         world.HasGraphicsCard = DriverLog.HasGraphicsCard;
         world.Quality = world.HasGraphicsCard ? Quality.Normal : Quality.Low;
@@ -35,6 +35,17 @@ public sealed class GameWindow : IDisposable
         app.Provide<Clipboard>(new SystemClipboard());
         app.Input.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         lastFrame = Raylib.GetTime();
+    }
+
+    /// <summary>The most frames that it shows in a second; 0 as many as it can.</summary>
+    public int FramesPerSecond
+    {
+        get;
+        set
+        {
+            field = value;
+            Raylib.SetTargetFPS(value);
+        }
     }
 
     /// <summary>Plays until the player closes the window or the game asks to end.</summary>

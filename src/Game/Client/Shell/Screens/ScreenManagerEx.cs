@@ -254,10 +254,9 @@ public sealed class ScreenManagerEx : Component
             SetInputState(nameof(ScreenManagerEx), true);
         }
 
-        foreach (var (key, _) in inputLocks.Where(entry => Clock.RealTime - entry.Value > ForgottenAfter).ToArray())
+        if (inputLocks.Count > 0)
         {
-            Log.Error($"{key} has kept back all taps for {ForgottenAfter} seconds");
-            inputLocks[key] = double.PositiveInfinity;
+            ReportForgottenLocks();
         }
 
         UpdateCheckPending();
@@ -268,6 +267,15 @@ public sealed class ScreenManagerEx : Component
         var events = App.Current.Get<EventSystem>();
         events.BackPressed -= OnBackPressed;
         events.Enabled = true;
+    }
+
+    private void ReportForgottenLocks()
+    {
+        foreach (var (key, _) in inputLocks.Where(entry => Clock.RealTime - entry.Value > ForgottenAfter).ToArray())
+        {
+            Log.Error($"{key} has kept back all taps for {ForgottenAfter} seconds");
+            inputLocks[key] = double.PositiveInfinity;
+        }
     }
 
     private void OnBackPressed()
