@@ -26,5 +26,6 @@ internal static class Pages
         ["furniture"] = new(World.RoomsPage.BuildFurniture, 1800, 1250),
         ["rooms-farm"] = new(World.RoomsPage.Of(FarmRooms.All), 2400, 1250),
         ["rooms-halt"] = new(World.RoomsPage.Of(HaltNineRooms.All), 2400, 1850),
+        ["rooms-cinema"] = new(World.RoomsPage.Of(MoonbeamRooms.All), 2400, 2150),
     };
 }

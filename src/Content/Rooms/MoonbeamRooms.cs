@@ -1,0 +1,586 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Modelling;
+using static Drossmere.Content.Rooms.Furniture;
+using static Drossmere.Content.Rooms.Greenery;
+using static Drossmere.Content.Rooms.Lights;
+using static Drossmere.Content.Rooms.Machines;
+using static Drossmere.Content.Rooms.RoomKit;
+using static Drossmere.Content.Rooms.RoomRecipe;
+using static Drossmere.Content.Rooms.Things;
+using static Drossmere.Content.Rooms.Walls;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Rooms;
+
+/// <summary>Moonbeam Cinema: brick, dusk indigo and golden letters; the film has not begun for a year.</summary>
+public static class MoonbeamRooms
+{
+    private static readonly Colour Night = 0x55539A;
+    private static readonly Colour Plush = 0xB8394A;
+    private static readonly Colour Popped = 0xFFF0C4;
+    private static readonly Colour[] Posters = [Paint.Red, Paint.Teal, Paint.Gold, Night];
+
+    private static readonly Wallpaper Foyer = new(0xF0B98C, Plush, 0xC08A66);
+    private static readonly Wallpaper Balcony = new(0x7F79B8, 0x4C4889, 0xB98563);
+    private static readonly Wallpaper Bar = new(0xBFE3DC, 0x3A9C98, Paint.Cream, Flooring.Tiles);
+    private static readonly Wallpaper Parlour = new(0xF7D3D0, 0xD9788A, Paint.Cream, Flooring.Tiles);
+    private static readonly Wallpaper Stage = new(0xE8BE84, 0x7A3F58, 0xA97A5C);
+
+    /// <summary>A pan on a burner; a red cart; a popcorn volcano.</summary>
+    public static readonly RoomRecipe CinePopcorn = Deck(Foyer, look =>
+    [
+        look switch
+        {
+            1 =>
+            [
+                Crate(0.26f).At(-0.14f, 0, -0.4f),
+                Cylinder(0.08f, 0.05f, Paint.Iron).At(-0.14f, 0.26f, -0.4f), Fire(0.06f).At(-0.14f, 0.3f, -0.4f),
+                Cylinder(0.12f, 0.05f, Paint.Iron.Lighter(0.1f), 0.14f).At(-0.14f, 0.36f, -0.4f), Rod(new(0, 0.39f, -0.4f), new(0.22f, 0.43f, -0.38f), 0.014f, Paint.Wood),
+                PopcornHeap(0.11f, 9).At(-0.14f, 0.4f, -0.4f), Popping(3, 0.24f).At(-0.14f, 0.42f, -0.4f),
+                Sack(0.24f, Paint.Gold.Lighter(0.3f)).At(0.36f, 0, -0.4f),
+            ],
+            2 => PopcornCart().At(-0.1f, 0, -0.38f),
+            _ => Volcano().At(-0.08f, 0, -0.38f),
+        },
+        Each(look, i => PopcornBucket(0.14f).At(0.36f + (i % 2 * 0.15f), 0, -0.16f - (i / 2 * 0.16f))),
+        Each(look * 2, i => Ball(0.018f, 0.014f, 0.018f, Popped, 5).At(-0.4f + (i * 0.13f), 0.012f, -0.1f + (i % 3 * 0.05f))),
+    ]);
+
+    /// <summary>A table with a cash tin; a glass booth; a booth with running lights.</summary>
+    public static readonly RoomRecipe CineBoxOffice = Deck(Stage, look =>
+    [
+        look == 1
+            ?
+            [
+                Table(0.6f, 0.3f, Paint.Wood, 0.28f).At(-0.06f, 0, -0.42f),
+                Box(0.18f, 0.09f, 0.13f, Paint.Teal, 0.012f).At(-0.18f, 0.28f, -0.42f), Box(0.18f, 0.02f, 0.13f, Paint.Teal.Lighter(0.15f)).Tip(-62).At(-0.18f, 0.39f, -0.5f),
+                Coins(0.045f, 9).At(-0.18f, 0.34f, -0.41f),
+                TicketRoll().At(0.08f, 0.28f, -0.4f),
+                Stool(0.2f, Paint.Wood).At(0.38f, 0, -0.34f),
+            ]
+            : Booth(look).At(-0.02f, 0, -0.38f),
+        look > 1 ? Both(side => RopePost().At(side * 0.52f, 0, -0.14f)) : Shape.None,
+    ]);
+
+    /// <summary>A bicycle and a bulb; a tandem; a humming copper wheel.</summary>
+    public static readonly RoomRecipe CineDynamo = Room(Wallpaper.Engine, look =>
+    [
+        look < 3
+            ?
+            [
+                Bicycle(look).At(look == 1 ? -0.2f : -0.1f, 0.05f, -0.3f),
+                Both(side => Box(0.06f, 0.06f, 0.24f, Paint.Wood).At((side * (look == 1 ? 0.2f : 0.34f)) - (look == 1 ? 0.2f : 0.1f), 0, -0.3f)),
+                Tube(0.008f, Paint.Ink, new(look == 1 ? 0.02f : 0.26f, 0.14f, -0.34f), new(0.36f, 0.02f, -0.3f), new(0.5f, 0.02f, -0.4f)),
+                Box(0.17f, 0.1f, 0.14f, Paint.Wood.Lighter(0.1f)).At(0.52f, 0, -0.42f),
+                Cylinder(0.03f, 0.05f, Paint.Brass).At(0.52f, 0.1f, -0.42f),
+                Bulb(look == 1 ? 0.07f : 0.09f).At(0.52f, 0.2f + (look * 0.015f), -0.42f), Shape.Light(0.5f, 0.7f).At(0.5f, 0.24f, -0.28f),
+            ]
+            : CopperWheel().At(-0.08f, 0, -0.36f),
+        look > 1 ? [Dial(0.075f, 20).AtWall(-0.5f, 0.68f), Dial(0.06f, 70).AtWall(-0.32f, 0.7f), Board(0.02f, Paint.Gold, (-0.03f, 0), (0.03f, 0.06f), (0.01f, 0.06f), (0.04f, 0.15f), (-0.03f, 0.07f), (0, 0.07f)).AtWall(0.04f, 0.6f)] : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Teal : Paint.Copper, x: 0.24f, z: 0.1f),
+    ]);
+
+    /// <summary>Rows of folding seats; couches; beds with stage curtains.</summary>
+    public static readonly RoomRecipe CineBeds = Room(Balcony, look =>
+    [
+        look switch
+        {
+            1 => Each(2, row => [Each(4, i => Seat(Plush.Tone((i % 3 * 0.05f) - 0.05f)).At(-0.42f + (i * 0.27f), row * 0.12f, -0.14f - (row * 0.28f))), row == 1 ? Box(1.14f, 0.12f, 0.3f, Paint.Wood).At(0, 0, -0.44f) : Shape.None]),
+            2 => [Sofa(0.62f, Plush).At(-0.33f, 0, -0.42f), Sofa(0.54f, Paint.Teal).At(0.33f, 0, -0.42f), Both(side => Cushion(0.18f, 0.1f, 0.2f, side < 0 ? Paint.Gold : Paint.Cream, 0.045f).At((side * 0.33f) - 0.12f, 0.26f, -0.4f)), Rug(0.6f, 0.26f, Paint.Gold, Plush).At(0, 0, 0.14f), Crate(0.16f).At(0, 0, -0.12f), PopcornBucket(0.11f).At(0, 0.16f, -0.12f)],
+            _ => StageBed(),
+        },
+        look > 1 ? Each(2, i => Star(0.07f).AtWall(-0.34f + (i * 0.68f), 0.74f)) : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Gold : Plush, x: 0, z: 0.14f),
+    ]);
+
+    /// <summary>Throws popcorn: a funnel; a turning drum; a neon trumpet.</summary>
+    public static readonly RoomRecipe CineGun = Deck(Foyer, look =>
+    [
+        PopcornGun(look).At(0, 0, -0.24f),
+        Both(side => PopcornBucket(0.2f).At(side * 0.44f, 0, -0.4f)),
+        Each(look * 2, i => Ball(0.018f, 0.014f, 0.018f, Popped, 5).At(-0.36f + (i * 0.14f), 0.012f, -0.06f + (i % 2 * 0.06f))),
+    ]);
+
+    /// <summary>A crate of bottles; three taps; a rainbow fountain with straws.</summary>
+    public static readonly RoomRecipe CineSoda = Room(Bar, look =>
+    [
+        look == 1
+            ?
+            [
+                Each(2, i => Group(Crate(0.3f, Paint.Wood.Lighter(i * 0.1f)), Each(6, k => Bottle(0.2f, Posters[(k + i) % 4].Lighter(0.12f)).At(((k % 3) - 1) * 0.085f, 0.2f, ((k / 3) - 0.5f) * 0.11f))).Turn((i * 14) - 8).At(-0.3f + (i * 0.36f), 0, -0.4f)),
+                Cup(0.1f, Paint.Red).At(0.4f, 0, -0.2f),
+                Cup(0.1f, Paint.Gold).At(0.5f, 0, -0.3f),
+            ]
+            :
+            [
+                Box(1, 0.32f, 0.24f, look == 2 ? Paint.Teal : Plush).At(-0.06f, 0, -0.4f),
+                Each(8, i => Box(0.09f, 0.24f, 0.012f, (look == 2 ? Paint.Teal : Plush).Lighter(0.16f), 0.004f).At(-0.5f + (i * 0.126f), 0.04f, -0.276f)),
+                Box(1.06f, 0.035f, 0.3f, Paint.Cream).At(-0.06f, 0.32f, -0.39f),
+                Each(3, i => Stool(0.21f, Paint.Red).At(-0.4f + (i * 0.32f), 0, -0.08f)),
+                Shelf(0.8f, look == 2 ? Paint.Wood : Paint.Cream).AtWall(-0.1f, 0.64f),
+                Each(8, i => Bottle(0.13f, Posters[i % 4].Lighter(0.15f)).At(-0.43f + (i * 0.094f), 0.642f, -0.57f)),
+            ],
+        look == 2 ? Taps().At(-0.06f, 0.355f, -0.4f) : Shape.None,
+        look == 3 ? [SodaFountain().At(-0.06f, 0.355f, -0.4f), Both(side => Soda(side < 0 ? Paint.Pink : Paint.Gold).At((side * 0.36f) - 0.06f, 0.355f, -0.36f))] : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Gold : Plush, x: 0.3f, z: 0.12f),
+    ]);
+
+    /// <summary>A rail of capes; a sewing machine; a turning mirror and a hat tree.</summary>
+    public static readonly RoomRecipe CineWardrobe = Room(Stage, look =>
+    [
+        Rail(look == 1 ? 0.9f : 0.56f, look == 1 ? 6 : 4).At(look == 1 ? -0.08f : -0.34f, 0, -0.44f),
+        look == 1 ? HatBox(Paint.Teal).At(0.52f, 0, -0.34f) : Shape.None,
+        look == 2 ? [Table(0.52f, 0.3f, Paint.Wood).At(0.34f, 0, -0.42f), SewingMachine().At(0.34f, WorktopHeight, -0.42f), Stool(0.2f, Paint.Wood).At(0.34f, 0, -0.12f), Cushion(0.24f, 0.02f, 0.2f, Plush, 0.009f).At(0.16f, WorktopHeight, -0.34f)] : Shape.None,
+        look == 3 ? [Mirror().At(0.16f, 0, -0.34f), HatTree().At(0.5f, 0, -0.38f), HatBox(Paint.Pink).At(0.54f, 0, -0.08f), SewingMachine().Scale(0.9f).At(-0.3f, 0.13f, -0.14f), Crate(0.14f).Scale(2.1f, 0.95f, 1.2f).At(-0.3f, 0, -0.14f)] : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Gold : Plush, x: 0.2f, z: 0.14f),
+    ]);
+
+    /// <summary>Stencils; an ink roller; a four-colour press with drying lines.</summary>
+    public static readonly RoomRecipe CinePosters = Deck(Wallpaper.Workshop, look =>
+    [
+        look == 1
+            ? [BoardOn(0.7f, Crate(0.24f)).At(-0.14f, 0, -0.42f), Poster(0.26f, 0.2f, 0).Tip(-90).At(-0.26f, 0.29f, -0.3f), Poster(0.24f, 0.2f, 1).Tip(-14).At(0.42f, 0.02f, -0.38f), Each(3, i => Can(0.08f, Posters[i]).At(-0.02f + (i * 0.09f), 0.28f, -0.44f))]
+            : Shape.None,
+        look == 2
+            ?
+            [
+                Table(0.74f, 0.34f, Paint.Wood, 0.28f).At(-0.16f, 0, -0.42f),
+                Poster(0.34f, 0.26f, 2).Tip(-90).At(-0.22f, 0.29f, -0.28f),
+                Group(Cylinder(0.045f, 0.24f, Paint.Red), Cylinder(0.014f, 0.3f, Paint.Steel).At(0, -0.03f, 0)).Tip(90).Moving(Motions.Sway(3, x: 0.1f)).At(-0.2f, 0.34f, -0.54f),
+                Each(3, i => Can(0.09f, Posters[i]).At(0.1f + (i * 0.05f), 0.28f, -0.5f + (i * 0.07f))),
+            ]
+            : Shape.None,
+        look == 3 ? Press().At(-0.2f, 0, -0.38f) : Shape.None,
+        look > 1
+            ? [Both(side => Cylinder(0.012f, 0.5f, Paint.Wood).At(0.44f, 0, -0.36f + (side * 0.22f))), Rod(new(0.44f, 0.49f, -0.58f), new(0.44f, 0.49f, -0.14f), 0.004f, Paint.Ink), Each(look, i => Poster(0.15f, 0.22f, i).Turn(90 - 40).At(0.44f, 0.26f, -0.52f + (i * 0.16f)))]
+            : Shape.None,
+    ]);
+
+    /// <summary>A cool box; a striped counter; a cone as tall as a person.</summary>
+    public static readonly RoomRecipe CineIce = Room(Parlour, look =>
+    [
+        look == 1
+            ?
+            [
+                Box(0.5f, 0.24f, 0.3f, Paint.Water.Lighter(0.25f), 0.03f).At(-0.16f, 0, -0.38f), Box(0.52f, 0.05f, 0.32f, Paint.White, 0.02f).Tip(-48).At(-0.16f, 0.34f, -0.52f),
+                Each(4, i => Ball(0.06f, 0.045f, 0.06f, Scoops[i], 9).At(-0.33f + (i * 0.115f), 0.24f, -0.36f)),
+                Boxes(2, 0.2f, Paint.Cream.Darker(0.1f)).AtWall(0.38f), IceCone(0.2f, 1).At(0.38f, 0.2f, -0.46f),
+            ]
+            :
+            [
+                Each(7, i => Box(0.122f, 0.33f, 0.26f, i % 2 == 0 ? look == 2 ? Paint.Teal.Lighter(0.2f) : Paint.Red.Lighter(0.2f) : Paint.Cream, 0.006f).At(-0.52f + (i * 0.122f), 0, -0.38f)),
+                Box(0.92f, 0.03f, 0.32f, Paint.White).At(-0.155f, 0.33f, -0.38f),
+                Each(5, i => Group(Cylinder(0.05f, 0.03f, Paint.Steel.Lighter(0.3f)), Ball(0.046f, 0.035f, 0.046f, Scoops[i % 4], 9).At(0, 0.03f, 0)).At(-0.46f + (i * 0.14f), 0.36f, -0.36f)),
+                Shelf(0.6f, Paint.White).AtWall(-0.24f, 0.64f), Each(4, i => IceCone(0.15f, 1, i).At(-0.45f + (i * 0.14f), 0.642f, -0.57f)),
+                Stool(0.21f, Paint.Pink).At(-0.36f, 0, -0.1f), Stool(0.21f, Paint.Pink).At(-0.02f, 0, -0.1f),
+            ],
+        look == 2 ? IceCone(0.4f, 2).At(0.5f, 0, -0.36f) : Shape.None,
+        look == 3 ? IceCone(0.74f, 3).At(0.5f, 0, -0.34f) : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Teal : Paint.Pink, x: 0.06f, z: 0.12f),
+    ]);
+
+    /// <summary>A harmonium; a row of pipes; an organ that rises on a lift.</summary>
+    public static readonly RoomRecipe CineOrgan = Room(Balcony, look =>
+    [
+        look switch
+        {
+            1 => [Console(0.5f, Paint.Wood).At(-0.12f, 0, -0.42f), Books(5, 0.12f).At(0.36f, 0, -0.46f)],
+            2 => [Pipes(9, 0.6f, Paint.Steel.Lighter(0.25f)).At(-0.04f, 0.2f, -0.54f), Box(1.1f, 0.22f, 0.14f, Paint.Wood).At(-0.04f, 0, -0.54f), Console(0.5f, Paint.Wood).At(-0.04f, 0, -0.34f)],
+            _ => RisingOrgan(),
+        },
+        look < 3 ? Stool(0.19f, Plush).At(look == 1 ? -0.12f : -0.04f, 0, -0.06f) : Shape.None,
+        CeilingLamp(look, look == 2 ? Paint.Gold : Plush, x: 0.44f, z: 0.14f),
+    ]);
+
+    /// <summary>One pinball table; a row of machines; a crane grabber full of teddies.</summary>
+    public static readonly RoomRecipe CineArcade = Deck(Balcony, look =>
+    [
+        look == 1
+            ? [Pinball().At(-0.12f, 0, -0.36f), Crate(0.2f).At(0.4f, 0, -0.42f), Cup(0.08f, Paint.Red).At(0.4f, 0.2f, -0.42f)]
+            : Each(look == 2 ? 3 : 2, i => Machine(i).At(-0.46f + (i * 0.33f), 0, -0.44f)),
+        look == 2 ? Stool(0.19f, Paint.Red).At(-0.46f, 0, -0.16f) : Shape.None,
+        look == 3 ? Grabber().At(0.34f, 0, -0.36f) : Shape.None,
+    ]);
+
+    /// <summary>Sends off rockets: from a bottle crate; from a frame; from a turning star.</summary>
+    public static readonly RoomRecipe CineRockets = Deck(Wallpaper.Workshop, look =>
+    [
+        look switch
+        {
+            1 => [Crate(0.34f).At(-0.08f, 0, -0.34f), Each(4, i => Group(Bottle(0.18f, Paint.Leaf), Rocket(0.34f, i).At(0, 0.14f, 0)).Tip(8).Lean((i - 1.5f) * -7).At(-0.19f + (i * 0.075f), 0.24f, -0.38f + (i % 2 * 0.09f)))],
+            2 => [Both(side => Both(leg => Rod(new(side * 0.32f, 0, leg * 0.16f), new(side * 0.32f, 0.5f, 0), 0.018f, Paint.Teal)).At(0, 0, -0.34f)), Each(2, i => Box(0.7f, 0.035f, 0.035f, Paint.Wood.Lighter(0.2f)).At(0, 0.24f + (i * 0.24f), -0.34f)), Each(6, i => Rocket(0.42f, i).Tip(14).At(-0.26f + (i * 0.104f), 0.18f, -0.34f))],
+            _ => RocketStar().At(-0.04f, 0, -0.3f),
+        },
+        look > 1 ? Group(Box(0.22f, 0.16f, 0.18f, Paint.Red), Board(0.02f, Paint.Gold, Outline.Star(5, 0.05f, 0.022f)).At(0, 0.08f, 0.095f), Rod(new(0, 0.15f, 0), new(0, 0.24f, 0), 0.012f, Paint.Iron), Rod(new(-0.06f, 0.24f, 0), new(0.06f, 0.24f, 0), 0.014f, Paint.Iron)).At(0.52f, 0, -0.26f) : Shape.None,
+    ]);
+
+    /// <summary>Window boxes; raised beds; orange trees and a hammock.</summary>
+    public static readonly RoomRecipe CineRoof = Deck(Wallpaper.Leaf, look =>
+    [
+        look == 1 ? Each(3, i => Group(Planter(0.36f, 0.11f, 0.16f, Posters[i]), Rows(3, 1, 0.3f, 0.1f, k => (k + i) % 2 == 0 ? Seedling(0.09f) : Radish(0.08f)).At(0, 0.09f, 0)).At(-0.42f + (i * 0.4f), 0, -0.48f + (i % 2 * 0.16f))) : Shape.None,
+        look == 2 ? [Both(side => Group(Planter(0.54f, 0.17f, 0.34f, Paint.Terracotta), Rows(3, 2, 0.46f, 0.26f, i => side < 0 ? Lettuce(0.12f) : Tomato(0.34f)).At(0, 0.15f, 0)).At(side * 0.31f, 0, -0.4f)), WateringCan(0.13f, Paint.Teal).At(0, 0, -0.1f)] : Shape.None,
+        look == 3
+            ?
+            [
+                Both(side => OrangeTree(side).At(side * 0.46f, 0, -0.42f)),
+                Group(
+                    Cushion(0.6f, 0.04f, 0.24f, Paint.Cream, 0.018f).Bend(point => point with { Y = point.Y + (1.5f * point.X * point.X) }),
+                    Each(3, i => Box(0.09f, 0.045f, 0.245f, Paint.Teal, 0.008f).At((i - 1) * 0.19f, MathF.Abs(i - 1) * 0.053f, 0)),
+                    Cushion(0.13f, 0.05f, 0.18f, Paint.Red, 0.024f).Lean(-30).At(-0.19f, 0.07f, 0)).Moving(Motions.Swing(3.6f, x: 8)).At(0, 0.17f, -0.38f),
+                Both(side => Rod(new(side * 0.3f, 0.32f, -0.38f), new(side * 0.45f, 0.44f, -0.42f), 0.007f, Paint.Sand)),
+                Soda(Paint.Gold).At(0.16f, 0, -0.08f),
+            ]
+            : Shape.None,
+    ]);
+
+    /// <summary>A magic lantern; a film projector; a moonbeam on the sky.</summary>
+    public static readonly RoomRecipe CineProjector = Deck(Balcony, look =>
+    [
+        look == 1
+            ?
+            [
+                BoardOn(0.44f, Crate(0.2f)).At(-0.04f, 0, -0.36f),
+                Group(Box(0.18f, 0.16f, 0.24f, Paint.Terracotta, 0.02f), Cylinder(0.05f, 0.12f, Paint.Brass, 0.06f).Tip(90).At(0, 0.08f, 0.12f), Cylinder(0.045f, 0.01f, Paint.Lamplight).Tip(90).At(0, 0.08f, 0.236f).AsLamp(), Cylinder(0.035f, 0.1f, Paint.Iron).At(0, 0.16f, -0.02f)).At(-0.04f, 0.235f, -0.4f),
+                Each(3, i => Reel(0.07f).Tip(-90).At(0.4f, i * 0.03f, -0.4f)),
+            ]
+            : Projector(look).At(-0.02f, 0, -0.34f),
+        look == 2 ? Each(3, i => Reel(0.08f).Tip(-90).At(0.46f, i * 0.03f, -0.38f)) : Shape.None,
+        look == 3 ? Moonbeam().At(-0.02f, 0.5f, -0.2f) : Shape.None,
+    ]);
+
+    public static IReadOnlyList<RoomRecipe> All { get; } =
+        [CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda, CineWardrobe, CinePosters, CineIce, CineOrgan, CineArcade, CineRockets, CineRoof, CineProjector];
+
+    private static Colour[] Scoops => [Paint.Pink, Paint.Cream, 0x9AD6B8, 0x9A6A4C];
+
+    /// <summary>A folding cinema seat.</summary>
+    public static Shape Seat(Colour plush) =>
+    [
+        Both(side => Box(0.03f, 0.2f, 0.2f, Paint.Ink.Lighter(0.12f)).At(side * 0.12f, 0, 0)),
+        Both(side => Box(0.038f, 0.02f, 0.16f, Paint.Wood.Lighter(0.1f)).At(side * 0.12f, 0.2f, 0.01f)),
+        Cushion(0.2f, 0.06f, 0.2f, plush.Lighter(0.08f), 0.026f).At(0, 0.1f, 0.02f),
+        Cushion(0.21f, 0.26f, 0.06f, plush, 0.028f).Tip(-8).At(0, 0.13f, -0.09f),
+    ];
+
+    /// <summary>Striped, and never quite full enough.</summary>
+    public static Shape PopcornBucket(float size) =>
+    [
+        Each(10, i => Box(size * 0.2f, size * 0.8f, size * 0.05f, i % 2 == 0 ? Paint.Red : Paint.White, 0.003f).Tip(9).At(0, 0, size * 0.27f).Turn(i * 36)),
+        PopcornHeap(size * 0.33f, 9).At(0, size * 0.78f, 0),
+    ];
+
+    private static Shape PopcornHeap(float radius, int count) => Each(count, i =>
+    {
+        var away = radius * MathF.Sqrt(i / (float)count);
+        return Ball(radius * 0.34f, radius * 0.28f, radius * 0.34f, Popped.Tone(i % 3 * -0.05f), 5).At(MathF.Cos(i * 2.4f) * away, (radius - away) * 0.5f, MathF.Sin(i * 2.4f) * away);
+    });
+
+    private static Shape Popping(int count, float height) => Each(count, i =>
+        Ball(0.02f, 0.016f, 0.02f, Popped, 5).Moving(Motions.Hop(1.1f + (i * 0.23f), height * (0.7f + (i * 0.15f)), i * 0.31f)).At((i - (count / 2f) + 0.5f) * 0.05f, 0, i % 2 * 0.04f));
+
+    private static Shape PopcornCart() =>
+    [
+        Box(0.52f, 0.2f, 0.28f, Paint.Red, 0.02f).At(0, 0.13f, 0), Box(0.56f, 0.03f, 0.32f, Paint.Cream).At(0, 0.33f, 0),
+        Both(side => SpokedWheel(0.12f, Paint.Gold).At(side * 0.16f, 0.12f, 0.16f)),
+        Corners((x, z) => Cylinder(0.012f, 0.28f, Paint.Brass).At(x * 0.23f, 0.36f, z * 0.11f)),
+        PopcornHeap(0.15f, 14).Scale(1.25f, 1.1f, 0.7f).At(0, 0.37f, 0), Popping(3, 0.13f).At(0, 0.42f, 0),
+        Each(7, i => Box(0.085f, 0.02f, 0.36f, i % 2 == 0 ? Paint.Red : Paint.Cream, 0.005f).At((i - 3) * 0.083f, 0.64f, 0)),
+        Tube(0.014f, Paint.Brass, new(0.27f, 0.3f, -0.1f), new(0.42f, 0.34f, -0.1f), new(0.42f, 0.34f, 0.1f), new(0.27f, 0.3f, 0.1f)),
+        Bulb(0.024f).At(0, 0.61f, 0), Shape.Light(0.6f, 0.8f, outdoors: true).At(0, 0.55f, 0.2f),
+    ];
+
+    /// <summary>A papier-mâché mountain from an old film. It erupts on the hour, half past, and always.</summary>
+    private static Shape Volcano() =>
+    [
+        Lathe(Plush.Mix(Paint.Soil, 0.45f).Lighter(0.12f), (0.34f, 0), (0.27f, 0.12f), (0.17f, 0.3f), (0.11f, 0.44f), (0.09f, 0.46f), (0.06f, 0.4f), (0, 0.38f)).Bend(point => point * new Vector3(1 + (0.1f * MathF.Sin((MathF.Atan2(point.Z, point.X) * 5) + (point.Y * 6))), 1, 0.8f + (0.08f * MathF.Sin(MathF.Atan2(point.Z, point.X) * 7)))),
+        Each(5, i => Tube(0.022f, Popped.Mix(Paint.Gold, 0.4f), new(0.085f, 0.46f, 0), new(0.13f, 0.38f, 0), new(0.2f, 0.24f, 0.01f), new(0.24f, 0.14f + (i % 2 * 0.05f), 0.02f)).Turn((i * 72) - 20).Scale(1, 1, 0.84f)),
+        PopcornHeap(0.1f, 9).At(0, 0.44f, 0), Popping(5, 0.3f).At(0, 0.46f, 0),
+        Each(12, i => Ball(0.024f, 0.02f, 0.024f, Popped, 5).At(MathF.Cos(i * 2.4f) * (0.3f + (i % 3 * 0.05f)), 0.016f, MathF.Sin(i * 2.4f) * 0.26f)),
+        Shape.Light(0.5f, 0.7f, outdoors: true).At(0, 0.6f, 0.2f),
+    ];
+
+    private static Shape TicketRoll() => [Group(Cylinder(0.055f, 0.05f, Paint.Gold.Lighter(0.3f)), Cylinder(0.02f, 0.054f, Paint.Wood)).Tip(90).At(0, 0.055f, 0), Box(0.05f, 0.006f, 0.14f, Paint.Gold.Lighter(0.3f), 0.001f).At(0, 0.002f, 0.1f)];
+
+    private static Shape Booth(int look)
+    {
+        var colour = look == 2 ? Night : Plush;
+        return
+        [
+            Box(0.62f, 0.26f, 0.34f, colour, 0.02f), Each(5, i => Box(0.09f, 0.18f, 0.012f, colour.Lighter(0.14f), 0.004f).At((i - 2) * 0.115f, 0.04f, 0.172f)),
+            Box(0.68f, 0.03f, 0.4f, Paint.Brass).At(0, 0.26f, 0),
+            Corners((x, z) => Box(0.024f, 0.32f, 0.024f, Paint.Brass).At(x * 0.29f, 0.29f, z * 0.15f)),
+            Box(0.56f, 0.3f, 0.006f, Paint.Sky, 0.001f).AsWindow(0.9f).At(0, 0.29f, -0.14f),
+            TicketRoll().At(-0.14f, 0.29f, 0), Coins(0.035f, 8).At(0.14f, 0.295f, 0.05f),
+            Box(0.72f, 0.1f, 0.42f, colour, 0.02f).At(0, 0.6f, 0),
+            look == 3
+                ?
+                [
+                    Group(Each(7, i => Bulb(0.017f).At((i - 3) * 0.094f, 0, 0))).Moving(Motions.Travel(0.5f, new Vector3(0.094f, 0, 0))).At(-0.047f, 0.65f, 0.22f),
+                    Board(0.03f, Paint.Gold, Outline.Star(5, 0.11f, 0.05f)).AsStreetLamp(0.9f).At(0, 0.76f, 0.1f),
+                ]
+                : Each(5, i => Bulb(0.015f).At((i - 2) * 0.13f, 0.65f, 0.215f)),
+            Shape.Light(0.7f, 0.9f, outdoors: true).At(0, 0.5f, 0.3f),
+        ];
+    }
+
+    /// <summary>Holds a velvet rope, and people who do not mind.</summary>
+    private static Shape RopePost() => [Cylinder(0.05f, 0.02f, Paint.Brass), Cylinder(0.012f, 0.24f, Paint.Brass), Ball(0.022f, Paint.Brass.Lighter(0.15f), 7).At(0, 0.25f, 0), Tube(0.012f, Plush, new(0, 0.22f, 0), new(0, 0.14f, -0.12f), new(0, 0.14f, -0.22f), new(0, 0.22f, -0.34f))];
+
+    /// <summary>Turns on the spot; a second look gives it a second saddle.</summary>
+    private static Shape Bicycle(int riders)
+    {
+        var reach = riders == 1 ? 0.2f : 0.34f;
+        return
+        [
+            Both(side => Group(
+                Ring(0.125f, 0.022f, Paint.Rubber).At(0, -0.011f, 0),
+                Each(4, i => Box(0.24f, 0.006f, 0.006f, Paint.Steel.Lighter(0.3f)).At(0, -0.003f, 0).Turn(i * 45))).Tip(90).Moving(Motions.Spin(z: -160)).At(side * reach, 0.14f, 0)),
+            Each(riders, i => Group(
+                Rod(new(0, 0.13f, 0), new(-0.08f, 0.36f, 0), 0.012f, Paint.Red), Cushion(0.11f, 0.03f, 0.07f, Paint.Ink, 0.013f).At(-0.085f, 0.36f, 0),
+                Group(Cylinder(0.04f, 0.014f, Paint.Brass).Tip(90), Both(leg => Group(Rod(new(0, 0, leg * 0.03f), new(0, leg * 0.06f, leg * 0.03f), 0.007f, Paint.Steel), Box(0.05f, 0.014f, 0.04f, Paint.Ink).At(0, leg * 0.065f, leg * 0.05f)))).Moving(Motions.Spin(z: -90)).At(0, 0.13f, 0)).At((i - ((riders - 1) / 2f)) * 0.3f, 0, 0)),
+            Rod(new(-reach, 0.14f, 0), new(riders == 1 ? 0 : 0.15f, 0.13f, 0), 0.01f, Paint.Red),
+            Rod(new(reach, 0.14f, 0), new(reach - 0.06f, 0.38f, 0), 0.013f, Paint.Red), Rod(new(reach - 0.05f, 0.33f, 0), new(-reach + 0.1f, 0.31f, 0), 0.012f, Paint.Red), Rod(new(-reach, 0.14f, 0), new(-reach + 0.1f, 0.31f, 0), 0.01f, Paint.Red),
+            Tube(0.01f, Paint.Steel.Lighter(0.2f), new(reach - 0.1f, 0.42f, -0.09f), new(reach - 0.05f, 0.4f, -0.05f), new(reach - 0.05f, 0.4f, 0.05f), new(reach - 0.1f, 0.42f, 0.09f)),
+        ];
+    }
+
+    private static Shape CopperWheel() =>
+    [
+        Box(0.9f, 0.09f, 0.4f, Paint.Iron),
+        Both(side => Board(0.05f, Paint.Teal, (-0.13f, 0), (0.13f, 0), (0.05f, 0.34f), (-0.05f, 0.34f)).At(-0.14f, 0.08f, side * 0.13f)),
+        Group(
+            Ring(0.26f, 0.07f, Paint.Copper).At(0, -0.035f, 0), Ring(0.2f, 0.03f, Paint.Brass).At(0, -0.015f, 0),
+            Each(6, i => Box(0.5f, 0.03f, 0.03f, Paint.Copper.Lighter(0.1f)).At(0, -0.015f, 0).Turn(i * 30)), Cylinder(0.05f, 0.2f, Paint.Brass).At(0, -0.1f, 0)).Tip(90).Moving(Motions.Spin(z: -130)).At(-0.14f, 0.38f, 0),
+        Cylinder(0.12f, 0.26f, Paint.Copper).Lean(90).At(0.4f, 0.24f, 0), Each(5, i => Cylinder(0.126f, 0.02f, Paint.Copper.Darker(0.2f)).Lean(90).At(0.2f + (i * 0.048f), 0.24f, 0)),
+        Both(side => Group(Cylinder(0.02f, 0.13f, Paint.Cream), Bulb(0.032f).At(0, 0.15f, 0)).At(0.28f + (side * 0.07f), 0.36f, 0)),
+        Shape.Light(0.5f, 0.7f).At(0.28f, 0.5f, 0.2f),
+    ];
+
+    private static Shape Star(float radius) => Board(0.02f, Paint.Gold.Lighter(0.1f), Outline.Star(5, radius, radius * 0.45f)).AsLamp(0.5f);
+
+    /// <summary>A bed that gets applause.</summary>
+    private static Shape StageBed() =>
+    [
+        Box(1.22f, 0.07f, 0.44f, Paint.Wood.Lighter(0.1f)).At(0, 0, -0.4f), Both(side => Group(Bedding(0.54f, 0.34f, side < 0 ? Night.Lighter(0.12f) : Plush, hasStars: false), Box(0.56f, 0.05f, 0.36f, 0xFFF1DA).At(0, -0.03f, 0), Star(0.05f).Tip(-90).At(0.12f, 0.13f, 0)).At(side * 0.3f, 0.1f, -0.39f)),
+        Rod(new(-0.64f, 0.82f, -0.2f), new(0.64f, 0.82f, -0.2f), 0.014f, Paint.Brass),
+        Both(side => Each(4, i => Cushion(0.05f, 0.78f, 0.05f, Plush.Lighter(i % 2 * 0.09f), 0.02f).At(side * (0.62f - (i * 0.042f)), 0.04f, -0.2f))),
+        Both(side => Cushion(0.2f, 0.035f, 0.07f, Paint.Gold, 0.015f).At(side * 0.555f, 0.36f, -0.2f)),
+        Each(9, i => Ball(0.07f, 0.075f, 0.03f, Plush.Lighter(i % 2 * 0.08f), 8).At((i - 4) * 0.14f, 0.8f, -0.19f)),
+        Each(5, i => Bulb(0.018f).At((i - 2) * 0.24f, 0.05f, -0.165f)), Shape.Light(0.4f, 0.7f).At(0, 0.14f, -0.02f),
+    ];
+
+    private static Shape PopcornGun(int look) => look switch
+    {
+        1 =>
+        [
+            Crate(0.22f),
+            Group(Lathe(Paint.Steel.Lighter(0.2f), (0.04f, 0), (0.045f, 0.22f), (0.15f, 0.42f), (0.14f, 0.42f), (0.03f, 0.23f), (0, 0.2f)), PopcornHeap(0.1f, 9).At(0, 0.33f, 0)).Tip(48).At(0, 0.26f, -0.1f),
+            Ring(0.05f, 0.02f, Paint.Red).Tip(48).At(0, 0.34f, 0),
+        ],
+        2 =>
+        [
+            Cylinder(0.22f, 0.05f, Paint.Iron), Both(side => Board(0.03f, Plush, (-0.09f, 0), (0.09f, 0), (0.03f, 0.3f), (-0.03f, 0.3f)).Turn(90).At(side * 0.18f, 0.04f, 0)),
+            Group(Cylinder(0.14f, 0.3f, Paint.Red, 0.12f), Each(6, i => Box(0.03f, 0.28f, 0.01f, Paint.Cream).At(0, 0.01f, 0.132f).Turn(i * 60)), Cylinder(0.1f, 0.01f, Paint.Ink).At(0, 0.3f, 0), PopcornHeap(0.09f, 8).At(0, 0.3f, 0)).Moving(Motions.Spin(y: 90)).Tip(64).At(0, 0.32f, -0.12f),
+            Rod(new(0.19f, 0.32f, 0), new(0.3f, 0.32f, 0), 0.012f, Paint.Brass), Ball(0.026f, Paint.Gold, 7).At(0.31f, 0.32f, 0),
+        ],
+        _ =>
+        [
+            Cylinder(0.24f, 0.05f, Night.Darker(0.2f)), Cylinder(0.08f, 0.22f, Paint.Brass, 0.05f).At(0, 0.05f, 0),
+            Group(
+                Lathe(Paint.Brass.Lighter(0.1f), (0.05f, 0), (0.055f, 0.25f), (0.08f, 0.38f), (0.2f, 0.54f), (0.19f, 0.545f), (0.06f, 0.38f), (0, 0.3f)),
+                Each(3, i => Ring(0.075f + (i * i * 0.034f), 0.018f, i == 1 ? 0x8CF0E4 : 0xFF9BC0).AsStreetLamp().Shining(0.7f).At(0, 0.28f + (i * 0.115f), 0)), PopcornHeap(0.1f, 9).At(0, 0.42f, 0),
+                Tube(0.018f, Paint.Brass, new(0.05f, 0.05f, 0), new(0.15f, 0.08f, 0), new(0.15f, 0.24f, 0), new(0.05f, 0.27f, 0))).Tip(62).At(0, 0.32f, -0.18f),
+            Popping(3, 0.16f).At(0, 0.56f, 0.2f), Shape.Light(0.7f, 0.9f, outdoors: true).At(0, 0.5f, 0.3f),
+        ],
+    };
+
+    private static Shape Taps() =>
+    [
+        Box(0.42f, 0.05f, 0.08f, Paint.Brass).At(0, 0.14f, 0), Both(side => Cylinder(0.018f, 0.15f, Paint.Brass).At(side * 0.16f, 0, 0)),
+        Each(3, i => Group(Rod(new(0, 0.15f, 0.03f), new(0, 0.1f, 0.08f), 0.012f, Paint.Steel.Lighter(0.3f)), Cylinder(0.014f, 0.1f, Posters[i], 0.022f).At(0, 0.18f, 0), Ball(0.022f, Posters[i].Lighter(0.15f), 7).At(0, 0.28f, 0), Cup(0.07f, Posters[i].Lighter(0.3f)).At(0, 0, 0.08f)).At((i - 1) * 0.14f, 0, 0)),
+    ];
+
+    private static Shape Soda(Colour taste) => [Cylinder(0.03f, 0.11f, taste.Lighter(0.15f), 0.04f), Cylinder(0.041f, 0.016f, Paint.White).At(0, 0.1f, 0), Rod(new(0.005f, 0.08f, 0), new(0.035f, 0.19f, 0), 0.006f, Paint.Red), Ball(0.014f, Paint.Red, 6).At(-0.012f, 0.124f, 0.01f)];
+
+    /// <summary>Seven arches of seven flavours. They all taste of pink.</summary>
+    private static Shape SodaFountain()
+    {
+        Colour[] rainbow = [Paint.Red, 0xF7913D, Paint.Gold.Lighter(0.2f), Paint.Leaf, Paint.Water, Night.Lighter(0.1f)];
+        return
+        [
+            Both(side => Cylinder(0.13f, 0.05f, Paint.Steel.Lighter(0.35f), 0.14f).Scale(0.8f, 1, 0.6f).At(side * 0.17f, 0, 0)),
+            Each(rainbow.Length, i => Tube(0.012f, rainbow[i], [.. Enumerable.Range(0, 9).Select(k => k * MathF.PI / 8).Select(angle => new Vector3(MathF.Cos(angle) * (0.24f - (i * 0.022f)), 0.05f + (MathF.Sin(angle) * (0.3f - (i * 0.022f))), 0))]).Shining(0.12f)),
+            Both(side => Each(3, i => Rod(new((side * 0.17f) + ((i - 1) * 0.03f), 0.05f, 0.03f), new((side * 0.17f) + ((i - 1) * 0.07f), 0.17f, 0.05f), 0.006f, i == 1 ? Paint.White : Paint.Red))),
+            Each(3, i => Ball(0.011f, rainbow[i * 2].Lighter(0.2f), 6).Moving(Motions.Hop(0.9f, 0.12f, i * 0.33f)).At((i - 1) * 0.1f, 0.36f, 0)),
+        ];
+    }
+
+    private static Shape Rail(float width, int capes) =>
+    [
+        Both(side => Group(Cylinder(0.014f, 0.66f, Paint.Brass), Box(0.03f, 0.025f, 0.24f, Paint.Ink.Lighter(0.1f))).At(side * width / 2, 0, 0)),
+        Rod(new(-width / 2, 0.65f, 0), new(width / 2, 0.65f, 0), 0.014f, Paint.Brass),
+        Each(capes, i => Group(
+            Board(0.07f, Posters[i % 4].Tone(i % 3 * 0.05f), (-0.035f, 0), (0.035f, 0), (0.06f, -0.08f), (0.075f, -0.46f), (-0.075f, -0.46f), (-0.06f, -0.08f)),
+            Ball(0.02f, Paint.Gold, 6).At(0, -0.04f, 0.04f), i % 2 == 0 ? Board(0.08f, Paint.Gold.Lighter(0.2f), Outline.Star(5, 0.04f, 0.018f)).At(0, -0.26f, 0) : Box(0.1f, 0.02f, 0.075f, Paint.Cream).At(0, -0.4f, 0)).Turn(24).At((i + 0.5f - (capes / 2f)) * width / capes, 0.64f, 0)),
+    ];
+
+    private static Shape HatBox(Colour colour) => [Cylinder(0.11f, 0.13f, colour), Cylinder(0.118f, 0.04f, Paint.Cream).At(0, 0.11f, 0), Box(0.03f, 0.14f, 0.226f, Paint.Gold, 0.004f).At(0, 0, 0)];
+
+    private static Shape SewingMachine() =>
+    [
+        Box(0.28f, 0.025f, 0.12f, Paint.Wood.Lighter(0.2f)),
+        Board(0.055f, Paint.Ink.Lighter(0.06f), (0.05f, 0), (0.12f, 0), (0.12f, 0.17f), (-0.12f, 0.17f), (-0.12f, 0.07f), (-0.085f, 0.07f), (-0.085f, 0.12f), (0.05f, 0.12f)).At(0, 0.025f, 0),
+        Group(Cylinder(0.045f, 0.018f, Paint.Brass), Box(0.08f, 0.02f, 0.014f, Paint.Iron)).Lean(90).Moving(Motions.Spin(x: 200)).At(0.15f, 0.15f, 0),
+        Cylinder(0.006f, 0.07f, Paint.Steel.Lighter(0.3f)).Moving(Motions.Sway(0.4f, y: 0.014f)).At(-0.103f, 0.03f, 0), Cylinder(0.018f, 0.04f, Paint.Red).At(0.02f, 0.195f, 0),
+        Box(0.12f, 0.006f, 0.16f, Paint.Teal, 0.002f).At(-0.1f, 0.028f, 0.04f),
+    ];
+
+    private static Shape Mirror() =>
+    [
+        Cylinder(0.1f, 0.025f, Paint.Brass),
+        Group(
+            Cylinder(0.012f, 0.12f, Paint.Brass), Cylinder(0.17f, 0.03f, Paint.Brass, sides: 20).Tip(90).Scale(0.85f, 1.5f, 1).At(0, 0.36f, -0.015f), Cylinder(0.145f, 0.036f, Paint.Sky.Lighter(0.2f), sides: 20).Tip(90).Scale(0.85f, 1.5f, 1).At(0, 0.36f, -0.018f).Shining(0.12f),
+            Both(side => Board(0.04f, Paint.White, (-0.02f, 0), (0.01f, 0), (0.06f, 0.14f), (0.03f, 0.14f)).At((side * 0.03f) - 0.02f, 0.28f, 0))).Moving(Motions.Swing(7, y: 40)).At(0, 0.02f, 0),
+    ];
+
+    private static Shape HatTree() =>
+    [
+        Cylinder(0.08f, 0.025f, Paint.Wood), Cylinder(0.014f, 0.66f, Paint.Wood),
+        Each(4, i => Group(
+            Rod(new(0, 0, 0), new(0.1f, 0.05f, 0), 0.008f, Paint.Wood),
+            Group(Cylinder(0.075f, 0.014f, Posters[i]), Cylinder(0.045f, 0.07f, Posters[i], i % 2 == 0 ? 0.05f : 0.03f), Cylinder(0.047f, 0.018f, Paint.Cream).At(0, 0.013f, 0)).Lean(-14).At(0.11f, 0.05f, 0)).Turn((i * 110) - 40).At(0, 0.26f + (i * 0.11f), 0)),
+    ];
+
+    /// <summary>Its foot is the origin; every one announces the same film.</summary>
+    public static Shape Poster(float width, float height, int seed) =>
+    [
+        Box(width, height, 0.01f, Posters[seed % 4], 0.002f), Box(width * 0.86f, height * 0.16f, 0.014f, Paint.Cream, 0.001f).At(0, height * 0.06f, 0),
+        Cylinder(width * 0.27f, 0.014f, Paint.Gold.Lighter(0.35f), bevel: 0.001f).Tip(90).At(0, height * 0.6f, -0.007f), Cylinder(width * 0.22f, 0.017f, Posters[seed % 4], bevel: 0.001f).Tip(90).At(width * 0.1f, height * 0.64f, -0.008f),
+    ];
+
+    private static Shape Press() =>
+    [
+        Both(side => Box(0.06f, 0.44f, 0.34f, Paint.Teal, 0.02f).At(side * 0.33f, 0, 0)), Box(0.66f, 0.06f, 0.3f, Paint.Iron).At(0, 0.08f, 0),
+        Each(4, i => Group(Cylinder(0.055f, 0.58f, Posters[i]), Cylinder(0.02f, 0.62f, Paint.Steel).At(0, -0.02f, 0), Box(0.02f, 0.56f, 0.112f, Posters[i].Lighter(0.2f)).At(0, 0.01f, 0)).Lean(90).Moving(Motions.Spin(x: i % 2 == 0 ? 80 : -80)).At(0.29f, 0.2f + (i / 2 * 0.14f), ((i % 2) - 0.5f) * 0.15f)),
+        SpokedWheel(0.12f, Paint.Red).Turn(90).Moving(Motions.Spin(x: 50)).At(-0.39f, 0.26f, 0),
+        Poster(0.36f, 0.22f, 3).Tip(-64).At(0, 0.1f, 0.3f),
+    ];
+
+    private static Shape IceCone(float height, int scoops, int taste = 0)
+    {
+        var radius = height * (scoops == 1 ? 0.27f : 0.2f);
+        var top = height * (scoops == 1 ? 0.62f : 0.5f);
+        return
+        [
+            Cylinder(radius * 0.16f, top, 0xE3A860, radius * 0.95f), Each(3, i => Ring(radius * (0.42f + (i * 0.22f)), radius * 0.1f, 0xC98A48).At(0, top * (0.34f + (i * 0.24f)), 0)),
+            Each(scoops, i => Ball(radius * (1.02f - (i * 0.14f)), Scoops[(i + taste) % 4], 11).At(0, top + (radius * 0.3f) + (i * radius * 0.95f), 0)),
+            Ball(radius * 0.2f, Paint.Red, 7).At(0, top + (radius * 1.3f) + ((scoops - 1) * radius * 0.86f), 0), height > 0.3f ? Cylinder(radius * 0.9f, 0.03f, Paint.White) : Shape.None,
+        ];
+    }
+
+    private static Shape Console(float width, Colour wood) =>
+    [
+        Box(width, 0.3f, 0.2f, wood), Box(width * 0.86f, 0.16f, 0.012f, wood.Lighter(0.15f), 0.004f).At(0, 0.08f, 0.102f), Box(width + 0.04f, 0.03f, 0.3f, wood.Lighter(0.1f)).At(0, 0.28f, 0.03f),
+        Box(width * 0.88f, 0.016f, 0.09f, Paint.White).At(0, 0.31f, 0.11f), Each(7, i => Box(width * 0.045f, 0.014f, 0.05f, Paint.Ink, 0.003f).At((i - 3) * width * 0.12f, 0.323f, 0.095f)),
+        Box(width * 0.96f, 0.18f, 0.08f, wood.Lighter(0.05f)).At(0, 0.31f, -0.04f), Box(0.17f, 0.11f, 0.01f, Paint.Paper).Tip(-10).At(0, 0.35f, 0.018f),
+    ];
+
+    /// <summary>Tall in the middle, as organs are.</summary>
+    private static Shape Pipes(int count, float tallest, Colour metal) => Each(count, i =>
+    {
+        var height = tallest * (1 - (0.5f * MathF.Abs(i - ((count - 1) / 2f)) / count * 2));
+        return Group(Cylinder(0.02f, 0.06f, metal, 0.042f), Cylinder(0.044f, height, metal).At(0, 0.05f, 0), Box(0.04f, 0.03f, 0.01f, Paint.Ink, 0.003f).At(0, 0.1f, 0.042f), Cylinder(0.047f, 0.02f, Paint.Gold).At(0, height + 0.03f, 0)).At((i - ((count - 1) / 2f)) * 0.108f, 0, 0);
+    });
+
+    private static Shape RisingOrgan() =>
+    [
+        Cylinder(0.5f, 0.04f, Paint.Ink.Lighter(0.1f), sides: 24).Scale(1.12f, 1, 0.5f).At(0, 0, -0.34f),
+        Group(
+            Cylinder(0.04f, 0.2f, Paint.Steel).At(0, -0.18f, 0), Cylinder(0.48f, 0.05f, Plush, sides: 24).Scale(1.1f, 1, 0.48f), Each(9, i => Bulb(0.016f).At(MathF.Sin((i - 4) * 0.32f) * 0.53f, 0.025f, MathF.Cos((i - 4) * 0.32f) * 0.235f)),
+            Pipes(9, 0.42f, Paint.Brass.Lighter(0.12f)).At(0, 0.05f, -0.16f), Console(0.46f, Paint.White).Scale(0.9f).At(0, 0.05f, -0.01f), Both(side => Cushion(0.08f, 0.34f, 0.14f, Paint.Gold, 0.03f).At(side * 0.26f, 0.05f, 0)))
+            .Moving(Motions.Sway(9, y: 0.05f)).At(0, 0.1f, -0.34f),
+        Shape.Light(0.5f, 0.8f).At(0, 0.4f, -0.04f),
+    ];
+
+    private static Shape Pinball() => Group(
+        Corners((x, z) => Cylinder(0.018f, 0.22f, Paint.Steel).At(x * 0.13f, 0, z * 0.2f)),
+        Group(
+            Box(0.34f, 0.09f, 0.52f, Plush, 0.014f), Box(0.29f, 0.012f, 0.45f, Night.Lighter(0.2f)).At(0, 0.085f, 0), Each(5, i => Cylinder(0.03f, 0.03f, Posters[i % 3]).At(((i % 3) - 1) * 0.08f, 0.095f, -0.12f + (i / 3 * 0.12f))),
+            Both(side => Box(0.08f, 0.02f, 0.02f, Paint.Cream).Turn(side * 24).At(side * 0.05f, 0.097f, 0.17f)), Ball(0.014f, Paint.Steel.Lighter(0.5f), 7).Moving(Motions.Sway(1.3f, x: 0.08f, z: 0.1f)).At(0.02f, 0.11f, 0.04f)).Tip(9).At(0, 0.2f, 0),
+        Box(0.36f, 0.24f, 0.07f, Plush.Darker(0.1f), 0.014f).At(0, 0.32f, -0.27f), Box(0.3f, 0.17f, 0.01f, Paint.Gold.Lighter(0.3f)).AsLamp(0.8f).At(0, 0.355f, -0.23f), Board(0.014f, Plush, Outline.Star(5, 0.07f, 0.03f)).At(0, 0.44f, -0.222f)).Turn(24);
+
+    private static Shape Machine(int number)
+    {
+        var colour = Posters[number % 4];
+        Colour[] screens = [0x8CF0E4, 0xFFD98A, 0xFF9BC0];
+        return
+        [
+            Board(0.26f, colour, (-0.12f, 0), (0.13f, 0), (0.13f, 0.28f), (0.2f, 0.3f), (0.08f, 0.36f), (0.05f, 0.54f), (0.13f, 0.58f), (0.13f, 0.66f), (-0.12f, 0.66f)).Turn(-90),
+            Box(0.21f, 0.15f, 0.012f, screens[number % 3]).AsLamp().Tip(-10).At(0, 0.375f, 0.068f), Each(3, i => Box(0.03f, 0.03f, 0.008f, Paint.Ink).At((i - 1) * 0.055f, 0.42f + (i % 2 * 0.03f), 0.078f)),
+            Box(0.2f, 0.05f, 0.01f, Paint.Lamplight).AsLamp(0.9f).At(0, 0.595f, 0.133f), Rod(new(-0.05f, 0.31f, 0.14f), new(-0.05f, 0.36f, 0.15f), 0.006f, Paint.Ink), Ball(0.016f, Paint.Red, 7).At(-0.05f, 0.365f, 0.152f), Both(side => Ball(0.011f, Paint.Gold, 6).At(0.03f + (side * 0.018f), 0.315f, 0.15f)),
+            Shape.Light(0.3f, 0.5f).At(0, 0.45f, 0.25f),
+        ];
+    }
+
+    public static Shape Teddy(Colour fur) =>
+    [
+        Ball(0.05f, 0.055f, 0.045f, fur, 8).At(0, 0.055f, 0), Ball(0.042f, fur.Lighter(0.06f), 8).At(0, 0.13f, 0.005f), Both(side => Ball(0.016f, fur, 6).At(side * 0.032f, 0.165f, 0)), Ball(0.018f, 0.014f, 0.012f, Paint.Cream, 6).At(0, 0.12f, 0.04f),
+        Both(side => Ball(0.005f, Paint.Ink, 5).At(side * 0.015f, 0.14f, 0.042f)), Both(side => Ball(0.018f, 0.022f, 0.018f, fur, 6).At(side * 0.048f, 0.07f, 0.02f)), Both(side => Ball(0.02f, 0.016f, 0.026f, fur.Lighter(0.1f), 6).At(side * 0.028f, 0.014f, 0.04f)),
+    ];
+
+    private static Shape Grabber() =>
+    [
+        Box(0.46f, 0.18f, 0.36f, Plush, 0.016f), Box(0.12f, 0.08f, 0.012f, Paint.Ink).At(0.12f, 0.04f, 0.18f), Corners((x, z) => Box(0.024f, 0.44f, 0.024f, Paint.Gold).At(x * 0.215f, 0.18f, z * 0.165f)),
+        Box(0.42f, 0.42f, 0.006f, Paint.Sky).AsWindow(0.9f).At(0, 0.18f, -0.16f), Box(0.5f, 0.08f, 0.4f, Plush, 0.016f).At(0, 0.62f, 0), Each(5, i => Bulb(0.014f).At((i - 2) * 0.095f, 0.66f, 0.205f)),
+        Each(7, i => Teddy(i % 3 == 0 ? Paint.Wood.Lighter(0.2f) : i % 3 == 1 ? Paint.Pink : 0x9AD6B8).Scale(0.95f).Turn((i * 37 % 50) - 25).At(-0.13f + (i % 4 * 0.088f), 0.18f + (i / 4 * 0.07f), -0.06f + (i / 4 * -0.03f) + (i % 2 * 0.06f))),
+        Group(Cylinder(0.006f, 0.12f, Paint.Steel), Each(3, i => Tube(0.007f, Paint.Steel.Lighter(0.3f), new(0, 0, 0), new(0.04f, -0.03f, 0), new(0.02f, -0.07f, 0)).Turn(i * 120))).Moving(Motions.Sway(5, x: 0.12f, y: 0.03f)).At(0, 0.5f, 0.02f),
+        Shape.Light(0.5f, 0.7f).At(0, 0.5f, 0.3f),
+    ];
+
+    /// <summary>Its stick ends at the origin.</summary>
+    private static Shape Rocket(float length, int seed) =>
+    [
+        Cylinder(0.007f, length * 0.6f, Paint.Wood.Lighter(0.3f)), Cylinder(0.032f, length * 0.36f, Posters[seed % 4]).At(0, length * 0.46f, 0), Cylinder(0.034f, 0.018f, Paint.Cream).At(0, length * 0.6f, 0), Cylinder(0.04f, length * 0.18f, Paint.Gold, 0.003f).At(0, length * 0.82f, 0),
+    ];
+
+    private static Shape RocketStar() =>
+    [
+        Cylinder(0.24f, 0.05f, Night.Darker(0.1f)), Both(side => Box(0.05f, 0.42f, 0.06f, Paint.Teal).At(side * 0.06f, 0.04f, -0.07f)),
+        Group(
+            Board(0.05f, Paint.Gold, Outline.Star(5, 0.2f, 0.1f)), Board(0.07f, Plush, Outline.Polygon(14, 0.075f)), Each(5, i => Rocket(0.26f, i).At(0, 0.13f, 0.03f).Lean(i * 72)), Each(5, i => Bulb(0.015f).At(0, 0.12f, 0.035f).Lean((i * 72) + 36)))
+            .Moving(Motions.Spin(z: -26)).At(0, 0.46f, 0.02f),
+        Shape.Light(0.6f, 0.8f, outdoors: true).At(0, 0.46f, 0.3f),
+    ];
+
+    private static Shape OrangeTree(int seed) =>
+    [
+        Tub(0.12f, 0.16f, Paint.Teal, Paint.Soil), Cylinder(0.02f, 0.3f, Paint.Wood).At(0, 0.15f, 0), Ball(0.17f, 0.16f, 0.15f, Paint.Leaf, 12).At(0, 0.54f, 0), Ball(0.1f, Paint.Leaf.Lighter(0.1f), 9).At(seed * -0.08f, 0.66f, 0.02f),
+        Each(7, i => Ball(0.026f, 0xF2913A, 7).At(MathF.Cos((i * 1.1f) + seed) * 0.12f, 0.46f + (i % 4 * 0.06f), 0.11f + (i % 2 * 0.02f))),
+    ];
+
+    private static Shape Reel(float radius) => Group(Cylinder(radius, 0.008f, Paint.Steel.Lighter(0.2f)), Cylinder(radius * 0.8f, 0.024f, Paint.Ink), Cylinder(radius, 0.008f, Paint.Steel.Lighter(0.2f)).At(0, 0.02f, 0), Each(5, i => Cylinder(radius * 0.2f, 0.01f, Paint.Ink).At(radius * 0.55f, 0.02f, 0).Turn(i * 72))).Tip(90);
+
+    private static Shape Projector(int look) =>
+    [
+        Each(3, i => Rod(new(0, 0.24f, 0), new(MathF.Sin(i * 2.1f) * 0.2f, 0, MathF.Cos(i * 2.1f) * 0.18f), 0.016f, Paint.Wood)),
+        Group(
+            Box(0.2f, 0.2f, 0.3f, look == 2 ? Paint.Teal : Night, 0.024f), Box(0.206f, 0.03f, 0.306f, Paint.Brass).At(0, 0.03f, 0), Cylinder(0.05f, 0.13f, Paint.Brass, 0.07f).Tip(90).At(0, 0.1f, 0.14f), Cylinder(0.058f, 0.01f, Paint.Lamplight.Lighter(0.3f)).Tip(90).At(0, 0.1f, 0.264f).AsLamp(),
+            Both(end => Reel(0.1f).Moving(Motions.Spin(z: -90)).Turn(90).At(0.04f, 0.29f, end * 0.11f)), Cylinder(0.03f, 0.06f, Paint.Iron).At(-0.06f, 0.2f, -0.08f)).Tip(look == 2 ? 0 : -32).At(0, 0.23f, 0),
+        Shape.Light(0.7f, 0.9f, outdoors: true).At(0, 0.4f, 0.4f),
+    ];
+
+    /// <summary>Dust that dances in the light, and at its end a moon of its own.</summary>
+    private static Shape Moonbeam() =>
+    [
+        Each(9, i => Ball(0.01f + (i % 3 * 0.004f), Popped, 5).Shining().Moving(Motions.Travel(3.4f, new Vector3((i - 4) * 0.05f, 0.5f, 0.3f), start: i * 0.37f, shrinks: true))),
+        Board(0.03f, Paint.Lamplight.Lighter(0.35f), Crescent(0.13f)).Lean(20).Shining(0.8f).Moving(Motions.Swing(6, y: 24)).At(0, 0.62f, 0.34f),
+    ];
+
+    /// <summary>A thin moon whose back is to the left, about its middle.</summary>
+    public static Vector2[] Crescent(float radius) =>
+    [
+        .. Enumerable.Range(0, 17).Select(i => (50 + (i * 16.25f)) * MathF.PI / 180).Select(angle => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius),
+        .. Enumerable.Range(1, 13).Select(i => (292 - (i * 16.2f)) * MathF.PI / 180).Select(angle => new Vector2((MathF.Cos(angle) * 0.8f) + 0.36f, MathF.Sin(angle) * 0.8f) * radius),
+    ];
+}
