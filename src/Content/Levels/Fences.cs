@@ -62,6 +62,27 @@ public static class Fences
         ];
     }
 
+    /// <summary>Folding seats out of a cinema, all looking at the street; some are up, some down.</summary>
+    public static Shape Seats(float length, int seed)
+    {
+        Colour plush = 0xC2414E;
+        var count = Math.Max(1, (int)MathF.Round(length / 0.33f));
+        var step = length / count;
+        return
+        [
+            Box(length, 0.05f, 0.26f, Paint.Ink.Lighter(0.12f)),
+            Each(count, i =>
+            {
+                var colour = plush.Tone(Nature.Chance((i * 3) + seed) * 0.13f);
+                return Group(
+                    Box(step - 0.05f, 0.3f, 0.07f, colour, 0.026f).Tip(-7).At(0, 0.17f, -0.07f),
+                    Nature.Chance((i * 5) + seed) > 0.5f ? Box(step - 0.07f, 0.17f, 0.05f, colour.Darker(0.12f), 0.02f).At(0, 0.14f, 0.01f) : Box(step - 0.07f, 0.055f, 0.19f, colour.Lighter(0.1f), 0.022f).At(0, 0.15f, 0.05f))
+                    .At((i + 0.5f - (count / 2f)) * step, 0, 0);
+            }),
+            Each(count + 1, i => Box(0.04f, 0.26f, 0.17f, Paint.Gold.Mix(Paint.Wood, 0.45f), 0.012f).At((i - (count / 2f)) * step, 0.03f, 0.03f)),
+        ];
+    }
+
     /// <summary>Half of a gate, from its hinge at the origin to the right.</summary>
     public static Shape Leaf(float width, Colour colour) =>
     [

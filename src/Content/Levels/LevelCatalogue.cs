@@ -10,7 +10,7 @@ public static class LevelCatalogue
     [
         new CloverFarmLevel(),
         new HaltNineLevel(),
-        new Meadow(MoonbeamCinema.House),
+        new MoonbeamCinemaLevel(),
         new Meadow(TheMarigold.House),
         new Meadow(Cloudnest.House),
         new Meadow(HotelDrossmere.House),

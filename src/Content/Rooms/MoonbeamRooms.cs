@@ -226,7 +226,7 @@ public static class MoonbeamRooms
                 Both(side => OrangeTree(side).At(side * 0.46f, 0, -0.42f)),
                 Group(
                     Cushion(0.6f, 0.04f, 0.24f, Paint.Cream, 0.018f).Bend(point => point with { Y = point.Y + (1.5f * point.X * point.X) }),
-                    Each(3, i => Box(0.09f, 0.045f, 0.245f, Paint.Teal, 0.008f).At((i - 1) * 0.19f, MathF.Abs(i - 1) * 0.053f, 0)),
+                    Each(3, i => Box(0.09f, 0.045f, 0.245f, Paint.Teal, 0.008f).Lean((i - 1) * 28).At((i - 1) * 0.19f, MathF.Abs(i - 1) * 0.056f, 0)),
                     Cushion(0.13f, 0.05f, 0.18f, Paint.Red, 0.024f).Lean(-30).At(-0.19f, 0.07f, 0)).Moving(Motions.Swing(3.6f, x: 8)).At(0, 0.17f, -0.38f),
                 Both(side => Rod(new(side * 0.3f, 0.32f, -0.38f), new(side * 0.45f, 0.44f, -0.42f), 0.007f, Paint.Sand)),
                 Soda(Paint.Gold).At(0.16f, 0, -0.08f),
@@ -267,13 +267,13 @@ public static class MoonbeamRooms
     public static Shape PopcornBucket(float size) =>
     [
         Each(10, i => Box(size * 0.2f, size * 0.8f, size * 0.05f, i % 2 == 0 ? Paint.Red : Paint.White, 0.003f).Tip(9).At(0, 0, size * 0.27f).Turn(i * 36)),
-        PopcornHeap(size * 0.33f, 9).At(0, size * 0.78f, 0),
+        PopcornHeap(size * 0.33f, size > 0.15f ? 12 : 8).At(0, size * 0.78f, 0),
     ];
 
     private static Shape PopcornHeap(float radius, int count) => Each(count, i =>
     {
         var away = radius * MathF.Sqrt(i / (float)count);
-        return Ball(radius * 0.34f, radius * 0.28f, radius * 0.34f, Popped.Tone(i % 3 * -0.05f), 5).At(MathF.Cos(i * 2.4f) * away, (radius - away) * 0.5f, MathF.Sin(i * 2.4f) * away);
+        return Ball(0.028f, 0.023f, 0.028f, Popped.Tone(i % 3 * -0.05f), 5).At(MathF.Cos(i * 2.4f) * away, (radius - away) * 0.5f, MathF.Sin(i * 2.4f) * away);
     });
 
     private static Shape Popping(int count, float height) => Each(count, i =>
@@ -284,7 +284,7 @@ public static class MoonbeamRooms
         Box(0.52f, 0.2f, 0.28f, Paint.Red, 0.02f).At(0, 0.13f, 0), Box(0.56f, 0.03f, 0.32f, Paint.Cream).At(0, 0.33f, 0),
         Both(side => SpokedWheel(0.12f, Paint.Gold).At(side * 0.16f, 0.12f, 0.16f)),
         Corners((x, z) => Cylinder(0.012f, 0.28f, Paint.Brass).At(x * 0.23f, 0.36f, z * 0.11f)),
-        PopcornHeap(0.15f, 14).Scale(1.25f, 1.1f, 0.7f).At(0, 0.37f, 0), Popping(3, 0.13f).At(0, 0.42f, 0),
+        PopcornHeap(0.15f, 30).Scale(1.3f, 1.2f, 0.7f).At(0, 0.37f, 0), Popping(3, 0.13f).At(0, 0.42f, 0),
         Each(7, i => Box(0.085f, 0.02f, 0.36f, i % 2 == 0 ? Paint.Red : Paint.Cream, 0.005f).At((i - 3) * 0.083f, 0.64f, 0)),
         Tube(0.014f, Paint.Brass, new(0.27f, 0.3f, -0.1f), new(0.42f, 0.34f, -0.1f), new(0.42f, 0.34f, 0.1f), new(0.27f, 0.3f, 0.1f)),
         Bulb(0.024f).At(0, 0.61f, 0), Shape.Light(0.6f, 0.8f, outdoors: true).At(0, 0.55f, 0.2f),
@@ -325,7 +325,7 @@ public static class MoonbeamRooms
     }
 
     /// <summary>Holds a velvet rope, and people who do not mind.</summary>
-    private static Shape RopePost() => [Cylinder(0.05f, 0.02f, Paint.Brass), Cylinder(0.012f, 0.24f, Paint.Brass), Ball(0.022f, Paint.Brass.Lighter(0.15f), 7).At(0, 0.25f, 0), Tube(0.012f, Plush, new(0, 0.22f, 0), new(0, 0.14f, -0.12f), new(0, 0.14f, -0.22f), new(0, 0.22f, -0.34f))];
+    private static Shape RopePost() => [Cylinder(0.05f, 0.02f, Paint.Brass), Cylinder(0.012f, 0.24f, Paint.Brass), Ball(0.022f, Paint.Brass.Lighter(0.15f), 7).At(0, 0.25f, 0), Tube(0.014f, Plush, new(0, 0.22f, 0), new(0, 0.14f, -0.08f), new(0, 0.14f, -0.16f), new(0, 0.22f, -0.24f)), Cylinder(0.012f, 0.24f, Paint.Brass).At(0, 0, -0.24f)];
 
     /// <summary>Turns on the spot; a second look gives it a second saddle.</summary>
     private static Shape Bicycle(int riders)
@@ -366,7 +366,7 @@ public static class MoonbeamRooms
         Rod(new(-0.64f, 0.82f, -0.2f), new(0.64f, 0.82f, -0.2f), 0.014f, Paint.Brass),
         Both(side => Each(4, i => Cushion(0.05f, 0.78f, 0.05f, Plush.Lighter(i % 2 * 0.09f), 0.02f).At(side * (0.62f - (i * 0.042f)), 0.04f, -0.2f))),
         Both(side => Cushion(0.2f, 0.035f, 0.07f, Paint.Gold, 0.015f).At(side * 0.555f, 0.36f, -0.2f)),
-        Each(9, i => Ball(0.07f, 0.075f, 0.03f, Plush.Lighter(i % 2 * 0.08f), 8).At((i - 4) * 0.14f, 0.8f, -0.19f)),
+        Each(9, i => Ball(0.082f, 0.08f, 0.03f, Plush.Lighter(i % 2 * 0.08f), 8).At((i - 4) * 0.14f, 0.8f, -0.19f)),
         Each(5, i => Bulb(0.018f).At((i - 2) * 0.24f, 0.05f, -0.165f)), Shape.Light(0.4f, 0.7f).At(0, 0.14f, -0.02f),
     ];
 
@@ -498,7 +498,7 @@ public static class MoonbeamRooms
         Cylinder(0.5f, 0.04f, Paint.Ink.Lighter(0.1f), sides: 24).Scale(1.12f, 1, 0.5f).At(0, 0, -0.34f),
         Group(
             Cylinder(0.04f, 0.2f, Paint.Steel).At(0, -0.18f, 0), Cylinder(0.48f, 0.05f, Plush, sides: 24).Scale(1.1f, 1, 0.48f), Each(9, i => Bulb(0.016f).At(MathF.Sin((i - 4) * 0.32f) * 0.53f, 0.025f, MathF.Cos((i - 4) * 0.32f) * 0.235f)),
-            Pipes(9, 0.42f, Paint.Brass.Lighter(0.12f)).At(0, 0.05f, -0.16f), Console(0.46f, Paint.White).Scale(0.9f).At(0, 0.05f, -0.01f), Both(side => Cushion(0.08f, 0.34f, 0.14f, Paint.Gold, 0.03f).At(side * 0.26f, 0.05f, 0)))
+            Pipes(9, 0.58f, Paint.Brass.Lighter(0.12f)).At(0, 0.05f, -0.16f), Console(0.46f, Paint.White).Scale(0.9f).At(0, 0.05f, -0.01f), Both(side => Cushion(0.08f, 0.34f, 0.14f, Paint.Gold, 0.03f).At(side * 0.26f, 0.05f, 0)))
             .Moving(Motions.Sway(9, y: 0.05f)).At(0, 0.1f, -0.34f),
         Shape.Light(0.5f, 0.8f).At(0, 0.4f, -0.04f),
     ];
@@ -517,7 +517,7 @@ public static class MoonbeamRooms
         return
         [
             Board(0.26f, colour, (-0.12f, 0), (0.13f, 0), (0.13f, 0.28f), (0.2f, 0.3f), (0.08f, 0.36f), (0.05f, 0.54f), (0.13f, 0.58f), (0.13f, 0.66f), (-0.12f, 0.66f)).Turn(-90),
-            Box(0.21f, 0.15f, 0.012f, screens[number % 3]).AsLamp().Tip(-10).At(0, 0.375f, 0.068f), Each(3, i => Box(0.03f, 0.03f, 0.008f, Paint.Ink).At((i - 1) * 0.055f, 0.42f + (i % 2 * 0.03f), 0.078f)),
+            Box(0.21f, 0.15f, 0.012f, screens[number % 3]).AsLamp().Tip(-9).At(0, 0.375f, 0.086f), Each(3, i => Box(0.03f, 0.03f, 0.008f, Paint.Ink).At((i - 1) * 0.055f, 0.42f + (i % 2 * 0.03f), 0.088f)),
             Box(0.2f, 0.05f, 0.01f, Paint.Lamplight).AsLamp(0.9f).At(0, 0.595f, 0.133f), Rod(new(-0.05f, 0.31f, 0.14f), new(-0.05f, 0.36f, 0.15f), 0.006f, Paint.Ink), Ball(0.016f, Paint.Red, 7).At(-0.05f, 0.365f, 0.152f), Both(side => Ball(0.011f, Paint.Gold, 6).At(0.03f + (side * 0.018f), 0.315f, 0.15f)),
             Shape.Light(0.3f, 0.5f).At(0, 0.45f, 0.25f),
         ];
@@ -555,7 +555,7 @@ public static class MoonbeamRooms
 
     private static Shape OrangeTree(int seed) =>
     [
-        Tub(0.12f, 0.16f, Paint.Teal, Paint.Soil), Cylinder(0.02f, 0.3f, Paint.Wood).At(0, 0.15f, 0), Ball(0.17f, 0.16f, 0.15f, Paint.Leaf, 12).At(0, 0.54f, 0), Ball(0.1f, Paint.Leaf.Lighter(0.1f), 9).At(seed * -0.08f, 0.66f, 0.02f),
+        Tub(0.12f, 0.16f, Paint.Teal, Paint.Soil), Cylinder(0.02f, 0.3f, Paint.Wood).At(0, 0.15f, 0), Ball(0.17f, 0.16f, 0.15f, Paint.Leaf, 12).At(0, 0.54f, 0), Ball(0.11f, Paint.Leaf.Lighter(0.1f), 9).At(seed * -0.06f, 0.62f, 0.03f),
         Each(7, i => Ball(0.026f, 0xF2913A, 7).At(MathF.Cos((i * 1.1f) + seed) * 0.12f, 0.46f + (i % 4 * 0.06f), 0.11f + (i % 2 * 0.02f))),
     ];
 

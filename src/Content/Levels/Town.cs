@@ -1,0 +1,102 @@
+using System.Numerics;
+using Drossmere.Content.Rooms;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Modelling;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Levels;
+
+/// <summary>What stands in streets and squares. Everything stands on the ground at its origin and looks towards the viewer.</summary>
+public static class Town
+{
+    private static readonly Colour Iron = 0x45507A;
+
+    /// <summary>Setts in rows, each a little different; the caller leaves out where there are none.</summary>
+    public static Shape Cobbles(Vector2 from, Vector2 to, Func<float, float, bool> isPaved, Func<float, float, Colour> colour)
+    {
+        const float width = 0.31f;
+        const float depth = 0.24f;
+        var stones = new List<Shape>();
+        for (var row = 0; row < (to.Y - from.Y) / depth; row++)
+        {
+            for (var column = 0; column < (to.X - from.X) / width; column++)
+            {
+                var (x, z) = (from.X + ((column + (row % 2 * 0.5f)) * width), from.Y + ((row + 0.5f) * depth));
+                if (isPaved(x, z))
+                {
+                    stones.Add(Sheet(width - 0.035f, depth - 0.035f, colour(x, z).Tone(Nature.Chance((row * 31) + (column * 7)) * 0.055f), 1)
+                        .Turn(Nature.Chance((row * 3) + column) * 3).At(x, 0.008f, z));
+                }
+            }
+        }
+
+        return [.. stones];
+    }
+
+    /// <summary>A house in a row, for the distance: a few windows are lit at night.</summary>
+    public static Shape House(float width, float height, Colour wall, int seed = 0)
+    {
+        var (columns, rows) = (Math.Max(2, (int)(width / 0.75f)), Math.Max(2, (int)(height / 0.95f)));
+        return
+        [
+            Box(width, height, width * 0.6f, wall, 0.03f),
+            Box(width + 0.16f, 0.14f, (width * 0.6f) + 0.16f, wall.Lighter(0.14f)).At(0, height, 0),
+            seed % 3 == 1
+                ? Board(width * 0.62f, wall.Darker(0.16f), (-width * 0.5f, 0), (width * 0.5f, 0), (width * 0.3f, width * 0.3f), (-width * 0.3f, width * 0.3f)).At(0, height + 0.14f, 0)
+                : Box(width * 0.26f, 0.5f, width * 0.24f, wall.Darker(0.08f)).At(width * 0.2f * (seed % 2 == 0 ? 1 : -1), height + 0.1f, 0),
+            .. from column in Enumerable.Range(0, columns)
+               from row in Enumerable.Range(0, rows)
+               let place = new Vector3((column + 0.5f - (columns / 2f)) * width / columns, (row + 0.35f) * height / rows, width * 0.3f)
+               select (Nature.Chance((seed * 17) + (column * 5) + (row * 3)) > 0.3f
+                   ? Box(0.34f, 0.46f, 0.03f, Paint.Lamplight, 0.002f).AsStreetLamp(0.9f)
+                   : Box(0.34f, 0.46f, 0.03f, wall.Mix(Iron, 0.4f), 0.002f)).At(place),
+        ];
+    }
+
+    /// <summary>A tram that waits for its driver, with its rails; it runs along x.</summary>
+    public static Shape Tram(Colour colour) =>
+    [
+        Both(end => Both(side => Machines.SpokedWheel(0.12f, Paint.Iron, 0.05f, 3).At(end * 0.62f, 0.13f, side * 0.24f))),
+        Plate(2.5f, 0.06f, 0.62f, 0.2f, Paint.Ink.Lighter(0.12f)).At(0, 0.17f, 0),
+        Plate(2.74f, 0.36f, 0.78f, 0.24f, colour, 0.02f).At(0, 0.21f, 0),
+        Plate(2.78f, 0.04f, 0.82f, 0.25f, Paint.Gold).At(0, 0.55f, 0),
+        Plate(2.6f, 0.36f, 0.68f, 0.22f, Paint.Lamplight.Mix(Paint.Cream, 0.3f), 0.01f).AsStreetLamp(0.8f).At(0, 0.58f, 0),
+        Both(side => Each(7, i => Box(0.06f, 0.37f, 0.03f, Paint.Cream).At((i - 3) * 0.36f, 0.58f, side * 0.35f))),
+        Both(end => Both(side => Box(0.05f, 0.37f, 0.05f, Paint.Cream).At(end * 1.25f, 0.58f, side * 0.2f))),
+        Plate(2.8f, 0.1f, 0.84f, 0.28f, Paint.Cream, 0.03f).At(0, 0.94f, 0),
+        Plate(1.9f, 0.08f, 0.5f, 0.14f, colour.Darker(0.1f)).At(0, 1.03f, 0),
+        Both(end => Ball(0.06f, 0.06f, 0.03f, Paint.Lamplight, 9).Turn(90).AsStreetLamp().At(end * 1.37f, 0.36f, 0)),
+        Rod(new(0.1f, 1.08f, 0), new(-0.7f, 1.5f, 0), 0.014f, Paint.Ink.Lighter(0.1f)),
+        Board(0.02f, Paint.Gold.Lighter(0.1f), Outline.Star(5, 0.11f, 0.05f)).At(0.2f, 0.38f, 0.395f),
+        Shape.Light(1, 1.3f, outdoors: true).At(0, 0.7f, 0.8f),
+    ];
+
+    /// <summary>Two rails let into the street.</summary>
+    public static Shape Rails(float length) => Both(side => Group(
+        Box(length, 0.016f, 0.1f, 0x8C8496, 0.003f),
+        Box(length, 0.024f, 0.035f, Paint.Steel.Lighter(0.15f), 0.004f)).At(0, 0, side * 0.25f));
+
+    /// <summary>A post with two round lamps.</summary>
+    public static Shape Lamppost(float height = 1.7f) =>
+    [
+        Cylinder(0.09f, 0.12f, Iron, 0.05f), Cylinder(0.03f, height, Iron, 0.022f), Ring(0.035f, 0.02f, Paint.Gold).At(0, height * 0.6f, 0),
+        Rod(new(-0.2f, height - 0.06f, 0), new(0.2f, height - 0.06f, 0), 0.014f, Iron),
+        Both(side => Group(Cylinder(0.035f, 0.03f, Paint.Gold), Ball(0.075f, Paint.Lamplight.Lighter(0.3f), 11).AsStreetLamp().At(0, 0.09f, 0)).At(side * 0.2f, height - 0.05f, 0)),
+        Ball(0.03f, Paint.Gold, 7).At(0, height + 0.01f, 0),
+        Shape.Light(1.3f, 1.9f, outdoors: true).At(0, height - 0.15f, 0.2f),
+    ];
+
+    /// <summary>A round pillar full of posters for a film that everybody has seen.</summary>
+    public static Shape PosterPillar(float height = 1) =>
+    [
+        Cylinder(0.26f, 0.1f, Iron), Cylinder(0.23f, height, Paint.Paper.Darker(0.04f)),
+        Each(6, i => MoonbeamRooms.Poster(0.19f, i % 2 == 0 ? 0.32f : 0.26f, i).At(0, 0.18f + (i % 2 * 0.34f), 0.232f).Turn(i * 60)),
+        Cylinder(0.28f, 0.05f, Iron).At(0, height, 0), Lathe(Iron.Lighter(0.1f), (0.26f, 0), (0.2f, 0.09f), (0.06f, 0.17f), (0, 0.18f)).At(0, height + 0.05f, 0), Ball(0.04f, Paint.Gold, 8).At(0, height + 0.25f, 0),
+    ];
+
+    /// <summary>Moths that dance round a lamp.</summary>
+    public static Shape Moths(int count, float radius) => Each(count, i => Group(
+        Ball(0.012f, 0.01f, 0.03f, Paint.Wood, 5),
+        Both(side => Ball(0.034f, 0.004f, 0.026f, Paint.Cream, 6).Lean(side * 30).At(side * 0.03f, 0.012f, 0))).Shining(0.2f)
+        .Moving(Motions.Circle(3.1f + (i * 0.7f), radius * (0.6f + (i % 3 * 0.25f)), wobble: 0.12f, start: i * 0.37f)).At(0, i % 3 * 0.1f, 0));
+}
