@@ -15,7 +15,7 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
 {
     private static readonly Colour Heather = 0xC68FB4;
     private static readonly Colour Moor = 0x9DB25C;
-    private static readonly Colour Gravel = 0xDCCBA6;
+    private static readonly Colour Gravel = 0xD3BFA0;
     private static readonly Colour Slate = 0x3E8F90;
 
     /// <summary>Where the rails run: the old branch before the gate, the main line behind the house.</summary>
@@ -55,7 +55,7 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
     protected override Shape Undergrowth() =>
     [
         Scatter(300, 3, Plot.Low - new Vector2(2.5f, 2.5f), Plot.High + new Vector2(2.5f, 6.5f), IsMeadow, i => Tuft(0.07f + (i % 5 * 0.015f), (i * 7) + 1)),
-        Scatter(230, 8, Plot.Low - new Vector2(3, 3.5f), Plot.High + new Vector2(3, 6), IsMeadow, i => HeatherClump(0.12f + (i % 4 * 0.03f), i)),
+        Scatter(190, 8, Plot.Low - new Vector2(3, 3.5f), Plot.High + new Vector2(3, 6), IsMeadow, i => HeatherClump(0.12f + (i % 4 * 0.03f), i)),
         Scatter(40, 5, Plot.Low - new Vector2(2.5f, 2), Plot.High + new Vector2(2, 6), IsMeadow, i => Stone(0.05f + (i % 4 * 0.03f), i)),
     ];
 
@@ -112,8 +112,8 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         Signal().At(3.1f, 0, 7.75f),
         Each(5, i => Box(0.2f, 0.03f, 0.5f, Paint.Wood.Lighter(0.1f + (i % 2 * 0.1f))).At(Plot.Gate.X + ((i - 2) * 0.21f), 0.055f, Branch)),
         Pond(1.5f, 0.7f, Moor.Darker(0.2f)).At(-0.6f, 0, 10.3f), Reeds(7, 0.36f).At(-1.3f, 0, 10.1f), Reeds(5, 0.3f, 3).At(0.1f, 0, 10.1f),
-        On(-5.3f, -2.9f, Pine(3.3f, 1)), On(6.1f, -3.6f, Tree(2.8f, 4, Autumn)), On(5.6f, -7.6f, Pine(4.4f, 2)), On(-6.2f, -8, Pine(4.8f, 4)), On(-3.4f, -8.4f, Tree(3.2f, 9)), On(3, -8.8f, Tree(3.4f, 12, Rust)),
-        On(-0.6f, -8.2f, Pine(3.6f, 3)), On(7.6f, -9, Pine(4.6f, 7)), On(-8.5f, -10, Tree(3.6f, 3)),
+        On(-5.3f, -2.9f, Pine(3.3f, 1)), On(6.1f, -3.6f, Tree(2.8f, 4, Autumn)), On(5.6f, -7.6f, Pine(4.4f, 2)), On(-6.2f, -8, Pine(4.8f, 4)), On(-3.4f, -8.4f, Tree(3.2f, 9, detail: 9)), On(3, -8.8f, Tree(3.4f, 12, Rust, 9)),
+        On(-0.6f, -8.2f, Pine(3.6f, 3)), On(7.6f, -9, Pine(4.6f, 7)), On(-8.5f, -10, Tree(3.6f, 3, detail: 8)),
         Tree(1.9f, 7).At(-4.7f, 0, 1.3f), Pine(2.2f, 2).At(4.75f, 0, 1),
         Bush(0.34f, 3, Heather).At(-4.6f, 0, 3.6f), Bush(0.3f, 8, Heather).At(4.6f, 0, 4.2f), Bush(0.4f, 5, Heather).At(-3.4f, 0, 10.2f), Bush(0.44f, 2, Heather).At(3, 0, 10.3f),
     ];
@@ -153,8 +153,8 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
 
     private static Shape HeatherClump(float size, int seed) =>
     [
-        Ball(size * 0.8f, size * 0.5f, size * 0.7f, Moor.Darker(0.12f), 6).At(0, size * 0.15f, 0),
-        Each(7, i => Ball(size * 0.2f, size * 0.26f, size * 0.2f, Heather.Tone(Chance(i + seed) * 0.14f), 5).At(MathF.Cos((i * 2.4f) + seed) * size * 0.5f, size * (0.5f + (i % 3 * 0.07f)), MathF.Sin((i * 2.4f) + seed) * size * 0.42f)),
+        Ball(size * 0.8f, size * 0.5f, size * 0.7f, Moor.Darker(0.12f), 5).At(0, size * 0.15f, 0),
+        Each(5, i => Ball(size * 0.24f, size * 0.28f, size * 0.24f, Heather.Tone(Chance(i + seed) * 0.14f), 4).At(MathF.Cos((i * 2.4f) + seed) * size * 0.5f, size * (0.5f + (i % 3 * 0.07f)), MathF.Sin((i * 2.4f) + seed) * size * 0.42f)),
     ];
 
     /// <summary>Older than the timetable.</summary>

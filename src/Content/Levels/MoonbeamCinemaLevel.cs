@@ -67,7 +67,8 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     [
         Billboard().At(0, RoofTop, -0.78f),
         CornerSign().At(2.5f, 1.72f, 0.36f),
-        Both(side => Lights.BulbString(new Vector3(side * 2.15f, 4.2f, 0.7f), new Vector3(side * 3.72f, 2, 3.4f), 11, 0.22f)),
+        Festoon(new Vector3(-2.2f, 4.2f, 0.5f), new Vector3(-3.72f, 2, 3.4f), 10, 0.2f), Festoon(new Vector3(-2.2f, 2.9f, 0.3f), new Vector3(-3.72f, 2, 3.4f), 8, 0.16f),
+        Festoon(new Vector3(2.78f, 4.4f, 0.5f), new Vector3(3.72f, 2, 3.4f), 10, 0.2f), Festoon(new Vector3(2.75f, 1.8f, 0.4f), new Vector3(3.72f, 2, 3.4f), 8, 0.12f),
     ];
 
     protected override Shape Things() =>
@@ -84,8 +85,8 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         return
         [
             Backdrops.Clouds(),
-            Each(9, i => On((i - 4) * 3.3f, -17.5f - (i * 5 % 3), House(2.7f + (i % 3 * 0.3f), 2.3f + (i * 7 % 4 * 0.55f), walls[i % 5], i))),
-            Each(8, i => On((i - 3.5f) * 4.4f, -27 - (i % 2 * 2), House(3.4f, 4.2f + (i * 5 % 3 * 0.9f), walls[(i + 2) % 5].Lighter(0.1f), i + 11))),
+            Each(9, i => On((i - 4) * 3.3f, -17.5f - (i * 5 % 3), House(2.6f + (i % 3 * 0.3f), 1.7f + (i * 7 % 4 * 0.45f), walls[i % 5].Lighter(0.1f), i))),
+            Each(8, i => On((i - 3.5f) * 4.4f, -27 - (i % 2 * 2), House(3.4f, 2.3f + (i * 5 % 3 * 0.7f), walls[(i + 2) % 5].Lighter(0.25f), i + 11))),
             On(-6.6f, -13.5f, Countryside.WaterTower(4)),
             Backdrops.Woods(14, 6, new Vector2(-13, -16), new Vector2(13, -11.5f), On),
         ];
@@ -107,7 +108,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     [
         Rails(15).At(0, 0, Tramway),
         Both(side => Each(15, i => Box(0.97f, 0.05f, 0.13f, Paint.Concrete.Tone((i % 3 * 0.05f) + 0.04f), 0.014f).At(i - 7, 0, Tramway + (side * (HalfStreet + 0.03f))))),
-        Each(6, i => Box(0.2f, 0.006f, 0.8f, Paint.Cream, 0.001f).Flat().At(0.62f + (i * 0.32f), 0.003f, Tramway + 0.75f)),
+        Each(6, i => Sheet(0.2f, 0.8f, Paint.Cream.Darker(0.05f), 0.4f).At(0.62f + (i * 0.32f), 0.0045f, Tramway + 0.78f)),
         Tram(0xC2414E).At(-1.75f, 0, Tramway),
         PosterPillar().At(2.95f, 0, 5.6f),
         Lamppost().At(-3.1f, 0, 5.6f), Moths(3, 0.34f).At(-3.1f, 1.7f, 5.6f),
@@ -139,7 +140,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Box(4.3f, 0.42f, 0.12f, Brick), Box(4.4f, 0.05f, 0.18f, Paint.Cream).At(0, 0.42f, 0),
         Each(5, i => Group(Box(0.06f, 1.4f, 0.06f, 0x6B6FA8), Rod(new(0, 1, 0), new(0, 0, -0.45f), 0.022f, 0x6B6FA8)).At((i - 2) * 0.98f, 0.4f, -0.04f)),
         Box(4.26f, 0.86f, 0.07f, Golden.Mix(Paint.Brass, 0.5f), 0.02f).At(0, 0.82f, 0), Box(4.16f, 0.76f, 0.09f, Indigo, 0.014f).At(0, 0.87f, 0),
-        Lettering.Write("MOONBEAM", 0.5f, Golden, 0.036f).AsStreetLamp(1.1f).Scale(1.24f, 1, 1).At(0, 1, 0.08f),
+        Lettering.Write("MOONBEAM", 0.5f, Golden, 0.036f).AsStreetLamp(1.1f).Scale(1.24f, 1, 1).At(0, 1, 0.13f),
         Each(17, i => Both(row => Lights.Bulb(0.022f).At((i - 8) * 0.255f, row < 0 ? 0.85f : 1.65f, 0.05f))),
         Both(side => Group(Board(0.04f, Golden, Outline.Star(5, 0.16f, 0.07f)).AsStreetLamp().Lean(side * 12), Rod(new(0, -0.3f, -0.02f), new(0, 0, -0.02f), 0.014f, 0x6B6FA8)).At(side * 1.25f, 1.98f, 0)),
         Both(side => Rod(new(side * 0.3f, 1.66f, -0.03f), new(side * 0.16f, 2.1f, -0.03f), 0.03f, 0x6B6FA8)),
@@ -152,7 +153,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     [
         Each(2, i => Rod(new(-0.4f, 0.5f + (i * 1.7f), 0), new(0, 0.5f + (i * 1.7f), 0), 0.03f, 0x6B6FA8)),
         Box(0.5f, 2.74f, 0.16f, Golden.Mix(Paint.Brass, 0.5f), 0.03f), Box(0.41f, 2.65f, 0.19f, Indigo, 0.02f).At(0, 0.045f, 0),
-        Lettering.WriteDown("CINEMA", 0.29f, Golden, 0.026f).AsStreetLamp(1.1f).Scale(1.2f, 1, 1).At(0, 0.24f, 0.11f),
+        Lettering.WriteDown("CINEMA", 0.29f, Golden, 0.026f).AsStreetLamp(1.1f).Scale(1.2f, 1, 1).At(0, 0.24f, 0.15f),
         Cylinder(0.25f, 0.16f, Golden.Mix(Paint.Brass, 0.5f)).Tip(90).At(0, 2.86f, -0.08f), Board(0.2f, Golden, Outline.Star(5, 0.17f, 0.075f)).AsStreetLamp().At(0, 2.88f, 0),
         Both(side => Each(9, i => Lights.Bulb(0.018f).At(side * 0.225f, 0.14f + (i * 0.308f), 0.09f))),
         Shape.Light(1, 1.4f, outdoors: true).At(0, 1.3f, 0.5f),

@@ -6,7 +6,7 @@ using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
-/// <summary>What stands on and beside rails. Tracks run along x; trains head to the right.</summary>
+/// <summary>What stands on and beside rails. Tracks run along x; trains head to the right and have nothing on the side that nobody sees.</summary>
 public static class Railway
 {
     public const float Gauge = 0.5f;
@@ -28,13 +28,11 @@ public static class Railway
         return
         [
             Box(length - 0.1f, 0.08f, 0.56f, Paint.Ink.Lighter(0.1f)).At(0, RailTop + 0.12f, 0),
-            Both(side => Both(end => Group(
-                Rooms.Machines.SpokedWheel(0.13f, Paint.Iron, 0.05f, 3).At(-0.16f, 0, 0),
-                Rooms.Machines.SpokedWheel(0.13f, Paint.Iron, 0.05f, 3).At(0.16f, 0, 0)).At(end * ((length / 2) - 0.45f), RailTop + 0.13f, side * 0.24f))),
+            Both(end => Both(axle => Wheel(0.13f, Paint.Iron).At((end * ((length / 2) - 0.45f)) + (axle * 0.16f), RailTop + 0.13f, 0.22f))),
             Box(length, 0.36f, 0.72f, colour, 0.03f).At(0, RailTop + 0.19f, 0),
             Box(length, 0.36f, 0.7f, Paint.Cream.Darker(0.06f), 0.02f).At(0, RailTop + 0.54f, 0),
             Box(length + 0.02f, 0.03f, 0.74f, Paint.Brass).At(0, RailTop + 0.53f, 0),
-            Both(side => Each(windows, i => Box(0.29f, 0.25f, 0.02f, Paint.Lamplight, 0.006f).AsStreetLamp(0.9f).At((i + 0.5f - (windows / 2f)) * 0.46f, RailTop + 0.6f, side * 0.35f))),
+            Each(windows, i => Box(0.29f, 0.25f, 0.02f, Paint.Lamplight, 0.006f).AsStreetLamp(0.9f).At((i + 0.5f - (windows / 2f)) * 0.46f, RailTop + 0.6f, 0.35f)),
             Cushion(length + 0.1f, 0.16f, 0.8f, Paint.Ink.Lighter(0.3f), 0.07f).At(0, RailTop + 0.87f, 0),
             Each(2, i => Cylinder(0.05f, 0.07f, Paint.Iron).At((i - 0.5f) * length * 0.5f, RailTop + 1.02f, 0)),
             Shape.Light(0.8f, 1.1f, outdoors: true).At(0, 0.6f, 0.75f),
@@ -45,9 +43,9 @@ public static class Railway
     public static Shape Locomotive(Colour colour) =>
     [
         Box(2.3f, 0.09f, 0.56f, Paint.Red.Darker(0.15f)).At(0, RailTop + 0.24f, 0),
-        Both(side => Each(3, i => Rooms.Machines.SpokedWheel(0.21f, Paint.Red.Darker(0.05f), 0.06f, 4).At(-0.5f + (i * 0.45f), RailTop + 0.21f, side * 0.27f))),
-        Both(side => Rooms.Machines.SpokedWheel(0.12f, Paint.Red.Darker(0.05f), 0.06f, 3).At(0.86f, RailTop + 0.12f, side * 0.25f)),
-        Both(side => Box(1, 0.04f, 0.02f, Paint.Steel.Lighter(0.2f)).At(-0.05f, RailTop + 0.18f, side * 0.315f)),
+        Each(3, i => Rooms.Machines.SpokedWheel(0.21f, Paint.Red.Darker(0.05f), 0.06f, 4).At(-0.5f + (i * 0.45f), RailTop + 0.21f, 0.27f)),
+        Wheel(0.12f, Paint.Red.Darker(0.05f)).At(0.86f, RailTop + 0.12f, 0.23f),
+        Box(1, 0.04f, 0.02f, Paint.Steel.Lighter(0.2f)).At(-0.05f, RailTop + 0.18f, 0.315f),
         Cylinder(0.29f, 1.5f, colour, bevel: 0.04f).Lean(90).At(1, RailTop + 0.6f, 0),
         Each(4, i => Cylinder(0.297f, 0.035f, Paint.Brass, bevel: 0.006f).Lean(90).At(-0.28f + (i * 0.38f), RailTop + 0.6f, 0)),
         Cylinder(0.27f, 0.06f, Paint.Ink.Lighter(0.1f)).Lean(90).At(1.05f, RailTop + 0.6f, 0),
@@ -58,7 +56,7 @@ public static class Railway
         Lathe(Paint.Brass, (0.11f, 0), (0.12f, 0.07f), (0.06f, 0.15f), (0, 0.16f)).At(0.3f, RailTop + 0.86f, 0),
         Ball(0.075f, Paint.Lamplight, 10).AsStreetLamp().At(1.06f, RailTop + 0.94f, 0),
         Box(0.6f, 0.76f, 0.74f, colour.Darker(0.1f), 0.03f).At(-0.82f, RailTop + 0.3f, 0),
-        Both(side => Box(0.3f, 0.26f, 0.02f, Paint.Lamplight, 0.006f).AsStreetLamp(0.9f).At(-0.82f, RailTop + 0.7f, side * 0.37f)),
+        Box(0.3f, 0.26f, 0.02f, Paint.Lamplight, 0.006f).AsStreetLamp(0.9f).At(-0.82f, RailTop + 0.7f, 0.37f),
         Cushion(0.78f, 0.1f, 0.86f, Paint.Ink.Lighter(0.25f), 0.045f).At(-0.82f, RailTop + 1.05f, 0),
         Board(0.5f, Paint.Red.Darker(0.1f), (0, 0), (0.22f, 0), (0, 0.2f)).At(1.13f, RailTop + 0.04f, 0),
         Shape.Light(0.7f, 1, outdoors: true).At(-0.6f, 0.7f, 0.8f),
@@ -111,4 +109,8 @@ public static class Railway
             Box((arches * span) + 0.2f, 0.16f, 0.86f, stone.Lighter(0.12f)).At(0, height, 0),
         ];
     }
+
+    /// <summary>A plain wheel whose back lies at the origin.</summary>
+    internal static Shape Wheel(float radius, Colour colour) =>
+        Group(Cylinder(radius, 0.04f, Paint.Iron), Cylinder(radius * 0.72f, 0.05f, colour.Lighter(0.1f)), Cylinder(radius * 0.25f, 0.065f, Paint.Steel.Lighter(0.2f))).Tip(90);
 }

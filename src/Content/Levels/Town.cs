@@ -25,7 +25,7 @@ public static class Town
                 if (isPaved(x, z))
                 {
                     stones.Add(Sheet(width - 0.035f, depth - 0.035f, colour(x, z).Tone(Nature.Chance((row * 31) + (column * 7)) * 0.055f), 1)
-                        .Turn(Nature.Chance((row * 3) + column) * 3).At(x, 0.008f, z));
+                        .Turn(Nature.Chance((row * 3) + column) * 3).At(x, 0.0045f, z));
                 }
             }
         }
@@ -56,13 +56,13 @@ public static class Town
     /// <summary>A tram that waits for its driver, with its rails; it runs along x.</summary>
     public static Shape Tram(Colour colour) =>
     [
-        Both(end => Both(side => Machines.SpokedWheel(0.12f, Paint.Iron, 0.05f, 3).At(end * 0.62f, 0.13f, side * 0.24f))),
+        Both(end => Railway.Wheel(0.12f, Paint.Iron).At(end * 0.62f, 0.13f, 0.22f)),
         Plate(2.5f, 0.06f, 0.62f, 0.2f, Paint.Ink.Lighter(0.12f)).At(0, 0.17f, 0),
         Plate(2.74f, 0.36f, 0.78f, 0.24f, colour, 0.02f).At(0, 0.21f, 0),
         Plate(2.78f, 0.04f, 0.82f, 0.25f, Paint.Gold).At(0, 0.55f, 0),
-        Plate(2.6f, 0.36f, 0.68f, 0.22f, Paint.Lamplight.Mix(Paint.Cream, 0.3f), 0.01f).AsStreetLamp(0.8f).At(0, 0.58f, 0),
-        Both(side => Each(7, i => Box(0.06f, 0.37f, 0.03f, Paint.Cream).At((i - 3) * 0.36f, 0.58f, side * 0.35f))),
-        Both(end => Both(side => Box(0.05f, 0.37f, 0.05f, Paint.Cream).At(end * 1.25f, 0.58f, side * 0.2f))),
+        Plate(2.64f, 0.36f, 0.7f, 0.22f, Paint.Cream, 0.01f).At(0, 0.58f, 0),
+        Each(6, i => Box(0.28f, 0.24f, 0.02f, Paint.Lamplight.Lighter(0.25f), 0.005f).AsStreetLamp(0.9f).At((i - 2.5f) * 0.36f, 0.64f, 0.351f)),
+        Both(end => Box(0.02f, 0.24f, 0.24f, Paint.Lamplight.Lighter(0.25f), 0.005f).AsStreetLamp(0.9f).At(end * 1.321f, 0.64f, 0)),
         Plate(2.8f, 0.1f, 0.84f, 0.28f, Paint.Cream, 0.03f).At(0, 0.94f, 0),
         Plate(1.9f, 0.08f, 0.5f, 0.14f, colour.Darker(0.1f)).At(0, 1.03f, 0),
         Both(end => Ball(0.06f, 0.06f, 0.03f, Paint.Lamplight, 9).Turn(90).AsStreetLamp().At(end * 1.37f, 0.36f, 0)),
@@ -73,8 +73,8 @@ public static class Town
 
     /// <summary>Two rails let into the street.</summary>
     public static Shape Rails(float length) => Both(side => Group(
-        Box(length, 0.016f, 0.1f, 0x8C8496, 0.003f),
-        Box(length, 0.024f, 0.035f, Paint.Steel.Lighter(0.15f), 0.004f)).At(0, 0, side * 0.25f));
+        Sheet(length, 0.1f, 0x877F93, 0.5f).At(0, 0.003f, 0),
+        Sheet(length, 0.035f, Paint.Steel.Lighter(0.3f), 0.5f).At(0, 0.005f, 0)).At(0, 0, side * 0.25f));
 
     /// <summary>A post with two round lamps.</summary>
     public static Shape Lamppost(float height = 1.7f) =>
@@ -99,4 +99,16 @@ public static class Town
         Ball(0.012f, 0.01f, 0.03f, Paint.Wood, 5),
         Both(side => Ball(0.034f, 0.004f, 0.026f, Paint.Cream, 6).Lean(side * 30).At(side * 0.03f, 0.012f, 0))).Shining(0.2f)
         .Moving(Motions.Circle(3.1f + (i * 0.7f), radius * (0.6f + (i % 3 * 0.25f)), wobble: 0.12f, start: i * 0.37f)).At(0, i % 3 * 0.1f, 0));
+
+    /// <summary>Bulbs on a wire across a square.</summary>
+    public static Shape Festoon(Vector3 from, Vector3 to, int bulbs, float sag)
+    {
+        Vector3 At(float way) => Vector3.Lerp(from, to, way) - new Vector3(0, sag * 4 * way * (1 - way), 0);
+        return
+        [
+            Tube(0.008f, Paint.Ink, [.. Enumerable.Range(0, bulbs + 1).Select(i => At((float)i / bulbs))]),
+            Each(bulbs, i => Lights.Bulb(0.038f).At(At((i + 0.5f) / bulbs) - new Vector3(0, 0.035f, 0))),
+            Each(3, i => Shape.Light(0.5f, 1.1f, outdoors: true).At(At((i + 1) * 0.25f) - new Vector3(0, 0.1f, 0))),
+        ];
+    }
 }

@@ -52,10 +52,9 @@ public static class HaltNineRooms
         CeilingLamp(look, look == 2 ? Paint.Cream : Paint.Teal, x: 0.16f, z: 0.1f),
     ]);
 
-    /// <summary>Throws tennis balls: a drainpipe; a crank and a hopper; twin pipes with a seat.</summary>
+    /// <summary>Trunks and tennis balls round the gun.</summary>
     public static readonly RoomRecipe HaltGate = Deck(Platform, look =>
     [
-        BallGun(look).At(0, 0, -0.26f),
         Both(side => Group(Trunk(0.36f, 0.15f, side < 0 ? Paint.Terracotta : Paint.Wood), Trunk(0.3f, 0.12f, side < 0 ? Paint.Teal : Paint.Gold.Darker(0.1f)).Turn(side * 9).At(0, 0.15f, 0)).Turn(side * -8).At(side * 0.47f, 0, -0.44f)),
         Tub(0.1f, 0.11f, Paint.Teal, Felt.Darker(0.2f)).At(0.42f, 0, -0.14f),
         Each(6, i => TennisBall().At(0.42f + (MathF.Cos(i * 1.2f) * (i == 5 ? 0 : 0.055f)), 0.12f + (i == 5 ? 0.03f : 0), -0.14f + (MathF.Sin(i * 1.2f) * (i == 5 ? 0 : 0.055f)))),
@@ -216,12 +215,14 @@ public static class HaltNineRooms
         CeilingLamp(look, look == 2 ? Paint.Gold : Paint.Red, x: 0, z: 0.12f),
     ]);
 
-    /// <summary>Throws pillows: an iron bedstead; a spring underneath; a four-poster that fires.</summary>
+    /// <summary>Pillows for the mortar, more of them at each look, and a wardrobe for the rest.</summary>
     public static readonly RoomRecipe HaltMortar = Deck(Platform, look =>
     [
-        PillowMortar(look).At(-0.06f, 0, -0.26f),
-        Each(look + 2, i => Cushion(0.2f, 0.08f, 0.15f, i % 2 == 0 ? Paint.White : Paint.Pink.Lighter(0.3f), 0.036f).Turn((i * 17) - 20).At(0.5f, i * 0.07f, -0.4f)),
-        look > 1 ? Flag(0.86f, look == 2 ? Paint.Terracotta : Paint.Teal).At(0.6f, 0, -0.58f) : Shape.None,
+        Each(look + 2, i => Cushion(0.24f, 0.09f, 0.18f, (i % 3) switch { 0 => Paint.White, 1 => Paint.Pink.Lighter(0.3f), _ => Paint.Water.Lighter(0.5f) }, 0.04f).Turn((i * 17) - 20).At(0.48f, i * 0.078f, -0.42f)),
+        look == 1
+            ? Trunk(0.34f, 0.2f, Paint.Terracotta).Turn(8).At(-0.46f, 0, -0.44f)
+            : [Box(0.32f, 0.42f, 0.24f, look == 2 ? Paint.Wood : Paint.Teal, 0.02f).At(-0.47f, 0, -0.46f), Both(side => Group(Box(0.13f, 0.34f, 0.014f, (look == 2 ? Paint.Wood : Paint.Teal).Lighter(0.14f), 0.004f), Ball(0.012f, Paint.Brass, 6).At(side * -0.045f, 0.17f, 0.014f)).At(-0.47f + (side * 0.073f), 0.04f, -0.338f)), Box(0.36f, 0.03f, 0.28f, Paint.Cream).At(-0.47f, 0.42f, -0.46f)],
+        look > 1 ? Flag(0.9f, look == 2 ? Paint.Terracotta : Paint.Teal).At(0.62f, 0, -0.6f) : Shape.None,
     ]);
 
     /// <summary>A rain barrel; a wooden tank; a tank with a fountain.</summary>
@@ -295,40 +296,6 @@ public static class HaltNineRooms
     ];
 
     private static Shape TennisBall() => [Ball(0.03f, Felt, 8), Ring(0.0285f, 0.006f, Paint.White).At(0, -0.003f, 0).Tip(50)];
-
-    private static Shape BallGun(int look)
-    {
-        Shape Pipe(Colour colour, float length) =>
-        [
-            Cylinder(0.06f, length, colour),
-            Each(3, i => Cylinder(0.07f, 0.03f, colour.Lighter(0.2f)).At(0, (i * length * 0.42f) + 0.02f, 0)),
-            Cylinder(0.075f, 0.05f, Paint.Brass, 0.09f).At(0, length - 0.04f, 0),
-            Cylinder(0.05f, 0.006f, Paint.Ink).At(0, length + 0.008f, 0),
-            Ball(0.036f, Felt, 8).At(0, length, 0),
-        ];
-        return look switch
-        {
-            1 => [Crate(0.24f), Group(Pipe(Paint.Steel, 0.5f)).Tip(52).At(0, 0.26f, -0.12f), Rod(new(0, 0.2f, 0), new(0.11f, 0.4f, 0.05f), 0.012f, Paint.Wood), Ring(0.066f, 0.02f, Paint.Terracotta).Tip(52).At(0, 0.34f, 0)],
-            2 =>
-            [
-                Cylinder(0.2f, 0.05f, Paint.Iron), Cylinder(0.1f, 0.2f, Paint.Teal.Darker(0.2f), 0.07f).At(0, 0.05f, 0),
-                Pipe(Paint.Teal, 0.5f).Tip(62).At(0, 0.32f, -0.1f),
-                Hopper().At(0, 0.38f, -0.1f),
-                Group(Rod(new(0, 0, 0), new(0.1f, 0, 0), 0.012f, Paint.Iron), Rod(new(0.1f, 0, 0), new(0.1f, 0.09f, 0), 0.01f, Paint.Iron), Ball(0.022f, Paint.Red, 7).At(0.1f, 0.1f, 0)).Moving(Motions.Spin(x: 80)).At(0.07f, 0.3f, -0.02f),
-            ],
-            _ =>
-            [
-                Cylinder(0.24f, 0.05f, Paint.Iron), Cylinder(0.11f, 0.2f, Paint.Brass, 0.08f).At(0, 0.05f, 0),
-                Both(side => Pipe(Paint.Teal, 0.56f).Tip(66).At(side * 0.11f, 0.33f, -0.06f)),
-                Box(0.34f, 0.12f, 0.12f, Paint.Cream, 0.02f).At(0, 0.26f, -0.04f),
-                Hopper().At(0, 0.42f, -0.08f),
-                Cushion(0.2f, 0.05f, 0.18f, Paint.Red, 0.022f).At(0, 0.22f, -0.26f), Cushion(0.2f, 0.2f, 0.05f, Paint.Red, 0.022f).At(0, 0.26f, -0.35f),
-                Both(side => Ball(0.026f, Paint.Lamplight, 8).AsLamp().At(side * 0.2f, 0.32f, 0.04f)),
-            ],
-        };
-
-        static Shape Hopper() => [Cylinder(0.05f, 0.15f, Paint.Brass, 0.13f), Each(6, i => TennisBall().At(i == 5 ? 0 : 0.07f, i == 5 ? 0.17f : 0.15f, 0).Turn(i * 72))];
-    }
 
     private static Shape Flag(float height, Colour colour) =>
     [
@@ -564,28 +531,6 @@ public static class HaltNineRooms
         static Shape Sleeper(Vector3 place, Vector3 next) => Box(0.014f, 0.012f, 0.07f, Paint.Wood.Darker(0.25f), 0.002f).Turn(float.RadiansToDegrees(MathF.Atan2(place.Z - next.Z, next.X - place.X))).At(place);
 
         static Shape Furnish() => [Shelf(0.84f, Paint.Cream).At(0, 0.64f, -0.27f), Each(6, i => i % 2 == 0 ? Doll(Labels[i % 4], i).Scale(0.8f).At(-0.34f + (i * 0.136f), 0.64f, -0.21f) : ToyDuck(Labels[i % 4]).Scale(0.7f).At(-0.34f + (i * 0.136f), 0.64f, -0.21f))];
-    }
-
-    /// <summary>A bed that throws what lies on it.</summary>
-    private static Shape PillowMortar(int look)
-    {
-        var iron = look == 3 ? Paint.Brass : Paint.Iron;
-        var bed = Group(
-            Both(side => Rod(new(side * 0.2f, 0, -0.3f), new(side * 0.2f, 0, 0.3f), 0.016f, iron)),
-            Each(2, end => Group(
-                Both(side => Cylinder(0.016f, end == 0 ? 0.3f : 0.2f, iron).At(side * 0.2f, -0.04f, 0)),
-                Both(side => Ball(0.025f, Paint.Brass, 7).At(side * 0.2f, end == 0 ? 0.27f : 0.17f, 0)),
-                Rod(new(-0.2f, end == 0 ? 0.22f : 0.13f, 0), new(0.2f, end == 0 ? 0.22f : 0.13f, 0), 0.012f, iron),
-                Each(3, i => Rod(new((i - 1) * 0.1f, 0, 0), new((i - 1) * 0.1f, end == 0 ? 0.22f : 0.13f, 0), 0.008f, iron))).At(0, 0, end == 0 ? 0.3f : -0.3f)),
-            Cushion(0.37f, 0.07f, 0.56f, look == 3 ? Paint.Cream : Paint.Pink.Lighter(0.2f), 0.03f).At(0, 0.005f, 0),
-            Cushion(0.28f, 0.11f, 0.2f, Paint.White, 0.05f).At(0, 0.07f, -0.13f),
-            look == 3 ? [Corners((x, z) => Cylinder(0.013f, 0.46f, Paint.Brass).At(x * 0.2f, 0, z * 0.3f)), Each(5, i => Box(0.088f, 0.02f, 0.66f, i % 2 == 0 ? Paint.Teal : Paint.Cream, 0.005f).At((i - 2) * 0.086f, 0.46f, 0))] : Shape.None);
-        return
-        [
-            Cylinder(look == 1 ? 0.2f : 0.27f, 0.04f, look == 1 ? Paint.Wood : Paint.Teal.Darker(0.15f)),
-            look == 1 ? Both(side => Rod(new(side * 0.15f, 0.03f, -0.1f), new(side * 0.19f, 0.34f, -0.16f), 0.016f, Paint.Wood)) : Each(2, i => Spring(0.075f, 0.18f + (i * 0.04f), Paint.Steel.Lighter(0.3f)).At(0, 0.04f, 0.06f - (i * 0.17f))),
-            bed.Tip(look == 3 ? 16 : 28).At(0, look == 1 ? 0.24f : 0.28f, 0),
-        ];
     }
 
     /// <summary>A tank of staves on legs, with a swinging spout.</summary>

@@ -94,11 +94,12 @@ public static class MoonbeamRooms
         CeilingLamp(look, look == 2 ? Paint.Gold : Plush, x: 0, z: 0.14f),
     ]);
 
-    /// <summary>Throws popcorn: a funnel; a turning drum; a neon trumpet.</summary>
+    /// <summary>Buckets of popcorn and a sack of maize for the gun.</summary>
     public static readonly RoomRecipe CineGun = Deck(Foyer, look =>
     [
-        PopcornGun(look).At(0, 0, -0.24f),
-        Both(side => PopcornBucket(0.2f).At(side * 0.44f, 0, -0.4f)),
+        Each(look, i => PopcornBucket(0.2f).At(-0.52f + (i % 2 * 0.19f), 0, -0.48f + (i / 2 * 0.17f))),
+        Sack(0.26f, Paint.Gold.Lighter(0.35f)).At(0.46f, 0, -0.44f),
+        look > 1 ? [Sack(0.2f, Paint.Gold.Lighter(0.2f)).At(0.56f, 0, -0.22f), Star(0.09f).At(0.46f, 0.12f, -0.33f)] : Shape.None,
         Each(look * 2, i => Ball(0.018f, 0.014f, 0.018f, Popped, 5).At(-0.36f + (i * 0.14f), 0.012f, -0.06f + (i % 2 * 0.06f))),
     ]);
 
@@ -203,16 +204,14 @@ public static class MoonbeamRooms
         look == 3 ? Grabber().At(0.34f, 0, -0.36f) : Shape.None,
     ]);
 
-    /// <summary>Sends off rockets: from a bottle crate; from a frame; from a turning star.</summary>
+    /// <summary>More rockets for the rack: in bottles; on a frame; under a star of bulbs.</summary>
     public static readonly RoomRecipe CineRockets = Deck(Wallpaper.Workshop, look =>
     [
-        look switch
-        {
-            1 => [Crate(0.34f).At(-0.08f, 0, -0.34f), Each(4, i => Group(Bottle(0.18f, Paint.Leaf), Rocket(0.34f, i).At(0, 0.14f, 0)).Tip(8).Lean((i - 1.5f) * -7).At(-0.19f + (i * 0.075f), 0.24f, -0.38f + (i % 2 * 0.09f)))],
-            2 => [Both(side => Both(leg => Rod(new(side * 0.32f, 0, leg * 0.16f), new(side * 0.32f, 0.5f, 0), 0.018f, Paint.Teal)).At(0, 0, -0.34f)), Each(2, i => Box(0.7f, 0.035f, 0.035f, Paint.Wood.Lighter(0.2f)).At(0, 0.24f + (i * 0.24f), -0.34f)), Each(6, i => Rocket(0.42f, i).Tip(14).At(-0.26f + (i * 0.104f), 0.18f, -0.34f))],
-            _ => RocketStar().At(-0.04f, 0, -0.3f),
-        },
-        look > 1 ? Group(Box(0.22f, 0.16f, 0.18f, Paint.Red), Board(0.02f, Paint.Gold, Outline.Star(5, 0.05f, 0.022f)).At(0, 0.08f, 0.095f), Rod(new(0, 0.15f, 0), new(0, 0.24f, 0), 0.012f, Paint.Iron), Rod(new(-0.06f, 0.24f, 0), new(0.06f, 0.24f, 0), 0.014f, Paint.Iron)).At(0.52f, 0, -0.26f) : Shape.None,
+        Crate(0.26f).At(-0.48f, 0, -0.44f),
+        Each(4, i => Group(Bottle(0.16f, Paint.Leaf), Rocket(0.32f, i).At(0, 0.12f, 0)).Tip(-6).Lean((i - 1.5f) * -8).At(-0.57f + (i * 0.06f), 0.2f, -0.47f + (i % 2 * 0.08f))),
+        look > 1 ? [Both(side => Rod(new(0.42f + (side * 0.17f), 0, -0.52f), new(0.42f + (side * 0.17f), 0.42f, -0.54f), 0.016f, Paint.Teal)), Box(0.4f, 0.03f, 0.03f, Paint.Wood.Lighter(0.2f)).At(0.42f, 0.34f, -0.52f), Each(4, i => Rocket(0.44f, i + 1).Tip(-8).At(0.29f + (i * 0.09f), 0.02f, -0.44f))] : Shape.None,
+        look > 1 ? Group(Box(0.2f, 0.14f, 0.16f, Paint.Red), Board(0.02f, Paint.Gold, Outline.Star(5, 0.045f, 0.02f)).At(0, 0.07f, 0.085f), Rod(new(0, 0.13f, 0), new(0, 0.21f, 0), 0.012f, Paint.Iron), Rod(new(-0.06f, 0.21f, 0), new(0.06f, 0.21f, 0), 0.014f, Paint.Iron)).At(0.5f, 0, -0.2f) : Shape.None,
+        look == 3 ? Group(Board(0.03f, Paint.Gold, Outline.Star(5, 0.13f, 0.06f)), Each(5, i => Bulb(0.014f).At(0, 0.1f, 0.02f).Lean(i * 72))).At(0.42f, 0.56f, -0.54f) : Shape.None,
     ]);
 
     /// <summary>Window boxes; raised beds; orange trees and a hammock.</summary>
@@ -370,31 +369,6 @@ public static class MoonbeamRooms
         Each(5, i => Bulb(0.018f).At((i - 2) * 0.24f, 0.05f, -0.165f)), Shape.Light(0.4f, 0.7f).At(0, 0.14f, -0.02f),
     ];
 
-    private static Shape PopcornGun(int look) => look switch
-    {
-        1 =>
-        [
-            Crate(0.22f),
-            Group(Lathe(Paint.Steel.Lighter(0.2f), (0.04f, 0), (0.045f, 0.22f), (0.15f, 0.42f), (0.14f, 0.42f), (0.03f, 0.23f), (0, 0.2f)), PopcornHeap(0.1f, 9).At(0, 0.33f, 0)).Tip(48).At(0, 0.26f, -0.1f),
-            Ring(0.05f, 0.02f, Paint.Red).Tip(48).At(0, 0.34f, 0),
-        ],
-        2 =>
-        [
-            Cylinder(0.22f, 0.05f, Paint.Iron), Both(side => Board(0.03f, Plush, (-0.09f, 0), (0.09f, 0), (0.03f, 0.3f), (-0.03f, 0.3f)).Turn(90).At(side * 0.18f, 0.04f, 0)),
-            Group(Cylinder(0.14f, 0.3f, Paint.Red, 0.12f), Each(6, i => Box(0.03f, 0.28f, 0.01f, Paint.Cream).At(0, 0.01f, 0.132f).Turn(i * 60)), Cylinder(0.1f, 0.01f, Paint.Ink).At(0, 0.3f, 0), PopcornHeap(0.09f, 8).At(0, 0.3f, 0)).Moving(Motions.Spin(y: 90)).Tip(64).At(0, 0.32f, -0.12f),
-            Rod(new(0.19f, 0.32f, 0), new(0.3f, 0.32f, 0), 0.012f, Paint.Brass), Ball(0.026f, Paint.Gold, 7).At(0.31f, 0.32f, 0),
-        ],
-        _ =>
-        [
-            Cylinder(0.24f, 0.05f, Night.Darker(0.2f)), Cylinder(0.08f, 0.22f, Paint.Brass, 0.05f).At(0, 0.05f, 0),
-            Group(
-                Lathe(Paint.Brass.Lighter(0.1f), (0.05f, 0), (0.055f, 0.25f), (0.08f, 0.38f), (0.2f, 0.54f), (0.19f, 0.545f), (0.06f, 0.38f), (0, 0.3f)),
-                Each(3, i => Ring(0.075f + (i * i * 0.034f), 0.018f, i == 1 ? 0x8CF0E4 : 0xFF9BC0).AsStreetLamp().Shining(0.7f).At(0, 0.28f + (i * 0.115f), 0)), PopcornHeap(0.1f, 9).At(0, 0.42f, 0),
-                Tube(0.018f, Paint.Brass, new(0.05f, 0.05f, 0), new(0.15f, 0.08f, 0), new(0.15f, 0.24f, 0), new(0.05f, 0.27f, 0))).Tip(62).At(0, 0.32f, -0.18f),
-            Popping(3, 0.16f).At(0, 0.56f, 0.2f), Shape.Light(0.7f, 0.9f, outdoors: true).At(0, 0.5f, 0.3f),
-        ],
-    };
-
     private static Shape Taps() =>
     [
         Box(0.42f, 0.05f, 0.08f, Paint.Brass).At(0, 0.14f, 0), Both(side => Cylinder(0.018f, 0.15f, Paint.Brass).At(side * 0.16f, 0, 0)),
@@ -542,15 +516,6 @@ public static class MoonbeamRooms
     private static Shape Rocket(float length, int seed) =>
     [
         Cylinder(0.007f, length * 0.6f, Paint.Wood.Lighter(0.3f)), Cylinder(0.032f, length * 0.36f, Posters[seed % 4]).At(0, length * 0.46f, 0), Cylinder(0.034f, 0.018f, Paint.Cream).At(0, length * 0.6f, 0), Cylinder(0.04f, length * 0.18f, Paint.Gold, 0.003f).At(0, length * 0.82f, 0),
-    ];
-
-    private static Shape RocketStar() =>
-    [
-        Cylinder(0.24f, 0.05f, Night.Darker(0.1f)), Both(side => Box(0.05f, 0.42f, 0.06f, Paint.Teal).At(side * 0.06f, 0.04f, -0.07f)),
-        Group(
-            Board(0.05f, Paint.Gold, Outline.Star(5, 0.2f, 0.1f)), Board(0.07f, Plush, Outline.Polygon(14, 0.075f)), Each(5, i => Rocket(0.26f, i).At(0, 0.13f, 0.03f).Lean(i * 72)), Each(5, i => Bulb(0.015f).At(0, 0.12f, 0.035f).Lean((i * 72) + 36)))
-            .Moving(Motions.Spin(z: -26)).At(0, 0.46f, 0.02f),
-        Shape.Light(0.6f, 0.8f, outdoors: true).At(0, 0.46f, 0.3f),
     ];
 
     private static Shape OrangeTree(int seed) =>
