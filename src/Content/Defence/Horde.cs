@@ -24,7 +24,7 @@ internal static class Horde
     /// <summary>The kinds by the level that first shows them, how many there are at a time, how fast they are and, in their first round, how many rooms must stand.</summary>
     private static readonly (ZombieKinds Kind, int Level, int Most, float Speed, int Rooms)[] Kinds =
     [
-        (ZombieKinds.NormalZombie, 1, 4, 0.42f, 0),
+        (ZombieKinds.NormalZombie, 1, 6, 0.42f, 0),
         (ZombieKinds.BagZombie, 1, 1, 0.4f, 2),
         (ZombieKinds.StupidZombie, 2, 2, 0.5f, 2),
         (ZombieKinds.StandingZombie, 2, 1, 0, 3),
@@ -72,18 +72,18 @@ internal static class Horde
                 .. known.Select(kind => new ZombieConfig
                 {
                     type = kind.Kind,
-                    templates = [kit.Make(kind.Kind)],
+                    templates = kit.Make(kind.Kind),
                     limitNum = kind.Most,
                     moveSpeed = kind.Speed,
                     minFloorCount = kind.Rooms,
 
-                    // All kinds together send about ten a minute.
-                    timeRange = new Vector2(0.7f, 1.3f) * 6 * known.Length * (kind.Kind == ZombieKinds.NormalZombie ? 0.5f : 1),
+                    // All kinds together send about twelve a minute.
+                    timeRange = new Vector2(0.7f, 1.3f) * 4.6f * known.Length * (kind.Kind == ZombieKinds.NormalZombie ? 0.5f : 1),
                 }),
                 new ZombieConfig
                 {
                     type = ZombieKinds.CrazyZombie,
-                    templates = [kit.Make(ZombieKinds.CrazyZombie)],
+                    templates = kit.Make(ZombieKinds.CrazyZombie),
                     limitNum = Tide,
                     moveSpeed = 1.7f,
                     timeRange = new Vector2(0.2f, 0.4f),
@@ -93,6 +93,7 @@ internal static class Horde
 
         var ground = new SceneObject("Floor") { Tag = Tag.Floor, Layer = GroundLayer, Position = new Vector3(middle, -0.5f, 0) };
         ground.Add(new BoxCollider { Size = new Vector3(60, 1, 60) });
+        new SceneObject("Pillows") { Active = false }.Add(new ClickExplosion { groundLayer = GroundLayer, specialEffects = Clouds.Blast });
     }
 
     private static IEnumerable<Vector3> Each(int count, Func<int, Vector3> place) => Enumerable.Range(0, count).Select(place);

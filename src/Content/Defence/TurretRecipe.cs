@@ -14,7 +14,7 @@ namespace Drossmere.Content.Defence;
 internal sealed class TurretRecipe
 {
     /// <summary>It reaches so far beyond the wall.</summary>
-    private const float Reach = 1.9f;
+    private const float Reach = 1.1f;
 
     /// <summary>The axis above the floor.</summary>
     private const float Height = 0.36f;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
@@ -16,9 +17,16 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
     /// <summary>How long a sleeper is seen.</summary>
     private const float Sleep = 3.5f;
 
-    public Template Make(ZombieKinds kind) => new($"{kind}", () =>
+    /// <summary>What people wore when they last went to bed.</summary>
+    private static readonly Colour[] Pyjamas = [0xA58FC8, 0x86AEDB, 0xD98FA6, 0xA9B56E];
+
+    /// <summary>The same kind in different pyjamas.</summary>
+    public Template[] Make(ZombieKinds kind) => [.. Pyjamas.Select(colour => Make(kind, colour))];
+
+    private Template Make(ZombieKinds kind, Colour colour) => new($"{kind}", () =>
     {
         var body = App.Current.Resources.Load<Template>($"Figure/{kind}")!.Make();
+        body.Get<Figure>()!.FirstTint = colour;
         body.Tag = Tag.Enemy;
         body.Add(new SphereCollider { Radius = kind == ZombieKinds.ElephantZombie ? 0.4f : 0.26f, Offset = new Vector3(0, 0.3f, 0), Watches = [Tag.Weapon] });
         body.Add(new Walker { Enabled = false });

@@ -59,7 +59,7 @@ public static class RoomModels
         var isOpen = house.Plan.Any(row => row.Depth < 0 && row.Rooms.Contains(room));
         var turret = Turrets.All.FirstOrDefault(turret => turret.Room == room);
         var recipe = Recipes.GetValueOrDefault(room.Id)
-            ?? (turret != null ? new RoomRecipe(room.Id, Wallpaper.Store, isOpen, Turrets.Emplacement) : RoomRecipe.Storeroom(room.Id, isOpen));
+            ?? (turret != null ? new RoomRecipe(room.Id, Wallpaper.Store, isOpen, look => [Turrets.Emplacement(look), isOpen ? Shape.None : Lights.CeilingLamp(look, Paint.Teal)]) : RoomRecipe.Storeroom(room.Id, isOpen));
         var looks = Enumerable.Range(0, 4)
             .Select(look => new Scenery($"{room.Id} {look}", () => recipe.Shape(look), recipe.IsOpen ? null : RoomKit.Ceiling)).ToArray();
         var top = house.TopLevel(room);

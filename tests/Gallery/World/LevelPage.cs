@@ -1,7 +1,9 @@
 using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Engine.Graphics;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Tests.World;
 
@@ -32,6 +34,8 @@ internal static class LevelPage
     private static void Build(Level level, View view)
     {
         new SceneObject("Camera").Add<SceneCameraController>();
+        PlayerCharacter.Instance.PlayerMsg.LevelState.State = LevelState.InMain;
+        PlayerCharacter.Instance.PlayerMsg.LevelState.Round = 2;
         var shown = new TestLevel(App.Current, level.House.Id, view.LevelOf);
         var camera = SceneCameraController.Instance!;
         camera.FoucsCenterMoveTo(level.Focus, rightNow: true);

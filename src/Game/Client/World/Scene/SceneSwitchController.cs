@@ -4,6 +4,7 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -55,7 +56,12 @@ public sealed class SceneSwitchController : Component
     private static IServerService? Server => ClientService.Instance.ServerService;
 
     /// <summary>Asks the server to take the player to the main or the branch level.</summary>
-    public void LoadLevelMainOrBranch(LevelState state) => Server?.ChangeLevelState(state);
+    public void LoadLevelMainOrBranch(LevelState state)
+    {
+        // Gold for zombies belongs into the purse of the place where they were.
+        CreateEnemy.Instance?.SaveMoney();
+        Server?.ChangeLevelState(state);
+    }
 
     /// <summary>Replaces the level on the screen.</summary>
     public void LoadLevel(string sceneName, Action? loadCompleted = null, bool enterGame = false, bool skipChapterInfo = false) =>

@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
@@ -24,6 +25,7 @@ public sealed class CreateEnemy : Component
     private long allMoney;
     private int deadZombieCount;
     private (LevelState, string) place;
+    private HelicopterController? helicopter;
 
     public static CreateEnemy? Instance => App.Current.Scenes.Single<CreateEnemy>();
 
@@ -67,8 +69,11 @@ public sealed class CreateEnemy : Component
     /// <summary>Whether zombies come at all.</summary>
     public bool isCreateZomie { get; set; } = true;
 
-    /// <summary>The player is being shown something: nobody comes and nobody walks until he has seen it.</summary>
-    public bool IsPaused { get; set; }
+    /// <summary>The player is being shown how to bomb: turrets wait too.</summary>
+    internal bool IsLesson => helicopter is { DoingTutorial: true };
+
+    /// <summary>Nobody comes and nobody walks until the player has seen what he is being shown.</summary>
+    internal bool IsPaused => helicopter is { DoingTutorial: true } or { AddBulletAdsShow: true };
 
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
@@ -168,6 +173,10 @@ public sealed class CreateEnemy : Component
 
     internal void DeadZombieCount()
     {
+        if (Player.LevelState.State != LevelState.InMain)
+        {
+            ClickExplosion.Instance?.KillNumberChange();
+        }
     }
 
     internal void RecycleMoney(ZombieController body)
@@ -235,7 +244,7 @@ public sealed class CreateEnemy : Component
 
     protected override void OnStarted()
     {
-        place = Place;
+        (place, helicopter) = (Place, HelicopterController.Instance);
         foreach (var config in zombie)
         {
             config.Init(this);

@@ -31,7 +31,7 @@ public abstract class Turret : Component
     protected bool IsAttack => isAttack;
 
     /// <summary>Waits for something else before it acts at all.</summary>
-    protected virtual bool IsHeld => CreateEnemy.Instance is { IsPaused: true };
+    protected virtual bool IsHeld => CreateEnemy.Instance is { IsLesson: true };
 
     protected override void OnUpdate()
     {

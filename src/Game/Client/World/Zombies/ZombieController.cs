@@ -224,7 +224,7 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
         Die();
         if (PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain && Random.Shared.Next(100) < HeartChance)
         {
-            RewardPopManager.Instance?.DoRewardPop(Config.TreatmentIcon, 1, Object.Position);
+            RewardPopManager.Instance?.DoRewardPop(nameof(ItemType.Heart), 1, Object.Position);
         }
     }
 

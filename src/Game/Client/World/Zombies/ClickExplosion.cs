@@ -1,0 +1,246 @@
+using System.Globalization;
+using System.Numerics;
+using Drossmere.Engine.Physics;
+using Drossmere.Game.Client.Screens.Evacuation;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Evacuation;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Presentation.Effects;
+
+namespace Drossmere.Game.Client.World.Zombies;
+
+/// <summary>
+/// Lets the player drop pillows on a tide: each tap on the ground spends one and puts those around it to sleep. Its object
+/// is active while there is something to drop.
+/// </summary>
+public sealed class ClickExplosion : Component
+{
+    private const float InputInterval = 0.2f;
+    private const double CountStep = 0.1;
+
+    /// <summary>The most steps in which a number is counted up.</summary>
+    private const int ChangeSpeed = 20;
+
+    private int currentClickTimes;
+    private float inputTimer;
+    private bool stopCountUp;
+    private Routine? rewardTask;
+
+    public static ClickExplosion? Instance => App.Current.Scenes.Single<ClickExplosion>();
+
+    public float bombRadius { get; init; } = 1.1f;
+
+    /// <summary>The layer that the ground lies on.</summary>
+    public int groundLayer { get; init; } = 12;
+
+    /// <summary>Pillows for a tide, and after a commercial.</summary>
+    public int clickTimes { get; init; } = 5;
+
+    public int clickTimesAd { get; init; } = 10;
+
+    /// <summary>The most that one pillow hits; 0 for all.</summary>
+    public int limitKillNumber { get; init; } = 5;
+
+    public Template? specialEffects { get; init; }
+
+    /// <summary>Those who were hit in this tide, later the diamonds for it.</summary>
+    public int killNumer { get; private set; }
+
+    /// <summary>Taps are ignored: a box is open.</summary>
+    public bool Stop { get; set; }
+
+    public int TotalClickTime { get; private set; }
+
+    /// <summary>Commercials watched for more pillows in this tide.</summary>
+    public int showAddBulletAds { get; private set; }
+
+    /// <summary>Plays something with every pillow.</summary>
+    public Action? Dropped { get; set; }
+
+    private static BombRewardViewModel? vm => ViewModelManager.Instance?.GetViewModel<BombRewardViewModel>();
+
+    private static int TideSize => CreateEnemy.Instance?.CrazyZombieCount() ?? 0;
+
+    private static bool InMain => PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain;
+
+    /// <summary>One tap at a pixel; only the ground counts.</summary>
+    public void Click(Vector2 pixel)
+    {
+        if (SceneCameraController.Instance is not { } camera)
+        {
+            return;
+        }
+
+        var ray = camera.sceneCamera.RayThrough(pixel);
+        if (App.Current.Get<PhysicsWorld>().Ray(ray.Start, ray.Direction, layers: 1 << groundLayer) is not [var hit, ..] || !Tag.CheckTag(hit.Collider, Tag.Floor))
+        {
+            return;
+        }
+
+        // Whoever can do it needs no lesson any more.
+        HelicopterController.Instance?.DoingTutorial = false;
+        currentClickTimes++;
+        Explosion(hit.Point);
+        ShowBullets();
+        Dropped?.Invoke();
+        if (currentClickTimes >= TotalClickTime && showAddBulletAds == 0)
+        {
+            OfferMore();
+        }
+    }
+
+    /// <summary>Hands out pillows anew.</summary>
+    /// <param name="ad">For a commercial, which gives more and doubles the reward.</param>
+    public void ResetClickTime(bool ad)
+    {
+        TotalClickTime = ad ? clickTimesAd : clickTimes;
+        showAddBulletAds += ad ? 1 : 0;
+        currentClickTimes = 0;
+        ShowBullets();
+    }
+
+    /// <summary>The tide is over: draws the diamonds for it and counts them up in a box.</summary>
+    public void StartChangeMethod()
+    {
+        if (!InMain)
+        {
+            return;
+        }
+
+        TotalClickTime = currentClickTimes = clickTimes;
+        vm?.ShowBombProgress = false;
+        MessageBoxManager.Instance?.Open(ScreenStates.BombRewardMessageBox);
+        var reward = StoredBool.IsTriggered(Config.DiamondABKey) ? Random.Shared.Next(10, 15) : Random.Shared.Next(15, 20);
+        stopCountUp = killNumer == 0;
+        var kills = killNumer;
+        killNumer = killNumer == 0 ? 0 : reward * (showAddBulletAds + 1);
+        rewardTask?.Stop();
+        rewardTask = App.Current.Scenes.Single<TimeService>()?.StartTask(CountUp(kills));
+    }
+
+    /// <summary>Shows the last number at once.</summary>
+    public void StopCountUp() => stopCountUp = true;
+
+    /// <summary>Makes ready for the next tide.</summary>
+    public void ResetGame()
+    {
+        (killNumer, showAddBulletAds, stopCountUp, Stop) = (0, 0, false, false);
+        HelicopterController.Instance?.SurvivorHadLeave = false;
+        ResetClickTime(ad: false);
+        ShowKills();
+    }
+
+    /// <summary>Whether the whole tide sleeps; then nobody else comes.</summary>
+    public bool IsEnd()
+    {
+        var isEnd = TideSize > 0 && killNumer >= TideSize;
+        if (isEnd)
+        {
+            CreateEnemy.Instance!.StopCreateCrazyZombie();
+        }
+
+        return isEnd;
+    }
+
+    /// <summary>Counts somebody whom a turret put to sleep on a side trip.</summary>
+    internal void KillNumberChange()
+    {
+        if (IsActiveAndEnabled && killNumer < TideSize)
+        {
+            killNumer++;
+            ShowKills();
+        }
+    }
+
+    protected override void OnCreated() => ResetClickTime(ad: false);
+
+    protected override void OnUpdate()
+    {
+        if (Stop || currentClickTimes >= TotalClickTime || TutorialManager.Instance?.IsTutorialIdle() == false)
+        {
+            return;
+        }
+
+        if (inputTimer > 0)
+        {
+            inputTimer -= Clock.FrameTime;
+        }
+        else if (App.Current.Input.Touches is [{ Phase: TouchPhase.Began } touch, ..])
+        {
+            inputTimer = InputInterval;
+            Click(touch.Position);
+        }
+    }
+
+    private static void OfferMore()
+    {
+        if (!InMain || HelicopterController.Instance is not { SurvivorHadLeave: false } helicopter || MessageBoxManager.Instance is not { } boxes || Instance is not { } bombs)
+        {
+            return;
+        }
+
+        // The box's answer sets both free again; without a box nobody would.
+        boxes.Open(ScreenStates.AddBulletAdsMessageBox);
+        bombs.Stop = helicopter.AddBulletAdsShow = boxes.IsOpen(ScreenStates.AddBulletAdsMessageBox);
+    }
+
+    private void Explosion(Vector3 point)
+    {
+        AnalyticsManager.Instance.SendEventEx(new adv_action(fire: 1), PlayerCharacter.Instance.GetBaseEvent());
+        var hits = App.Current.Get<PhysicsWorld>().Within(point, bombRadius).Where(static hit => Tag.CheckTag(hit, Tag.Enemy));
+        foreach (var hit in limitKillNumber > 0 ? hits.Take(limitKillNumber) : hits)
+        {
+            hit.Get<ZombieController>()?.EndWarRewardDiamond();
+            if (InMain && killNumer < TideSize)
+            {
+                killNumer++;
+                ShowKills();
+            }
+        }
+
+        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Boom);
+        if (specialEffects != null)
+        {
+            ParticlePool.Instance?.CreateFxDynamic(specialEffects, point, Quaternion.Identity, FloorEntityManagerController.Instance?.Object);
+        }
+    }
+
+    private void ShowBullets() => vm?.BulletNumber = (TotalClickTime - currentClickTimes).ToString(CultureInfo.InvariantCulture);
+
+    private void ShowKills() => vm?.ZombiesNumber = string.Create(CultureInfo.InvariantCulture, $"{killNumer}/{TideSize}");
+
+    private IEnumerator<Wait> CountUp(int kills)
+    {
+        foreach (var (goal, show) in new (int, Action<BombRewardViewModel, string>)[]
+        {
+            (kills, static (model, text) => model.KillNumber = text),
+            (killNumer, static (model, text) => model.RewardCount = text),
+        })
+        {
+            var steps = Math.Min(ChangeSpeed, goal);
+            for (var step = 1; step <= steps && !stopCountUp; step++)
+            {
+                Show(goal * step / steps);
+                yield return Wait.Seconds(CountStep);
+            }
+
+            Show(goal);
+
+            void Show(int number)
+            {
+                if (vm is { } model)
+                {
+                    show(model, number.ToString(CultureInfo.InvariantCulture));
+                }
+            }
+        }
+
+        vm?.ShowQuickButton = false;
+    }
+}
