@@ -41,14 +41,15 @@ internal static class Horde
     ];
 
     /// <param name="level">Its place on the road; 0 for a side trip.</param>
-    /// <param name="reach">How far away the camera rests: the further, the more of the ground is seen.</param>
+    /// <param name="reach">How far away the camera rests: the further, the more of the ground is seen to both sides.</param>
+    /// <param name="edge">Where the ground leaves the picture, towards the viewer.</param>
     /// <param name="roof">Height of the highest floor.</param>
-    public static void Build(int level, Plot plot, float reach, float roof)
+    public static void Build(int level, Plot plot, float reach, float edge, float roof)
     {
         var (middle, front) = ((plot.Low.X + plot.High.X) / 2, plot.High.Y);
 
         // Of the ground before the wall so much is in the picture, to each side and towards the viewer.
-        var (aside, ahead) = (0.105f * reach, 0.13f * reach);
+        var (aside, ahead) = (0.105f * reach, edge - front);
         var depth = (plot.High.Y - plot.Low.Y) / 2;
         var kit = new ZombieKit(new Vector3(middle, 0, front - depth), depth);
         var known = Kinds.Where(kind => kind.Level <= (level > 0 ? level : SideTrip)).ToArray();
@@ -57,7 +58,7 @@ internal static class Horde
         {
             objectPool = spawner.Add(new ObjectPool { TemplateConfigList = [] }),
             yard = (plot.Low, plot.High),
-            street = (new(middle - aside, front + 0.5f), new(middle + aside, front + ahead)),
+            street = (new(middle - aside, front + 0.45f), new(middle + aside, front + ahead - 0.1f)),
             garden = (new(plot.Low.X + 0.4f, front - 1.7f), new(plot.High.X - 0.4f, front - 0.4f)),
             createPosition = [.. Each(6, i => new(middle + ((i % 2 == 0 ? -1 : 1) * (aside + 1.5f)), 0, front + 0.8f + (i / 2 * 0.3f * ahead))), .. Each(3, i => new(middle + ((i - 1) * aside * 0.8f), 0, front + ahead + 1.8f))],
             spanZombieCreatePos = [.. Each(4, i => new(middle + ((i - 1.5f) * aside * 0.6f), 0, front + ahead + 1.8f))],

@@ -29,6 +29,16 @@ public abstract class Level
     /// <summary>What a camera with the usual lens sees of the width, a unit away.</summary>
     private const float ViewWidth = 0.2597f;
 
+    private const float FocusDepth = 0.6f;
+
+    /// <summary>How far below the middle the menu begins, a unit away from the camera.</summary>
+    private const float MenuEdge = 0.178f;
+
+    /// <summary>So much ground before the wall is seen at least.</summary>
+    private const float Street = 1.9f;
+
+    private static readonly (float Sin, float Cos) Pitch = MathF.SinCos(float.DegreesToRadians(SceneCameraController.RestingPitch));
+
     /// <summary>Around the wall, where zombies walk and things are found.</summary>
     private const float Wilds = 9;
 
@@ -57,8 +67,8 @@ public abstract class Level
     /// <summary>How far away the camera rests.</summary>
     public virtual float CameraDistance => MathF.Max(27, (Plan.Footprint.High.X - Plan.Footprint.Low.X) / HouseShare / ViewWidth);
 
-    /// <summary>The point in the middle of the picture.</summary>
-    public virtual Vector3 Focus => new((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2, 0.085f * CameraDistance, 0.6f);
+    /// <summary>The point in the middle of the picture, low enough to show the ground before the wall above the menu.</summary>
+    public virtual Vector3 Focus => new((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2, MathF.Min(0.085f * CameraDistance, FocusFor(Plot.High.Y + Street)), FocusDepth);
 
     /// <summary>Rooms that cannot be built before another one has reached its first level.</summary>
     protected virtual IEnumerable<(Room Room, Room Needed)> Prerequisites => [];
@@ -118,6 +128,13 @@ public abstract class Level
         return (x > low.X - 0.1f && x < high.X + 0.1f && z > low.Y - 0.1f && z < high.Y + 0.1f) || (Plot.Holds(x, z, 0.25f) && !Plot.Holds(x, z, -0.25f));
     }
 
+    /// <summary>The height of the middle at which the ground is just seen up to a depth, and the other way round.</summary>
+    private float FocusFor(float depth) =>
+        ((MenuEdge * (CameraDistance - ((depth - FocusDepth) * Pitch.Cos))) - ((depth - FocusDepth) * Pitch.Sin)) / (Pitch.Cos - (MenuEdge * Pitch.Sin));
+
+    private float SeenTo(float focus) =>
+        FocusDepth + (((MenuEdge * (CameraDistance + (focus * Pitch.Sin))) - (focus * Pitch.Cos)) / (Pitch.Sin + (MenuEdge * Pitch.Cos)));
+
     private bool IsSideTrip => House.Level == 0;
 
     /// <summary>The ground from one building to the other, with their yards.</summary>
@@ -151,7 +168,7 @@ public abstract class Level
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add<LeadArrival>();
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         WalkingGround();
-        Horde.Build(House.Level, Plot, CameraDistance, Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
+        Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
         App.Current.Get<RenderWorld>().Light = Light(Daylight.Day);
         SceneCameraController.Instance?.SetDistance(CameraDistance);
     }

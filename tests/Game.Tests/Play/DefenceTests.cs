@@ -1,51 +1,85 @@
+using System.Numerics;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Tests.World;
-using Xunit.Abstractions;
+using Drossmere.Game.Server;
 
 namespace Drossmere.Game.Tests.Play;
 
-public sealed class DefenceTests(ITestOutputHelper output) : GameTest
+/// <summary>Nights at Halt Nine, where the first turret stands.</summary>
+public sealed class DefenceTests
 {
-    [Theory]
-    [InlineData("Level2")]
-    [InlineData("Level3")]
-    [InlineData("Level4")]
-    [InlineData("Level5")]
-    [InlineData("Level6")]
-    public void Measure(string scene)
+    private static CreateEnemy Spawner => CreateEnemy.Instance!;
+
+    [Fact]
+    public void TheTurretPutsZombiesToSleepAndTheGoldArrives()
     {
-        PlayerCharacter.Instance.PlayerMsg.LevelState.State = LevelState.InMain;
-        PlayerCharacter.Instance.PlayerMsg.LevelState.Round = 2;
-        var level = new TestLevel(App, scene, cell => cell.targetLevel);
-        var slept = new Dictionary<ZombieKinds, int>();
-        var seen = new HashSet<(ZombieController, int)>();
-        var sum = 0;
-        for (var s = 0; s < 600; s++)
+        using var game = AtHaltNine(night: true);
+        var gold = PlayerCharacter.Instance.Gold;
+        game.Until(() => Spawner.zombie.Any(config => config.zombieInstances.Exists(zombie => zombie is { IsDead: true, zombieKinds: not ZombieKinds.BagZombie })), seconds: 240);
+        game.Until(() => PlayerCharacter.Instance.Gold > gold, seconds: 10);
+    }
+
+    [Fact]
+    public void GoldThatIsStillOnItsWayIsSavedWhenTheGameEnds()
+    {
+        var game = AtHaltNine(night: true);
+        var zombie = SomebodyAwake(game);
+        var gold = PlayerCharacter.Instance.Gold;
+        zombie.OnDamage(WeaponKind.Other, 5000);
+        using var later = game.Restart();
+        Assert.True(PlayerCharacter.Instance.Gold >= gold + 5000);
+    }
+
+    [Fact]
+    public void ATideRunsToTheWallAndPillowsPutFiveOfItToSleepAtATime()
+    {
+        using var game = AtHaltNine(night: false);
+        Spawner.ReleaseAllZombies();
+        game.Run(10);
+        Assert.DoesNotContain(Spawner.zombie, config => config.zombieInstances.Count > 0);
+
+        Spawner.StartCreateCrazyZombie();
+        var tide = Spawner.zombie.Single(config => config.type == ZombieKinds.CrazyZombie).zombieInstances;
+        game.Until(() => tide.Count == Spawner.CrazyZombieCount());
+        game.Run(8);
+        var bombs = ClickExplosion.Instance!;
+        bombs.Object.Active = true;
+        game.Run(0.1);
+        var target = tide.Where(zombie => zombie.IsAwake).MaxBy(zombie => tide.Count(other => other.IsAwake && Vector3.Distance(other.Object.Position, zombie.Object.Position) < bombs.bombRadius))!;
+        var (awake, before) = (tide.Count(zombie => zombie.IsAwake), bombs.killNumer);
+        game.TapAt(SceneCameraController.Instance!.ToScreen(target.Object.Position));
+        Assert.InRange(awake - tide.Count(zombie => zombie.IsAwake), 1, 5);
+        Assert.InRange(bombs.killNumer - before, 1, 5);
+    }
+
+    private static ZombieController SomebodyAwake(WholeGame game)
+    {
+        ZombieController? found = null;
+        game.Until(() => (found = Spawner.zombie[0].zombieInstances.Find(zombie => zombie.IsAwake)) != null, seconds: 60);
+        return found!;
+    }
+
+    /// <summary>A player who has come to the second house and built its gun.</summary>
+    private static WholeGame AtHaltNine(bool night)
+    {
+        var rules = () => LocalServerService.Instance.Rules.Developer;
+        var game = WholeGame.NewPlayer();
+        rules().GMLoadLevel(2);
+        game = game.Restart();
+        rules().GMAddGold(1_000_000);
+        var gun = BagManager.Instance.InventoryMsg.FloorItems.Values.First(floor => floor.ItemID == "HaltGate");
+        LocalServerService.Instance.UpgradeFloorLevel(gun.InstanceID, sync: true);
+        if (night)
         {
-            level.Run(0.5);
-            var alive = CreateEnemy.Instance!.zombie.SelectMany(config => config.zombieInstances).ToList();
-            sum += alive.Count(z => !z.IsDead);
-            foreach (var zombie in alive.Where(z => z.IsDead))
-            {
-                if (seen.Add((zombie, s / 7)) && !seen.Contains((zombie, (s / 7) - 1)))
-                {
-                    slept[zombie.zombieKinds] = slept.GetValueOrDefault(zombie.zombieKinds) + 1;
-                }
-            }
+            rules().GMChangeDayTime();
         }
 
-        output.WriteLine($"{scene}: awake {sum / 600.0:0.0}, asleep a minute {slept.Values.Sum() / 5.0:0.0}: {string.Join(", ", slept)}");
-        foreach (var t in App.Scenes.FindAll<Turret>())
-        {
-            output.WriteLine($"   {t.GetType().Name} {t.Object.Parent!.Name} {t.Object.Position} range {t.Object.Get<Drossmere.Engine.Physics.SphereCollider>()!.Reach}");
-        }
-
-        foreach (var z in CreateEnemy.Instance!.zombie.SelectMany(config => config.zombieInstances))
-        {
-            output.WriteLine($"   {z.zombieKinds} {z.StateName} {z.Object.Position}");
-        }
+        game = game.Restart();
+        Assert.Equal(1, FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "HaltGate").CurLevel);
+        return game;
     }
 }

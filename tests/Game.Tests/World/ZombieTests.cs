@@ -1,0 +1,86 @@
+using Drossmere.Content.Levels;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Game.Tests.World;
+
+public sealed class ZombieTests : GameTest
+{
+    /// <summary>Five minutes before the finished houses: everybody who comes there is put to sleep, and about as many as the prices reckon with.</summary>
+    [Theory]
+    [InlineData("Level2")]
+    [InlineData("Level3")]
+    [InlineData("Level4")]
+    [InlineData("Level5")]
+    [InlineData("Level6")]
+    public void TwoTurretsPutTenZombiesAMinuteToSleep(string scene)
+    {
+        var level = Begin(scene, cell => cell.targetLevel);
+        var asleep = new Dictionary<ZombieController, bool>();
+        var slept = new List<ZombieKinds>();
+        for (var second = 0; second < 300; second++)
+        {
+            level.Run(1);
+            foreach (var zombie in Everybody())
+            {
+                if (zombie.IsDead && !asleep.GetValueOrDefault(zombie))
+                {
+                    slept.Add(zombie.zombieKinds);
+                }
+
+                asleep[zombie] = zombie.IsDead;
+            }
+        }
+
+        Assert.InRange(slept.Count / 5.0, 5, 14);
+        var safe = new[] { ZombieKinds.CrazyZombie, ZombieKinds.StandingZombie, ZombieKinds.StupidZombie };
+        Assert.Empty(CreateEnemy.Instance!.zombie.Select(config => config.type).Except(safe).Except(slept));
+    }
+
+    [Fact]
+    public void NobodyWalksThroughTheWall()
+    {
+        var level = Begin("Level1", cell => cell.initLevel);
+        var plot = LevelCatalogue.All[0].Plot;
+        for (var second = 0; second < 180; second++)
+        {
+            level.Run(1);
+            Assert.DoesNotContain(Everybody(), zombie => plot.Holds(zombie.Object.Position.X, zombie.Object.Position.Z));
+        }
+
+        Assert.NotEmpty(Everybody());
+    }
+
+    [Fact]
+    public void AToughOneTakesAsManyHitsInEachOfHisLives()
+    {
+        var level = Begin("Level5", cell => cell.initLevel);
+        for (var life = 0; life < 2; life++)
+        {
+            ZombieController? constable = null;
+            for (var i = 0; i < 300 && constable == null; i++)
+            {
+                level.Run(1);
+                constable = Everybody().FirstOrDefault(zombie => zombie is { zombieKinds: ZombieKinds.PoliceZombie, IsAwake: true });
+            }
+
+            constable!.OnDamage(WeaponKind.Gun, 1);
+            constable.OnDamage(WeaponKind.Gun, 1);
+            Assert.True(constable.IsAwake);
+            constable.OnDamage(WeaponKind.Gun, 1);
+            Assert.False(constable.IsAwake);
+            level.Run(6);
+        }
+    }
+
+    private static IEnumerable<ZombieController> Everybody() => CreateEnemy.Instance!.zombie.SelectMany(config => config.zombieInstances);
+
+    private TestLevel Begin(string scene, Func<FloorConfig, int> levelOf)
+    {
+        PlayerCharacter.Instance.PlayerMsg.LevelState.State = LevelState.InMain;
+        PlayerCharacter.Instance.PlayerMsg.LevelState.Round = 2;
+        return new TestLevel(App, scene, levelOf);
+    }
+}
