@@ -400,7 +400,7 @@ public static class HaltNineRooms
         static Motion Slid(Vector3[] way, float start) => seconds =>
         {
             var phase = (float)(((seconds / 4.5) + start) % 1) * (way.Length - 1);
-            var step = (int)phase;
+            var step = Math.Min((int)phase, way.Length - 2);
             return Matrix4x4.CreateTranslation(Vector3.Lerp(way[step], way[step + 1], phase - step) + new Vector3(0, 0.012f, 0));
         };
     }

@@ -40,7 +40,7 @@ public sealed class RenderWorld
     public void Touch(Drawable drawable) => drawable.Version = ++StillVersion;
 
     /// <summary>Gathers what a camera sees of some of them, all or only those that changed after a version.</summary>
-    internal void Collect(IReadOnlyList<Drawable> drawables, Camera camera, DrawList list, int newerThan = -1)
+    public void Collect(IReadOnlyList<Drawable> drawables, Camera camera, DrawList list, int newerThan = -1)
     {
         list.Clear();
         var eye = camera.Object;
@@ -48,9 +48,22 @@ public sealed class RenderWorld
         for (var i = 0; i < drawables.Count; i++)
         {
             var drawable = drawables[i];
-            if (drawable.Version > newerThan && camera.SeesLayer(drawable.Object.Layer))
+            if (drawable.Version <= newerThan || !camera.SeesLayer(drawable.Object.Layer))
+            {
+                continue;
+            }
+
+            try
             {
                 drawable.Collect(list);
+            }
+#pragma warning disable CA1031 // One thing that cannot be drawn must not hide the others.
+            catch (Exception exception)
+#pragma warning restore CA1031
+            {
+                Log.Error($"{drawable} cannot be drawn", exception);
+                Remove(drawable);
+                i--;
             }
         }
     }

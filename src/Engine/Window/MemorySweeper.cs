@@ -15,6 +15,16 @@ internal sealed partial class MemorySweeper
 
     private long used;
 
+    public MemorySweeper()
+    {
+        if (OperatingSystem.IsLinux())
+        {
+            // Pictures come and go; the C library would learn from that to keep their memory.
+            const int smallestOwnMapping = -3;
+            Guard.Run(this, static () => _ = SetHeapOption(smallestOwnMapping, 1 << 20));
+        }
+    }
+
     public void Look(long frame)
     {
         if (frame % FramesBetweenLooks != 0 || Math.Max(GC.GetTotalMemory(false), GC.GetGCMemoryInfo().TotalCommittedBytes) < used + Idle)
@@ -29,6 +39,10 @@ internal sealed partial class MemorySweeper
             Guard.Run(this, static () => _ = TrimHeap(0));
         }
     }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    [DefaultDllImportSearchPaths(DllImportSearchPath.SafeDirectories)]
+    private static partial int SetHeapOption(int option, int value);
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
     [DefaultDllImportSearchPaths(DllImportSearchPath.SafeDirectories)]

@@ -1,0 +1,79 @@
+using Drossmere.Engine.Graphics;
+
+namespace Drossmere.Engine.Tests.Graphics;
+
+public sealed class RenderWorldTests : EngineTest
+{
+    private readonly RenderWorld world;
+    private readonly Camera camera;
+
+    public RenderWorldTests()
+    {
+        world = App.Get<RenderWorld>();
+        camera = new SceneObject("Camera").Add<Camera>();
+    }
+
+    [Fact]
+    public void A_camera_sees_what_is_switched_on_and_on_its_layers()
+    {
+        var first = Thing("First");
+        var second = Thing("Second", layer: 3);
+        Assert.Equal(2, Seen());
+
+        camera.Layers = ~(1 << 3);
+        Assert.Equal(1, Seen());
+
+        camera.Layers = ~0;
+        first.Object.Active = false;
+        Assert.Equal(1, Seen());
+
+        SceneObject.DestroyNow(second.Object);
+        Assert.Equal(0, Seen());
+    }
+
+    [Fact]
+    public void A_thing_that_cannot_be_drawn_is_reported_once_and_does_not_hide_the_others()
+    {
+        var log = Log.Record();
+        new SceneObject("Broken").Add<Broken>();
+        Thing("Sound");
+
+        Assert.Equal(1, Seen());
+        Assert.Equal(1, Seen());
+        Assert.Single(log, entry => entry.Level == LogLevel.Error && entry.Text.Contains("Broken", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Only_changes_among_still_things_make_their_picture_stale()
+    {
+        var version = world.StillVersion;
+        var moving = Thing("Moving");
+        Assert.Equal(version, world.StillVersion);
+
+        moving.IsStill = true;
+        Assert.True(world.StillVersion > version);
+        Assert.Empty(world.Moving);
+
+        version = world.StillVersion;
+        world.Touch(moving);
+        Assert.Equal(1, Count(world.Still, newerThan: version));
+        Assert.Equal(0, Count(world.Still, newerThan: world.StillVersion));
+    }
+
+    private static ModelRenderer Thing(string name, int layer = 0) =>
+        new SceneObject(name) { Layer = layer }.Add(new ModelRenderer { Model = SoftShapes.Plate });
+
+    private int Seen() => Count(world.Moving);
+
+    private int Count(IReadOnlyList<Drawable> things, int newerThan = -1)
+    {
+        var list = new DrawList();
+        world.Collect(things, camera, list, newerThan);
+        return list.Copies.Values.Sum(copies => copies.Count);
+    }
+
+    private sealed class Broken : Drawable
+    {
+        public override void Collect(DrawList list) => throw new InvalidOperationException("No shape.");
+    }
+}
