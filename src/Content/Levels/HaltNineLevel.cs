@@ -33,10 +33,13 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
 
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
-        (new Vector2(-2.3f, Branch), new Vector2(1.1f, 0.8f)),
+        (new Vector2(-2.05f, Branch), new Vector2(1.1f, 0.8f)),
+        (new Vector2(1, 10.5f), new Vector2(1.5f, 0.7f)),
         (new Vector2(3.1f, 7.75f), new Vector2(0.3f, 0.3f)),
         (new Vector2(0, MainLine), new Vector2(12, 0.9f)),
         (new Vector2(-2.5f, 3.2f), new Vector2(1.2f, 0.6f)),
+        (new Vector2(-2.45f, 5.6f), new Vector2(1.3f, 0.15f)),
+        (new Vector2(-1.05f, 5.3f), new Vector2(0.3f, 0.9f)),
     ];
 
     protected override Colour Ground(float x, float z)
@@ -88,7 +91,7 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         On(-5.2f, -14, StandingStones()),
         On(6.3f, -15, Cottage(1.4f, 0.95f, 0xEADCC0, Slate).Turn(-10)),
         Backdrops.Woods(16, 9, new Vector2(-16, -34), new Vector2(16, -15), On),
-        Each(26, i => On(-11 + (i * 0.9f), -11 - (i * 7 % 9), Bush(0.4f + (i % 3 * 0.12f), i, Heather))),
+        Each(30, i => On(-11.5f + (i * 0.8f), -10.5f - (i * 7 % 9), Ball(0.5f + (i % 3 * 0.15f), 0.26f + (i % 4 * 0.05f), 0.4f, i % 3 == 0 ? Moor.Darker(0.08f) : Heather.Tone((i % 2 * 0.1f) - 0.04f), 9))),
     ];
 
     private Shape Yard() =>
@@ -107,11 +110,11 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
 
     private Shape Wilderness() =>
     [
-        Handcar().At(-2.3f, 0, Branch),
-        HaltNineRooms.Trunk(0.36f, 0.16f, Paint.Gold.Darker(0.1f)).Turn(14).At(-2.45f, 0.335f, Branch + 0.06f),
+        Handcar().At(-2.05f, 0, Branch),
+        HaltNineRooms.Trunk(0.36f, 0.16f, Paint.Gold.Darker(0.1f)).Turn(14).At(-2.2f, 0.335f, Branch + 0.06f),
         Signal().At(3.1f, 0, 7.75f),
         Each(5, i => Box(0.2f, 0.03f, 0.5f, Paint.Wood.Lighter(0.1f + (i % 2 * 0.1f))).At(Plot.Gate.X + ((i - 2) * 0.21f), 0.055f, Branch)),
-        Pond(1.5f, 0.7f, Moor.Darker(0.2f)).At(-0.6f, 0, 10.3f), Reeds(7, 0.36f).At(-1.3f, 0, 10.1f), Reeds(5, 0.3f, 3).At(0.1f, 0, 10.1f),
+        Pond(1.5f, 0.7f, Moor.Darker(0.2f)).At(1, 0, 10.5f), Reeds(7, 0.36f).At(0.3f, 0, 10.3f), Reeds(5, 0.3f, 3).At(1.7f, 0, 10.3f),
         On(-5.3f, -2.9f, Pine(3.3f, 1)), On(6.1f, -3.6f, Tree(2.8f, 4, Autumn)), On(5.6f, -7.6f, Pine(4.4f, 2)), On(-6.2f, -8, Pine(4.8f, 4)), On(-3.4f, -8.4f, Tree(3.2f, 9, detail: 9)), On(3, -8.8f, Tree(3.4f, 12, Rust, 9)),
         On(-0.6f, -8.2f, Pine(3.6f, 3)), On(7.6f, -9, Pine(4.6f, 7)), On(-8.5f, -10, Tree(3.6f, 3, detail: 8)),
         Tree(1.9f, 7).At(-4.7f, 0, 1.3f), Pine(2.2f, 2).At(4.75f, 0, 1),

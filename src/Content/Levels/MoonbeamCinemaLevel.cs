@@ -19,7 +19,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     private static readonly Colour Golden = 0xFFCB5C;
 
     /// <summary>The middle of the tram's street, and half its width.</summary>
-    private const float Tramway = 7.75f;
+    private const float Tramway = 8.2f;
     private const float HalfStreet = 1.25f;
 
     private const float RoofTop = 4.36f;
@@ -35,9 +35,10 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
 
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
-        (new Vector2(-1.75f, Tramway), new Vector2(2.9f, 0.9f)),
+        (new Vector2(-1.85f, Tramway), new Vector2(2.8f, 0.8f)),
         (new Vector2(2.95f, 5.6f), new Vector2(0.6f, 0.6f)),
         (new Vector2(-3.1f, 5.6f), new Vector2(0.3f, 0.3f)),
+        (new Vector2(2.4f, 3.2f), new Vector2(1.1f, 0.5f)),
     ];
 
     protected override Colour Ground(float x, float z)
@@ -109,13 +110,13 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Rails(15).At(0, 0, Tramway),
         Both(side => Each(15, i => Box(0.97f, 0.05f, 0.13f, Paint.Concrete.Tone((i % 3 * 0.05f) + 0.04f), 0.014f).At(i - 7, 0, Tramway + (side * (HalfStreet + 0.03f))))),
         Each(6, i => Sheet(0.2f, 0.8f, Paint.Cream.Darker(0.05f), 0.4f).At(0.62f + (i * 0.32f), 0.0045f, Tramway + 0.78f)),
-        Tram(0xC2414E).At(-1.75f, 0, Tramway),
+        Tram(0xC2414E).At(-1.85f, 0, Tramway),
         PosterPillar().At(2.95f, 0, 5.6f),
         Lamppost().At(-3.1f, 0, 5.6f), Moths(3, 0.34f).At(-3.1f, 1.7f, 5.6f),
         Hydrant().At(1.6f, 0, 6.1f),
         Countryside.Mailbox(0xC2414E).Turn(14).At(-0.85f, 0, 5),
         Tree(1.5f, 5).At(-4.6f, 0, 2.2f), Tree(1.6f, 8, Autumn).At(4.7f, 0, 2.4f),
-        Both(side => Bush(0.3f, side + 4).At(side * 3.05f, 0, 9.8f)),
+        Both(side => Bush(0.3f, side + 4).At(side * 3.05f, 0, 10.2f)),
     ];
 
     private Shape Park() =>

@@ -132,7 +132,7 @@ public static class HaltNineRooms
             ? Each(3, i => Group(Tub(0.14f, 0.15f, Labels[i], Paint.Soil), i == 1 ? Lettuce(0.15f).At(0, 0.14f, 0) : Rows(2, 2, 0.14f, 0.14f, _ => Radish(0.09f)).At(0, 0.145f, 0)).At(-0.4f + (i * 0.36f), 0, -0.4f))
             : look == 2
                 ? Both(side => ColdFrame(side).At(side * 0.33f, 0, -0.4f))
-                : [Greenhouse().At(0.2f, 0, -0.38f), ColdFrame(-1).Scale(0.68f, 1, 1).At(-0.44f, 0, -0.4f)],
+                : [Greenhouse().Scale(1, 0.84f, 1).At(0.2f, 0, -0.38f), ColdFrame(-1).Scale(0.68f, 1, 1).At(-0.44f, 0, -0.4f)],
         WateringCan(0.13f, look == 1 ? Paint.Steel : Paint.Teal).At(-0.1f, 0, -0.08f),
         look > 1 ? Pumpkin(0.12f).At(0.3f, 0, -0.06f) : Shape.None,
     ]);
@@ -539,7 +539,7 @@ public static class HaltNineRooms
         Corners((x, z) => Rod(new(x * 0.23f, 0, z * 0.2f), new(x * 0.19f, 0.34f, z * 0.16f), 0.022f, Paint.Wood.Darker(0.1f))),
         Box(0.54f, 0.035f, 0.5f, Paint.Wood.Lighter(0.1f)).At(0, 0.33f, 0),
         Each(14, i => Box(0.112f, 0.44f, 0.026f, (look == 2 ? Paint.Wood : Paint.Teal).Tone((i % 3 * 0.07f) - 0.03f)).At(0, 0.365f, 0.235f).Turn(i * 360f / 14)),
-        Cylinder(0.225f, 0.4f, Paint.Water.Darker(0.1f)).At(0, 0.37f, 0),
+        Cylinder(0.18f, 0.4f, Paint.Water.Darker(0.1f)).At(0, 0.37f, 0),
         Each(2, i => Ring(0.25f, 0.022f, look == 2 ? Paint.Iron : Paint.Brass).At(0, 0.45f + (i * 0.22f), 0)),
         Cylinder(0.3f, 0.2f, look == 2 ? Paint.Terracotta : Paint.Cream, 0.02f).At(0, 0.8f, 0),
         Ball(0.03f, Paint.Brass, 7).At(0, 1.01f, 0),

@@ -306,19 +306,19 @@ public static class MoonbeamRooms
         var colour = look == 2 ? Night : Plush;
         return
         [
-            Box(0.62f, 0.26f, 0.34f, colour, 0.02f), Each(5, i => Box(0.09f, 0.18f, 0.012f, colour.Lighter(0.14f), 0.004f).At((i - 2) * 0.115f, 0.04f, 0.172f)),
-            Box(0.68f, 0.03f, 0.4f, Paint.Brass).At(0, 0.26f, 0),
-            Corners((x, z) => Box(0.024f, 0.32f, 0.024f, Paint.Brass).At(x * 0.29f, 0.29f, z * 0.15f)),
-            Box(0.56f, 0.3f, 0.006f, Paint.Sky, 0.001f).AsWindow(0.9f).At(0, 0.29f, -0.14f),
-            TicketRoll().At(-0.14f, 0.29f, 0), Coins(0.035f, 8).At(0.14f, 0.295f, 0.05f),
-            Box(0.72f, 0.1f, 0.42f, colour, 0.02f).At(0, 0.6f, 0),
+            Box(0.62f, 0.22f, 0.34f, colour, 0.02f), Each(5, i => Box(0.09f, 0.14f, 0.012f, colour.Lighter(0.14f), 0.004f).At((i - 2) * 0.115f, 0.04f, 0.172f)),
+            Box(0.68f, 0.03f, 0.4f, Paint.Brass).At(0, 0.22f, 0),
+            Corners((x, z) => Box(0.024f, 0.25f, 0.024f, Paint.Brass).At(x * 0.29f, 0.25f, z * 0.15f)),
+            Box(0.56f, 0.24f, 0.006f, Paint.Sky, 0.001f).AsWindow(0.9f).At(0, 0.25f, -0.14f),
+            TicketRoll().At(-0.14f, 0.25f, 0), Coins(0.035f, 8).At(0.14f, 0.255f, 0.05f),
+            Box(0.72f, 0.09f, 0.42f, colour, 0.02f).At(0, 0.49f, 0),
             look == 3
                 ?
                 [
-                    Group(Each(7, i => Bulb(0.017f).At((i - 3) * 0.094f, 0, 0))).Moving(Motions.Travel(0.5f, new Vector3(0.094f, 0, 0))).At(-0.047f, 0.65f, 0.22f),
-                    Board(0.03f, Paint.Gold, Outline.Star(5, 0.11f, 0.05f)).AsStreetLamp(0.9f).At(0, 0.76f, 0.1f),
+                    Group(Each(7, i => Bulb(0.017f).At((i - 3) * 0.094f, 0, 0))).Moving(Motions.Travel(0.5f, new Vector3(0.094f, 0, 0))).At(-0.047f, 0.535f, 0.22f),
+                    Board(0.03f, Paint.Gold, Outline.Star(5, 0.11f, 0.05f)).AsStreetLamp(0.9f).At(0, 0.64f, 0.1f),
                 ]
-                : Each(5, i => Bulb(0.015f).At((i - 2) * 0.13f, 0.65f, 0.215f)),
+                : Each(5, i => Bulb(0.015f).At((i - 2) * 0.13f, 0.535f, 0.215f)),
             Shape.Light(0.7f, 0.9f, outdoors: true).At(0, 0.5f, 0.3f),
         ];
     }
