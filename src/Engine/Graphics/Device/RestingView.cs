@@ -6,7 +6,7 @@ namespace Drossmere.Engine.Graphics.Device;
 /// <summary>
 /// How a camera's picture is drawn where the processor has to do it. All that stands still is kept with its depth, and
 /// a frame only draws what moves, with smooth edges, in the squares that it touches. While the camera turns all is
-/// drawn quickly; once it rests the kept picture is painted finely, a little in every frame.
+/// drawn quickly, at half the size; once it rests the kept picture is painted finely, a little in every frame.
 /// </summary>
 internal sealed class RestingView : ICameraView
 {
@@ -25,13 +25,17 @@ internal sealed class RestingView : ICameraView
     /// <summary>What is smaller than a pixel, for a camera at its usual distance, times the picture's height.</summary>
     private const float CoarseGrain = 12;
 
+    /// <summary>Keeps discs on the ground from sinking into depths drawn at half the size.</summary>
+    private const float CoarseLift = 0.0003f;
+
     private readonly SceneDrawer drawer;
     private readonly RenderWorld world;
-    private readonly ShaderProgram restore = new("picture.vert", "restore.frag");
+    private readonly ShaderProgram enlarge = new("picture.vert", "restore.frag", "#define IS_SMOOTH");
     private readonly ShaderProgram restoreTiles = new("tiles.vert", "restore.frag");
     private readonly ShaderProgram show = new("picture.vert", "show.frag");
     private readonly ShaderProgram showTiles = new("tiles.vert", "show.frag");
     private readonly FinePicture fine;
+    private readonly RenderTarget quick;
     private readonly RenderTarget kept;
     private readonly RenderTarget live;
     private readonly Tiles tiles;
@@ -55,6 +59,7 @@ internal sealed class RestingView : ICameraView
         (this.drawer, this.world, Width, Height) = (drawer, world, width, height);
         var fineness = width * height > MostSmoothPixels ? 1 : 2;
         fine = new FinePicture(drawer, width, height, FinePicture.Effort.For(Quality.Low));
+        quick = new RenderTarget(width / 2, height / 2);
         kept = new RenderTarget(width, height);
         live = new RenderTarget(width * fineness, height * fineness);
         tiles = new Tiles(width, height);
@@ -85,9 +90,11 @@ internal sealed class RestingView : ICameraView
         {
             Canvas.Bind(result, Width, Height);
             Rlgl.ClearScreenBuffers();
-            Restore(restore);
+            Restore(enlarge, quick);
             drawer.Canvas.Cover(withDepth: true);
+            drawer.Values.Set("softLift", CoarseLift);
             DrawMoving(camera, new Vector2(Width, Height));
+            drawer.Values.Set("softLift", 0);
         }
 
         Rlgl.DisableDepthTest();
@@ -95,7 +102,7 @@ internal sealed class RestingView : ICameraView
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { restore, restoreTiles, show, showTiles, fine, kept, live, tiles, still, news, moving })
+        foreach (var part in new IDisposable[] { enlarge, restoreTiles, show, showTiles, fine, quick, kept, live, tiles, still, news, moving })
         {
             part.Dispose();
         }
@@ -162,8 +169,8 @@ internal sealed class RestingView : ICameraView
         }
 
         (light, version, isFine) = (wanted, nextVersion, false);
-        SetLight(camera, new Vector2(Width, Height));
-        kept.Bind();
+        SetLight(camera, new Vector2(quick.Width, quick.Height));
+        quick.Bind();
         Rlgl.EnableDepthMask();
         Rlgl.ClearScreenBuffers();
         drawer.DrawSky();
@@ -179,7 +186,7 @@ internal sealed class RestingView : ICameraView
         tiles.Gather();
         live.Bind();
         Rlgl.ClearScreenBuffers();
-        Restore(restoreTiles);
+        Restore(restoreTiles, kept);
         Canvas.Begin(withDepth: true);
         tiles.Cover();
         DrawMoving(camera, new Vector2(live.Width, live.Height));
@@ -210,10 +217,10 @@ internal sealed class RestingView : ICameraView
         drawer.Values.Set("ownVignette", light.Vignette);
     }
 
-    private void Restore(ShaderProgram program)
+    private void Restore(ShaderProgram program, RenderTarget source)
     {
         program.Use(drawer.Values);
-        program.SetTexture("picture", kept.Colour, 0);
-        program.SetTexture("depths", kept.Depth, 1);
+        program.SetTexture("picture", source.Colour, 0);
+        program.SetTexture("depths", source.Depth, 1);
     }
 }

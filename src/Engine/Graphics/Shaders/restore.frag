@@ -8,6 +8,10 @@ uniform sampler2D depths;
 void main()
 {
     ivec2 texel = ivec2(place * vec2(textureSize(picture, 0)));
+#ifdef IS_SMOOTH
+    result = texture(picture, place);
+#else
     result = texelFetch(picture, texel, 0);
+#endif
     gl_FragDepth = texelFetch(depths, texel, 0).r;
 }
