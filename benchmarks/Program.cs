@@ -19,5 +19,6 @@ using (new App(new AppFolders(folder.FullName, "")))
 }
 
 folder.Delete(recursive: true);
+Household.Run();
 RulesServer.Run();
 return Benchmark.AllWithinLimits ? 0 : 1;
