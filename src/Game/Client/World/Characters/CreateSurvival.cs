@@ -1,9 +1,14 @@
 using System.Numerics;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;
 
-/// <summary>Lets survivors appear at the edges of the level when the helicopter has called them.</summary>
+/// <summary>
+/// Lets survivors appear at the edges of the level when the helicopter has called them, and the pets of the level above
+/// the house when the news have announced them.
+/// </summary>
 public sealed class CreateSurvival : Component
 {
     private readonly List<SceneObject> survivalInstances = [];
@@ -19,6 +24,9 @@ public sealed class CreateSurvival : Component
     /// <summary>Seconds between two of them.</summary>
     public float creatTime { get; init; } = 0.7f;
 
+    /// <summary>From the middle of the house to where pets jump.</summary>
+    public Vector3 RobotBornPosition { get; init; } = new(0, 6, 1);
+
     public void StartMission(int number)
     {
         ReleaseSurvivor();
@@ -30,6 +38,25 @@ public sealed class CreateSurvival : Component
     {
         survivalInstances.Clear();
         limitNumber = 0;
+    }
+
+    /// <summary>Brings those whom this level has for the player and who are not his yet.</summary>
+    public void CheckUnlockCharacter()
+    {
+        if (CharacterEntityController.Instance is not { } people || FloorEntityManagerController.Instance?.mainManager is not { } house)
+        {
+            return;
+        }
+
+        foreach (var id in GameDataSet.Instance.GetLevelData(PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID)?.UnlockCharactersID ?? [])
+        {
+            if (BagManager.Instance.CharacterItemModels.GetValueOrDefault(id) is { Unlocked: false } model && model.characterEntity.Alive() == null
+                && people.CreateCharacterEntity(id, house.focusCenter!.Position + RobotBornPosition) is { } pet)
+            {
+                pet.Get<ILanding>()?.OnLanding(id, people.GetRandomBornPoint());
+                people.RegisterCharacter(pet, unlock: false);
+            }
+        }
     }
 
     protected override void OnUpdate()

@@ -207,7 +207,7 @@ public sealed class SceneSwitchController : Component
         var newcomers = GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID)?.UnlockCharactersID ?? [];
         if (newcomers.Exists(id => BagManager.Instance.InventoryMsg.CharacterItems.TryGetValue(id, out var item) && item.State != CharacterState.Unlock))
         {
-            ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenNewsMenu(Config.RobotDialouge);
+            ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenNewsMenu(Config.RobotDialouge, () => CreateSurvival.Instance?.CheckUnlockCharacter());
         }
     }
 

@@ -1,0 +1,145 @@
+using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Server;
+using Drossmere.Game.Service;
+using Drossmere.Game.Tests.Play;
+
+namespace Drossmere.Game.Tests.Screens;
+
+/// <summary>Levels, stars and equipment as the screens show them, with the real rules behind.</summary>
+public sealed class CharacterTests : IDisposable
+{
+    private readonly WholeGame game = WholeGame.NewPlayer();
+
+    private static CharacterViewModel People => ViewModelManager.Instance!.GetViewModel<CharacterViewModel>()!;
+
+    private static EquipmentViewModel Wardrobe => ViewModelManager.Instance!.GetViewModel<EquipmentViewModel>()!;
+
+    private static RedPointViewModel Badges => ViewModelManager.Instance!.GetViewModel<RedPointViewModel>()!;
+
+    private static Developer Developer => LocalServerService.Instance.Rules.Developer;
+
+    private static IServerService Server => ClientService.Instance.ServerService!;
+
+    private static CharacterItemModel Marlo => BagManager.Instance.CharacterItemModels["Marlo"];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void SomebodyUnknownIsAMysteryUntilHeJoins()
+    {
+        Assert.Equal(("???", "??????", "", false), (Marlo.Name, Marlo.Description, Marlo.IconName, Marlo.CanUpgrade));
+        Assert.NotEmpty(Marlo.UnlockOptionDesc!);
+        Developer.GMAddExp(10_000);
+        Assert.False(Marlo.CanUpgrade);
+        MeetMarlo();
+        Assert.Equal(("Marlo", true, true), (Marlo.Name, Marlo.CanUpgrade, People.CharacterNewFlag));
+        Assert.Equal(People.CharacterModels.Where(model => model.CanUpgrade).Count(), Badges.GetRedPointNumber(RedPointType.UnlockCharacter));
+        Assert.Equal(["Marlo", "Catherine", "Ombrak", "Nilo", "Fenn", "Dorle"], People.CharacterModels.Select(model => model.ItemID));
+        Assert.Equal(5, People.RobotsModels.Count);
+    }
+
+    [Fact]
+    public void LevelsCostExperienceUpToTheStarAndStarsCostSnapshots()
+    {
+        MeetMarlo();
+        Marlo.UpgradeCommand!.Execute();
+        Assert.Equal(1, Marlo.Level);
+        Developer.GMAddExp(1_000_000);
+        var (health, power) = (Marlo.Hp, Marlo.Power);
+        for (var i = 0; i < 20; i++)
+        {
+            Marlo.UpgradeCommand.Execute();
+            game.Run(0.05);
+        }
+
+        Assert.Equal((15, true, "LV:15/15", false), (Marlo.Level, Marlo.FullLevel, Marlo.LevelDesc, Marlo.CanUpgrade));
+        Assert.True(Marlo.Hp > health && Marlo.Power > power);
+        Assert.False(Marlo.CanStarUpgrade);
+        Developer.GMAddFragmentItem("Marlo", Marlo.StarUpgradeCost);
+
+        // Any request about the bag brings the snapshots to the screens.
+        Server.GetEquipment(new RequestEquipment());
+        game.Run(0.1);
+        Assert.True(Marlo.CanStarUpgrade);
+        Marlo.UpgradeStarCommand!.Execute();
+        game.Run(0.1);
+        Assert.Equal((1, 25, false), (Marlo.Star, Marlo.MaxLevel, Marlo.CanStarUpgrade));
+    }
+
+    [Fact]
+    public void WhatSomebodyWearsMakesHimStrongerAndASetEvenMore()
+    {
+        MeetMarlo();
+        Assert.Equal("Broom", Marlo.Weapon.NestData?.ItemID);
+        Assert.Equal(Marlo, Marlo.Weapon.OwnerItemModel);
+        var set = GameDataSet.Instance.equipmentDataDictionary.Values.Where(piece => piece.OutfitID.Length > 0).GroupBy(piece => piece.OutfitID).First(group => group.Count() == 3).ToArray();
+        Server.GetEquipment(new RequestEquipment { getList = [.. set.Select(piece => piece.ItemID)] });
+        game.Run(0.1);
+        Assert.Equal(3, Badges.GetRedPointNumber(RedPointType.NewEquipment));
+
+        var powers = new List<long> { Marlo.Power };
+        foreach (var row in set)
+        {
+            Wardrobe.OpenEquipmentMsgBox(row.Type, Marlo, resetModel: true);
+            var piece = Assert.Single(Wardrobe.EquipmentItemModels, piece => piece.ItemID == row.ItemID);
+            Assert.True(piece.CanEquip);
+            piece.EquipCommand!.Execute();
+            game.Run(0.5);
+            Assert.Equal(piece, Marlo.EquipmentDictionary[row.Type]);
+            powers.Add(Marlo.Power);
+        }
+
+        Assert.Equal((3, true, "(3/3)"), (Marlo.Weapon.OutfitModel!.EquipedCount, Marlo.Head.OutfitModel!.BodyEquiped, Marlo.Body.OutfitModel!.EquipedCountDesc[^5..]));
+        Assert.Equal(Marlo.BaseHp + new[] { Marlo.Head, Marlo.Body, Marlo.Weapon }.Sum(piece => (long)(piece.AdditionHp * Marlo.BaseHp)), Marlo.Hp);
+        Assert.Equal(powers.Order(), powers);
+        Assert.Equal(powers.Distinct(), powers);
+
+        // The same button takes a piece off.
+        Wardrobe.OpenDetailMessageBox(Marlo.Head, Marlo);
+        Marlo.Head.EquipCommand!.Execute();
+        game.Run(0.5);
+        Assert.Equal((null, 2), (Marlo.Head.NestData, Marlo.Weapon.OutfitModel.EquipedCount));
+        Assert.True(Marlo.Power < powers[^1]);
+    }
+
+    [Fact]
+    public void PiecesThatNobodyWearsBecomeMaterialAndMaterialMakesOthersBetter()
+    {
+        MeetMarlo();
+        Server.GetEquipment(new RequestEquipment { getList = [.. GameDataSet.Instance.equipmentDataDictionary.Keys.Take(4)] });
+        game.Run(0.1);
+        Wardrobe.OpenEquipmentMsgBox(EquipmentType.None, null, resetModel: false);
+        Assert.Equal(4, Wardrobe.EquipmentItemModels.Count);
+        Assert.Equal(Wardrobe.EquipmentItemModels.OrderByDescending(piece => piece.Grade), Wardrobe.EquipmentItemModels);
+        Wardrobe.StartSelectCommand.Execute();
+        foreach (var piece in Wardrobe.EquipmentItemModels.Take(3))
+        {
+            piece.SelectCommand!.Execute();
+        }
+
+        Wardrobe.EquipmentItemModels[0].SelectCommand!.Execute();
+        Wardrobe.RecoverCommand.Execute();
+        game.Run(0.5);
+        Assert.Equal((2, false), (Wardrobe.EquipmentItemModels.Count, Wardrobe.StartSelect));
+        Assert.True(PlayerCharacter.Instance.Material > 0);
+
+        Developer.GMAddMaterial(100_000);
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() => rules.Currencies.AddCurrency(CurrencyType.BattleGold, 100_000));
+        var broom = Marlo.Weapon;
+        var (attack, share) = (Marlo.Atk, broom.AdditionAtk);
+        broom.UpgradeCommand!.Execute();
+        game.Run(0.1);
+        Assert.Equal(2, broom.Level);
+        Assert.True(broom.AdditionAtk > share && Marlo.Atk > attack);
+    }
+
+    private void MeetMarlo()
+    {
+        Server.UnlockCharacter("Marlo");
+        game.Run(0.1);
+    }
+}
