@@ -31,8 +31,8 @@ internal static class Residents
         somebody.Tag = Tag.Player;
         return somebody.Has(
             new SphereCollider { Radius = 0.2f, Offset = new Vector3(0, 0.3f, 0) },
-            new CharacterEntity { workTool = somebody.Find("WorkTool"), attackTool = somebody.Find("AttackTool") },
-            new BranchNPC(),
+            new CharacterEntity { rotateSpeed = 9, workTool = somebody.Find("WorkTool"), attackTool = somebody.Find("AttackTool") },
+            new BranchNPC { fastMoveSpeed = 2.6f },
             new Walker { Enabled = false });
     }
 

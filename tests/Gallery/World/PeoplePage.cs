@@ -14,12 +14,7 @@ internal static class PeoplePage
 {
     public static void Build()
     {
-        var level = LevelCatalogue.All.First(each => each.House.Level == 1);
-        new SceneObject("Camera").Add<SceneCameraController>();
-        var shown = new TestLevel(App.Current, level.House.Id, cell => cell.targetLevel);
-        SceneCameraController.Instance!.FoucsCenterMoveTo(level.Focus with { Y = 2 }, rightNow: true);
-        SceneCameraController.Instance.SetDistance(17);
-
+        var shown = Open();
         var everybody = TestLevel.Settle("Marlo", "Catherine", "Ombrak", "Nilo", "Fenn", "Dorle", "Crumpet", "Waffle");
         var cells = TestLevel.Main.FloorEntityDictionary.Keys.OrderBy(cell => cell.y).ThenBy(cell => cell.x).ToArray();
         for (var i = 0; i < everybody.Count; i++)
@@ -36,12 +31,33 @@ internal static class PeoplePage
         PetThings.Hamburger.MakeAt(everybody[5].Object.Position + new Vector3(0.25f, 0, 0.1f));
         everybody[5].SetEmoji(Emojis.Heart, 10);
         everybody[6].SetEmoji(Emojis.Goodbye, 10);
-        everybody[7].InitPosition(cells[2]);
-        everybody[7].Object.Position += new Vector3(0, 2.4f, 0.8f);
+        everybody[7].Object.Position = new Vector3(0, 3, 1) + everybody[7].PosInfo.pos;
         everybody[7].Get<PetLanding>()!.OnLanding("Waffle", cells[2]);
         shown.Run(0.5);
         App.Current.Get<RenderWorld>().Light = Daylight.Day;
 
         static void Send(CharacterEntity somebody, CharacterActionType job, Vec3PosInt cell) => somebody.AddAction(job, TestLevel.Main.buildingName, cell);
+    }
+
+    public static void BuildNight()
+    {
+        var shown = Open();
+        foreach (var somebody in TestLevel.Settle("Marlo", "Catherine", "Ombrak", "Nilo", "Fenn", "Dorle"))
+        {
+            somebody.GoSleep(rightNow: false);
+        }
+
+        shown.Run(15);
+        App.Current.Get<RenderWorld>().Light = Daylight.Night;
+    }
+
+    private static TestLevel Open()
+    {
+        var level = LevelCatalogue.All.First(each => each.House.Level == 1);
+        new SceneObject("Camera").Add<SceneCameraController>();
+        var shown = new TestLevel(App.Current, level.House.Id, cell => cell.targetLevel);
+        SceneCameraController.Instance!.FoucsCenterMoveTo(level.Focus with { Y = 2 }, rightNow: true);
+        SceneCameraController.Instance.SetDistance(17);
+        return shown;
     }
 }

@@ -1,8 +1,12 @@
+using System.Numerics;
+using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Server;
 using Drossmere.Game.Service;
 
@@ -41,12 +45,12 @@ public sealed class DailyLifeTests
         using var game = Village("Catherine", "Ombrak");
         var hut = FloorModels().First(floor => floor is { CanProduct: true, Level: > 0 });
         game.Until(() => hut.NestMessage.CollectState == CollectState.CoolDown && People.characters.TrueForAll(body => body.ActionQueue.Count == 0), seconds: 120);
+        game.Run(0.2);
         var before = Gold;
         game.Until(() => People.characters.TrueForAll(body => body.ActionQueue.Any(job => job.actionType == CharacterActionType.Collect)), seconds: 60);
         game.Until(() => People.characters.TrueForAll(body => body.ActionQueue.Count == 0), seconds: 60);
-
-        // Zombies pay a little besides.
-        Assert.Equal(People.characters.Count, (Gold - before) / hut.AttributeIncome);
+        game.Run(0.2);
+        Assert.Equal(before + (hut.AttributeIncome * People.characters.Count), Gold);
     }
 
     [Fact]
@@ -70,6 +74,57 @@ public sealed class DailyLifeTests
         static bool AllAsleep() => People.characters is { Count: 4 } sleepers && sleepers.TrueForAll(body => body.animator!.StateOf() == "Sleep");
 
         static void AssertOwnBeds() => Assert.Equal(People.characters.Count, People.characters.Select(body => body.PosInfo.posInt).Distinct().Count());
+    }
+
+    [Fact]
+    public void NobodySlidesFliesWalksBackwardsOrMarchesOnTheSpot()
+    {
+        using var game = Village("Catherine", "Ombrak", "Nilo", "Fenn");
+        var places = People.characters.ToDictionary(body => body, body => body.Object.Position);
+        var oddFrames = People.characters.ToDictionary(body => body, _ => 0);
+        for (var frame = 0; frame < 60 * 120; frame++)
+        {
+            game.App.Frame(1 / 60.0);
+            foreach (var body in People.characters)
+            {
+                var step = body.Object.Position - places[body];
+                places[body] = body.Object.Position;
+                var (moves, climbs, doing) = (step.Length() > 0.002f, MathF.Abs(step.Y) > 0.002f, body.animator!.StateOf());
+                var isNatural = moves == (doing is "Walk" or "Run" or "Climb") && (!climbs || doing == "Climb") && (!moves || climbs || Vector3.Dot(step, body.Object.Forward) > 0);
+
+                // It takes a moment to turn round or to stop.
+                oddFrames[body] = isNatural ? 0 : oddFrames[body] + 1;
+                Assert.True(oddFrames[body] < 15, $"{body} moves by {step} while it plays {doing}");
+            }
+        }
+    }
+
+    [Fact]
+    public void SomebodyGoesOutForAMushroomAndIsPaidWhenHeIsBackInside()
+    {
+        using var game = Village();
+        var marlo = People.characters[0];
+        var mushroom = new SceneObject("Mushroom") { Position = TestMushroom.Place }.Add<TestMushroom>();
+        var gold = Gold;
+        Assert.True(People.AddCharacterAction(CharacterActionType.GetMushRoomReward, mushroom));
+        game.Until(() => marlo.pathState == PathState.Outside, seconds: 30);
+        game.Until(() => marlo.animator!.StateOf() == "Work", seconds: 30);
+        Assert.InRange(Vector3.Distance(marlo.Object.Position, TestMushroom.Place), 0, 0.5f);
+        game.Until(() => mushroom.IsDestroyed, seconds: 5);
+        Assert.Equal((PathState.Outside, false), (marlo.pathState, mushroom.IsPaid));
+        game.Until(() => mushroom.IsPaid, seconds: 30);
+        game.Run(0.2);
+        Assert.True(Gold > gold);
+        Assert.False(marlo.pathState == PathState.Outside || marlo.attackTool!.Active);
+
+        // Gone before anybody comes: he turns round at the door.
+        var second = new SceneObject("Mushroom") { Position = TestMushroom.Place }.Add<TestMushroom>();
+        People.AddCharacterAction(CharacterActionType.GetMushRoomReward, second);
+        SceneObject.Destroy(second.Object);
+        game.Until(() => second.WasGivenUp, seconds: 30);
+        game.Until(() => marlo is { pathState: PathState.None, HasPath: false, ActionQueue.Count: 0 }, seconds: 30);
+        Assert.True(marlo.buildingManager!.GetPathPos(marlo.PosInfo.posInt, out var place));
+        Assert.Equal(0, Vector3.Distance(place, marlo.Object.Position), 0.02f);
     }
 
     [Fact]
@@ -103,6 +158,9 @@ public sealed class DailyLifeTests
         game.Run(1);
         game = game.Restart();
         Assert.Equal(others.Length + 1, People.characters.Count);
+
+        // Nobody earns anything by chasing zombies away.
+        CreateEnemy.Instance!.Enabled = false;
         return game;
     }
 
@@ -133,5 +191,29 @@ public sealed class DailyLifeTests
             },
             seconds: 60);
         return seen;
+    }
+
+    /// <summary>Something to fetch before the gate.</summary>
+    private sealed class TestMushroom : Component, IPathTarget
+    {
+        public static readonly Vector3 Place = new(2, 0, 7);
+
+        public TestMushroom() => OnEnd = () => IsPaid = true;
+
+        public bool IsPaid { get; private set; }
+
+        public bool WasGivenUp { get; private set; }
+
+        public SceneObject? Target => IsDestroyed ? null : Object;
+
+        public BranchMission BranchMission => BranchMission.GetMushroom;
+
+        public CharacterItemModel? ItemModel { get; set; }
+
+        public string? RewardIcon => null;
+
+        public Action? OnEnd { get; set; }
+
+        public void OnCancel() => WasGivenUp = true;
     }
 }
