@@ -30,7 +30,7 @@ internal static class Residents
         var somebody = figure.Make();
         somebody.Tag = Tag.Player;
         return somebody.Has(
-            new SphereCollider { Radius = 0.2f, Offset = new Vector3(0, 0.3f, 0) },
+            new SphereCollider { Radius = 0.2f, Offset = new Vector3(0, 0.3f, 0), Watches = [Tag.Enemy] },
             new CharacterEntity { rotateSpeed = 9, workTool = somebody.Find("WorkTool"), attackTool = somebody.Find("AttackTool") },
             new BranchNPC { fastMoveSpeed = 2.6f },
             new Walker { Enabled = false });

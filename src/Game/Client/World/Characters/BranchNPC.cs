@@ -1,13 +1,20 @@
 using System.Numerics;
 using Drossmere.Engine.Navigation;
+using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Game.Core;
 using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Presentation.Audio;
 
 namespace Drossmere.Game.Client.World.Characters;
 
-/// <summary>Leads one of the player's people over open ground: to another building, or to a job outdoors and home again.</summary>
-public sealed class BranchNPC : Component
+/// <summary>
+/// Leads one of the player's people over open ground: to another building, or to a job outdoors and home again. Zombies
+/// that he runs into get a knock.
+/// </summary>
+public sealed class BranchNPC : Component, IContactListener
 {
     private const float ReachDistance = 0.3f;
 
@@ -61,6 +68,25 @@ public sealed class BranchNPC : Component
         Rest();
     }
 
+    public void OnContactBegan(Collider other)
+    {
+        if (characterEntity is not { pathState: PathState.Outside } || !Tag.CheckTag(other, Tag.Enemy) || other.Object.GetAbove<IDamagable>() is not { } zombie)
+        {
+            return;
+        }
+
+        GameAudioManager.Instance?.StopMultipleAudio(AudioName.Dao, this);
+        GameAudioManager.Instance?.PlayMultipleAudio(AudioName.Dao, this);
+        characterEntity.SetTrigger(CharacterEntity.Attack);
+        Face(other.Object.Position);
+        zombie.OnDamage(WeaponKind.Other, 1);
+    }
+
+    public void OnContactEnded(Collider other)
+    {
+        // One knock is enough.
+    }
+
     protected override void OnCreated()
     {
         characterEntity = Object.GetAbove<CharacterEntity>();
@@ -98,6 +124,15 @@ public sealed class BranchNPC : Component
         }
     }
 
+    private void Face(Vector3 place)
+    {
+        var way = (place - Object.Position) with { Y = 0 };
+        if (way.LengthSquared() > 1e-4f)
+        {
+            Object.Rotation = Turning.LookRotation(way);
+        }
+    }
+
     private void Walk(Vector3 place, float speed, float reach = 0)
     {
         (autoMove!.Speed, autoMove.StoppingDistance, autoMove.Destination) = (speed, reach, place);
@@ -124,8 +159,8 @@ public sealed class BranchNPC : Component
             {
                 autoMove.Destination = null;
                 characterEntity!.SetSpeed(0, showEffect: false);
-                Object.Rotation = Turning.LookRotation((target.Position - Object.Position) with { Y = 0 });
-                yield return Wait.For(mission is BranchMission.GetMushroom or BranchMission.GoldMushroom ? Pick(target) : Strike(mission));
+                Face(target.Position);
+                yield return Wait.For(mission is BranchMission.GetMushroom or BranchMission.GoldMushroom ? Pick(target) : Strike(mission, target));
                 break;
             }
         }
@@ -160,7 +195,7 @@ public sealed class BranchNPC : Component
         SceneObject.Destroy(target);
     }
 
-    private IEnumerator<Wait> Strike(BranchMission mission)
+    private IEnumerator<Wait> Strike(BranchMission mission, SceneObject target)
     {
         if (mission == BranchMission.SaveNPC)
         {
@@ -168,5 +203,9 @@ public sealed class BranchNPC : Component
         }
 
         yield return Wait.Seconds(ShortWork);
+        if (mission == BranchMission.GetBagZombie && target.IsAlive())
+        {
+            target.GetAbove<ZombieController>()?.Release();
+        }
     }
 }
