@@ -55,10 +55,13 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
 
     protected override bool IsMeadow(float x, float z) => base.IsMeadow(x, z) && MathF.Abs(z - Branch) > 0.62f && MathF.Abs(z - MainLine) > 0.7f;
 
+    /// <summary>Heather on the moor, and old paving in the forecourt.</summary>
     protected override Shape Undergrowth() =>
     [
         Scatter(300, 3, Plot.Low - new Vector2(2.5f, 2.5f), Plot.High + new Vector2(2.5f, 6.5f), IsMeadow, i => Tuft(0.07f + (i % 5 * 0.015f), (i * 7) + 1)),
         Scatter(190, 8, Plot.Low - new Vector2(3, 3.5f), Plot.High + new Vector2(3, 6), IsMeadow, i => HeatherClump(0.12f + (i % 4 * 0.03f), i)),
+        Town.Cobbles(Plot.Low, Plot.High, (x, z) =>
+            z > 0.8f && Plot.Holds(x, z, -0.3f) && Patches((x * 2.1f) + 4, z * 1.7f) > 0.22f, (x, z) => Gravel.Lighter(0.1f + (0.12f * Patches(x, z)))),
         Scatter(40, 5, Plot.Low - new Vector2(2.5f, 2), Plot.High + new Vector2(2, 6), IsMeadow, i => Stone(0.05f + (i % 4 * 0.03f), i)),
     ];
 
@@ -76,8 +79,8 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
 
     protected override Shape Things() =>
     [
-        Track(13).At(0, 0, Branch),
-        Track(15).At(0, 0, MainLine),
+        Track(19).At(0, 0, Branch),
+        Track(19).At(0, 0, MainLine),
         Locomotive(0x4C7F86).At(3.35f, 0, MainLine),
         Each(3, i => Coach(0xB8604A).At(0.4f - (i * 3.15f), 0, MainLine)),
         Yard(),
@@ -91,7 +94,8 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         On(-5.2f, -14, StandingStones()),
         On(6.3f, -15, Cottage(1.4f, 0.95f, 0xEADCC0, Slate).Turn(-10)),
         Backdrops.Woods(16, 9, new Vector2(-16, -34), new Vector2(16, -15), On),
-        Each(30, i => On(-11.5f + (i * 0.8f), -10.5f - (i * 7 % 9), Ball(0.5f + (i % 3 * 0.15f), 0.26f + (i % 4 * 0.05f), 0.4f, i % 3 == 0 ? Moor.Darker(0.08f) : Heather.Tone((i % 2 * 0.1f) - 0.04f), 9))),
+        Each(30, i =>
+            On(-11.5f + (i * 0.8f), -10.5f - (i * 7 % 9), Ball(0.5f + (i % 3 * 0.15f), 0.34f + (i % 4 * 0.06f), 0.4f, i % 3 == 0 ? Moor.Darker(0.08f) : Heather.Tone((i % 2 * 0.1f) - 0.04f), 9))),
     ];
 
     private Shape Yard() =>
@@ -115,7 +119,12 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         Signal().At(3.1f, 0, 7.75f),
         Each(5, i => Box(0.2f, 0.03f, 0.5f, Paint.Wood.Lighter(0.1f + (i % 2 * 0.1f))).At(Plot.Gate.X + ((i - 2) * 0.21f), 0.055f, Branch)),
         Pond(1.5f, 0.7f, Moor.Darker(0.2f)).At(1, 0, 10.5f), Reeds(7, 0.36f).At(0.3f, 0, 10.3f), Reeds(5, 0.3f, 3).At(1.7f, 0, 10.3f),
-        On(-5.3f, -2.9f, Pine(3.3f, 1)), On(6.1f, -3.6f, Tree(2.8f, 4, Autumn)), On(5.6f, -7.6f, Pine(4.4f, 2)), On(-6.2f, -8, Pine(4.8f, 4)), On(-3.4f, -8.4f, Tree(3.2f, 9, detail: 9)), On(3, -8.8f, Tree(3.4f, 12, Rust, 9)),
+        On(-5.3f, -2.9f, Pine(3.3f, 1)),
+        On(6.1f, -3.6f, Tree(2.8f, 4, Autumn)),
+        On(5.6f, -7.6f, Pine(4.4f, 2)),
+        On(-6.2f, -8, Pine(4.8f, 4)),
+        On(-3.4f, -8.4f, Tree(3.2f, 9, detail: 9)),
+        On(3, -8.8f, Tree(3.4f, 12, Rust, 9)),
         On(-0.6f, -8.2f, Pine(3.6f, 3)), On(7.6f, -9, Pine(4.6f, 7)), On(-8.5f, -10, Tree(3.6f, 3, detail: 8)),
         Tree(1.9f, 7).At(-4.7f, 0, 1.3f), Pine(2.2f, 2).At(4.75f, 0, 1),
         Bush(0.34f, 3, Heather).At(-4.6f, 0, 3.6f), Bush(0.3f, 8, Heather).At(4.6f, 0, 4.2f), Bush(0.4f, 5, Heather).At(-3.4f, 0, 10.2f), Bush(0.44f, 2, Heather).At(3, 0, 10.3f),
@@ -124,10 +133,13 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
     /// <summary>A ribbed roof with a scalloped edge, on iron columns.</summary>
     private static Shape Canopy() =>
     [
-        Both(side => Each(8, i => Box(0.2f, 0.03f, 0.86f, (i % 2 == 0 ? Slate : Slate.Lighter(0.12f)).Tone(Chance(i + side) * 0.04f)).At((i - 3.5f) * 0.205f, 0, 0.42f).Tip(13).Turn(side < 0 ? 180 : 0)).At(0, 0.3f, 0)),
+        Both(side =>
+            Each(8, i =>
+                Box(0.2f, 0.03f, 0.86f, (i % 2 == 0 ? Slate : Slate.Lighter(0.12f)).Tone(Chance(i + side) * 0.04f)).At((i - 3.5f) * 0.205f, 0, 0.42f).Tip(13).Turn(side < 0 ? 180 : 0)).At(0, 0.3f, 0)),
         Box(1.7f, 0.05f, 0.07f, Paint.Brass).At(0, 0.3f, 0),
         Box(1.66f, 0.035f, 0.035f, Paint.Cream).At(0, 0.08f, 0.84f),
-        Each(11, i => Board(0.02f, i % 2 == 0 ? Paint.Cream : Slate.Lighter(0.35f), (-0.073f, 0), (0.073f, 0), (0.073f, -0.07f), (0.04f, -0.105f), (0, -0.12f), (-0.04f, -0.105f), (-0.073f, -0.07f)).At((i - 5) * 0.15f, 0.1f, 0.86f)),
+        Each(11, i =>
+            Board(0.02f, i % 2 == 0 ? Paint.Cream : Slate.Lighter(0.35f), (-0.073f, 0), (0.073f, 0), (0.073f, -0.07f), (0.04f, -0.105f), (0, -0.12f), (-0.04f, -0.105f), (-0.073f, -0.07f)).At((i - 5) * 0.15f, 0.1f, 0.86f)),
     ];
 
     /// <summary>A steep roof with a bell, a vane and the number of the halt.</summary>
@@ -150,14 +162,15 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
             Group(
                 Cylinder(0.3f, 0.05f, Paint.Brass, sides: 24).Tip(90),
                 Cylinder(0.26f, 0.055f, Paint.Cream, sides: 24).Tip(90),
-                Lettering.Write("9", 0.3f, 0xC8553D, 0.026f).AsStreetLamp(0.5f).At(0, -0.15f, 0.07f)).At(0, 0.4f, 0.72f),
+                Lettering.Write("9", 0.3f, 0xC8553D, 0.026f).AsStreetLamp(0.5f).At(0, -0.15f, 0.1f)).At(0, 0.4f, 0.72f),
         ];
     }
 
     private static Shape HeatherClump(float size, int seed) =>
     [
         Ball(size * 0.8f, size * 0.5f, size * 0.7f, Moor.Darker(0.12f), 5).At(0, size * 0.15f, 0),
-        Each(5, i => Ball(size * 0.24f, size * 0.28f, size * 0.24f, Heather.Tone(Chance(i + seed) * 0.14f), 4).At(MathF.Cos((i * 2.4f) + seed) * size * 0.5f, size * (0.5f + (i % 3 * 0.07f)), MathF.Sin((i * 2.4f) + seed) * size * 0.42f)),
+        Each(5, i =>
+            Ball(size * 0.24f, size * 0.28f, size * 0.24f, Heather.Tone(Chance(i + seed) * 0.14f), 4).At(MathF.Cos((i * 2.4f) + seed) * size * 0.5f, size * (0.5f + (i % 3 * 0.07f)), MathF.Sin((i * 2.4f) + seed) * size * 0.42f)),
     ];
 
     /// <summary>Older than the timetable.</summary>

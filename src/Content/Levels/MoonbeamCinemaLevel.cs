@@ -54,7 +54,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     protected override Shape Undergrowth() =>
     [
         base.Undergrowth(),
-        Cobbles(new Vector2(-7, -2.6f), new Vector2(7, 11), (x, z) => !IsTaken(x, z) && MathF.Abs(z - Tramway) > HalfStreet + 0.12f, (_, z) => z > Tramway ? Sett.Darker(0.03f) : Sett),
+        Cobbles(new Vector2(-7.2f, -2.6f), new Vector2(7.2f, 11), (x, z) => !IsTaken(x, z) && MathF.Abs(z - Tramway) > HalfStreet + 0.12f, (_, z) => z > Tramway ? Sett.Darker(0.03f) : Sett),
         Scatter(60, 4, new Vector2(-2.6f, 4.6f), new Vector2(2.6f, 6.3f), (_, _) => true, _ => Ball(0.026f, 0.02f, 0.026f, 0xFFF0C4, 5).At(0, 0.02f, 0)),
         Scatter(26, 9, Plot.Low - new Vector2(2.5f, 0.5f), Plot.High + new Vector2(2.5f, 2), (x, z) => !IsTaken(x, z) && z < 6, i => Tuft(0.07f, (i * 7) + 2)),
     ];
@@ -96,7 +96,8 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     private static Shape Square() =>
     [
         Each(13, i => Plate(0.62f, 0.012f, 0.17f, 0.02f, i % 2 == 0 ? 0xC2414E : 0xCF5560, 0.003f).At(0, 0.006f, 2.75f + (i * 0.168f))),
-        Both(side => Each(4, i => Group(Cylinder(0.05f, 0.02f, Paint.Brass), Cylinder(0.013f, 0.3f, Paint.Brass), Ball(0.026f, Paint.Gold, 7).At(0, 0.31f, 0)).At(side * 0.46f, 0, 2.85f + (i * 0.4f)))),
+        Both(side =>
+            Each(4, i => Group(Cylinder(0.05f, 0.02f, Paint.Brass), Cylinder(0.013f, 0.3f, Paint.Brass), Ball(0.026f, Paint.Gold, 7).At(0, 0.31f, 0)).At(side * 0.46f, 0, 2.85f + (i * 0.4f)))),
         Both(side => Tube(0.016f, 0xC2414E, [.. Enumerable.Range(0, 13).Select(i => new Vector3(side * 0.46f, 0.28f - (i % 4 * (4 - (i % 4)) * 0.026f), 2.85f + (i * 0.1f)))])),
         Group(Rooms.Things.Coins(0.42f, 56), Rooms.Things.Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.7f, 0.01f, 3.2f),
         Camera().Turn(-36).At(2.1f, 0, 3.1f),
@@ -107,8 +108,8 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
 
     private static Shape StreetLife() =>
     [
-        Rails(15).At(0, 0, Tramway),
-        Both(side => Each(15, i => Box(0.97f, 0.05f, 0.13f, Paint.Concrete.Tone((i % 3 * 0.05f) + 0.04f), 0.014f).At(i - 7, 0, Tramway + (side * (HalfStreet + 0.03f))))),
+        Rails(19).At(0, 0, Tramway),
+        Both(side => Each(19, i => Box(0.97f, 0.05f, 0.13f, Paint.Concrete.Tone((i % 3 * 0.05f) + 0.04f), 0.014f).At(i - 9, 0, Tramway + (side * (HalfStreet + 0.03f))))),
         Each(6, i => Sheet(0.2f, 0.8f, Paint.Cream.Darker(0.05f), 0.4f).At(0.62f + (i * 0.32f), 0.0045f, Tramway + 0.78f)),
         Tram(0xC2414E).At(-1.85f, 0, Tramway),
         PosterPillar().At(2.95f, 0, 5.6f),
@@ -121,7 +122,12 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
 
     private Shape Park() =>
     [
-        On(-3.7f, -3.4f, Tree(3.3f, 3)), On(-5.4f, -5.6f, Tree(3.9f, 9, Rust)), On(-7.2f, -7, Pine(4.6f, 1)), On(3.9f, -3.6f, Tree(3.1f, 12, Autumn)), On(5.5f, -5.4f, Pine(4.2f, 2)), On(3.1f, -7.6f, Tree(3.8f, 5)),
+        On(-3.7f, -3.4f, Tree(3.3f, 3)),
+        On(-5.4f, -5.6f, Tree(3.9f, 9, Rust)),
+        On(-7.2f, -7, Pine(4.6f, 1)),
+        On(3.9f, -3.6f, Tree(3.1f, 12, Autumn)),
+        On(5.5f, -5.4f, Pine(4.2f, 2)),
+        On(3.1f, -7.6f, Tree(3.8f, 5)),
         On(7.2f, -7.8f, Tree(4, 4)), On(-2.6f, -7.8f, Pine(4.4f, 5)), On(0.3f, -8.4f, Tree(3.9f, 15)),
         On(-5, -2.6f, Bush(0.42f, 3)), On(4.9f, -2.7f, Bush(0.4f, 6)),
     ];
@@ -131,7 +137,8 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     [
         Box(0.92f, 0.2f, 0.42f, Indigo, 0.02f).At(0, 0, 0.18f),
         Box(0.8f, 0.13f, 0.02f, Paint.Cream).AsStreetLamp(0.7f).At(0, 0.035f, 0.39f),
-        Each(5, i => i == 2 ? Board(0.02f, 0xC2414E, MoonbeamRooms.Crescent(0.05f)).At(0, 0.1f, 0.405f) : Board(0.02f, Indigo, Outline.Star(5, 0.038f, 0.016f)).At((i - 2) * 0.15f, 0.1f, 0.405f)),
+        Each(5, i =>
+            i == 2 ? Board(0.02f, 0xC2414E, MoonbeamRooms.Crescent(0.05f)).At(0, 0.1f, 0.405f) : Board(0.02f, Indigo, Outline.Star(5, 0.038f, 0.016f)).At((i - 2) * 0.15f, 0.1f, 0.405f)),
         Each(9, i => Lights.Bulb(0.014f).At((i - 4) * 0.105f, 0.012f, 0.4f)),
         Shape.Light(0.8f, 1, outdoors: true).At(0, -0.1f, 0.4f),
     ];
@@ -143,7 +150,9 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Box(4.26f, 0.86f, 0.07f, Golden.Mix(Paint.Brass, 0.5f), 0.02f).At(0, 0.82f, 0), Box(4.16f, 0.76f, 0.09f, Indigo, 0.014f).At(0, 0.87f, 0),
         Lettering.Write("MOONBEAM", 0.5f, Golden, 0.036f).AsStreetLamp(1.1f).Scale(1.24f, 1, 1).At(0, 1, 0.13f),
         Each(17, i => Both(row => Lights.Bulb(0.022f).At((i - 8) * 0.255f, row < 0 ? 0.85f : 1.65f, 0.05f))),
-        Both(side => Group(Board(0.04f, Golden, Outline.Star(5, 0.16f, 0.07f)).AsStreetLamp().Lean(side * 12), Rod(new(0, -0.3f, -0.02f), new(0, 0, -0.02f), 0.014f, 0x6B6FA8)).At(side * 1.25f, 1.98f, 0)),
+        Both(side => Group(
+            Board(0.04f, Golden, Outline.Star(5, 0.16f, 0.07f)).AsStreetLamp().Lean(side * 12),
+            Rod(new(0, -0.3f, -0.02f), new(0, 0, -0.02f), 0.014f, 0x6B6FA8)).At(side * 1.25f, 1.98f, 0)),
         Both(side => Rod(new(side * 0.3f, 1.66f, -0.03f), new(side * 0.16f, 2.1f, -0.03f), 0.03f, 0x6B6FA8)),
         Board(0.14f, Golden.Lighter(0.25f), MoonbeamRooms.Crescent(0.62f)).Lean(16).AsStreetLamp(1.1f).At(0, 2.42f, 0),
         Moths(5, 0.75f).At(0.1f, 2.35f, 0.1f),
@@ -169,12 +178,21 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
 
     private static Shape DirectorsChair() =>
     [
-        Both(side => Group(Rod(new(0, 0, -0.12f), new(0, 0.26f, 0.12f), 0.014f, Paint.Wood.Lighter(0.1f)), Rod(new(0, 0, 0.12f), new(0, 0.26f, -0.12f), 0.014f, Paint.Wood.Lighter(0.1f)), Cylinder(0.013f, 0.3f, Paint.Wood.Lighter(0.1f)).At(0, 0.26f, -0.12f)).At(side * 0.15f, 0, 0)),
-        Box(0.3f, 0.02f, 0.25f, 0xC2414E).At(0, 0.25f, 0), Box(0.32f, 0.11f, 0.016f, 0xC2414E).At(0, 0.44f, -0.12f), Board(0.02f, Golden, Outline.Star(5, 0.04f, 0.018f)).At(0, 0.495f, -0.105f),
+        Both(side => Group(
+            Rod(new(0, 0, -0.12f), new(0, 0.26f, 0.12f), 0.014f, Paint.Wood.Lighter(0.1f)),
+            Rod(new(0, 0, 0.12f), new(0, 0.26f, -0.12f), 0.014f, Paint.Wood.Lighter(0.1f)),
+            Cylinder(0.013f, 0.3f, Paint.Wood.Lighter(0.1f)).At(0, 0.26f, -0.12f)).At(side * 0.15f, 0, 0)),
+        Box(0.3f, 0.02f, 0.25f, 0xC2414E).At(0, 0.25f, 0),
+        Box(0.32f, 0.11f, 0.016f, 0xC2414E).At(0, 0.44f, -0.12f),
+        Board(0.02f, Golden, Outline.Star(5, 0.04f, 0.018f)).At(0, 0.495f, -0.105f),
     ];
 
     private static Shape Hydrant() =>
     [
-        Cylinder(0.08f, 0.04f, Paint.Red.Darker(0.1f)), Cylinder(0.055f, 0.22f, Paint.Red), Ball(0.058f, 0.05f, 0.058f, Paint.Red.Lighter(0.06f), 9).At(0, 0.22f, 0), Both(side => Cylinder(0.026f, 0.05f, Paint.Gold).Lean(side * -90).At(side * 0.045f, 0.15f, 0)), Cylinder(0.016f, 0.03f, Paint.Gold).At(0, 0.26f, 0),
+        Cylinder(0.08f, 0.04f, Paint.Red.Darker(0.1f)),
+        Cylinder(0.055f, 0.22f, Paint.Red),
+        Ball(0.058f, 0.05f, 0.058f, Paint.Red.Lighter(0.06f), 9).At(0, 0.22f, 0),
+        Both(side => Cylinder(0.026f, 0.05f, Paint.Gold).Lean(side * -90).At(side * 0.045f, 0.15f, 0)),
+        Cylinder(0.016f, 0.03f, Paint.Gold).At(0, 0.26f, 0),
     ];
 }

@@ -17,7 +17,8 @@ public static class Railway
 
     public static Shape Track(float length) =>
     [
-        Each((int)(length / 0.32f), i => Box(0.13f, 0.045f, 0.82f, Tarred.Tone(Nature.Chance(i) * 0.12f), 0.01f).Turn(Nature.Chance(i * 3) * 3).At(((i + 0.5f) * 0.32f) - (length / 2), 0.005f, 0)),
+        Each((int)(length / 0.32f), i =>
+            Box(0.13f, 0.045f, 0.82f, Tarred.Tone(Nature.Chance(i) * 0.12f), 0.01f).Turn(Nature.Chance(i * 3) * 3).At(((i + 0.5f) * 0.32f) - (length / 2), 0.005f, 0)),
         Both(side => Box(length, 0.045f, 0.045f, Paint.Steel.Darker(0.12f)).At(0, 0.04f, side * Gauge / 2)),
     ];
 
@@ -52,7 +53,11 @@ public static class Railway
         Cylinder(0.09f, 0.3f, Paint.Ink.Lighter(0.12f), 0.13f).At(0.78f, RailTop + 0.85f, 0),
         Cylinder(0.145f, 0.05f, Paint.Brass).At(0.78f, RailTop + 1.13f, 0),
         Ring(0.1f, 0.07f, Paint.Straw.Darker(0.15f)).At(0.78f, RailTop + 1.16f, 0),
-        Group(Ball(0.075f, 0.06f, 0.055f, 0x6FA7C9, 9), Ball(0.045f, 0x6FA7C9, 8).At(0.06f, 0.06f, 0), Cylinder(0.012f, 0.04f, Paint.Gold, 0.002f).Lean(-90).At(0.1f, 0.06f, 0), Ball(0.04f, 0.016f, 0.03f, 0x5A8FB3, 7).Lean(-24).At(-0.09f, 0.02f, 0)).At(0.78f, RailTop + 1.25f, 0),
+        Group(
+            Ball(0.075f, 0.06f, 0.055f, 0x6FA7C9, 9),
+            Ball(0.045f, 0x6FA7C9, 8).At(0.06f, 0.06f, 0),
+            Cylinder(0.012f, 0.04f, Paint.Gold, 0.002f).Lean(-90).At(0.1f, 0.06f, 0),
+            Ball(0.04f, 0.016f, 0.03f, 0x5A8FB3, 7).Lean(-24).At(-0.09f, 0.02f, 0)).At(0.78f, RailTop + 1.25f, 0),
         Lathe(Paint.Brass, (0.11f, 0), (0.12f, 0.07f), (0.06f, 0.15f), (0, 0.16f)).At(0.3f, RailTop + 0.86f, 0),
         Ball(0.075f, Paint.Lamplight, 10).AsStreetLamp().At(1.06f, RailTop + 0.94f, 0),
         Box(0.6f, 0.76f, 0.74f, colour.Darker(0.1f), 0.03f).At(-0.82f, RailTop + 0.3f, 0),
@@ -68,7 +73,9 @@ public static class Railway
         Both(end => Both(side => Rooms.Machines.SpokedWheel(0.13f, Paint.Terracotta, 0.045f, 4).At(end * 0.3f, RailTop + 0.13f, side * Gauge / 2))),
         Each(5, i => Box(0.2f, 0.05f, 0.66f, Paint.Wood.Lighter(i % 2 * 0.12f)).At((i - 2) * 0.2f, RailTop + 0.2f, 0)),
         Both(side => Rod(new(side * 0.13f, RailTop + 0.25f, 0), new(0, RailTop + 0.64f, 0), 0.022f, Paint.Teal)),
-        Group(Rod(new(-0.42f, 0, 0), new(0.42f, 0, 0), 0.02f, Paint.Teal.Lighter(0.1f)), Both(end => Rod(new(end * 0.42f, 0, -0.17f), new(end * 0.42f, 0, 0.17f), 0.018f, Paint.Wood.Lighter(0.2f)))).Lean(-13).At(0, RailTop + 0.65f, 0),
+        Group(
+            Rod(new(-0.42f, 0, 0), new(0.42f, 0, 0), 0.02f, Paint.Teal.Lighter(0.1f)),
+            Both(end => Rod(new(end * 0.42f, 0, -0.17f), new(end * 0.42f, 0, 0.17f), 0.018f, Paint.Wood.Lighter(0.2f)))).Lean(-13).At(0, RailTop + 0.65f, 0),
     ];
 
     /// <summary>A signal whose arm still waves, now and then, at nobody.</summary>

@@ -55,7 +55,9 @@ public static class HaltNineRooms
     /// <summary>Trunks and tennis balls round the gun.</summary>
     public static readonly RoomRecipe HaltGate = Deck(Platform, look =>
     [
-        Both(side => Group(Trunk(0.36f, 0.15f, side < 0 ? Paint.Terracotta : Paint.Wood), Trunk(0.3f, 0.12f, side < 0 ? Paint.Teal : Paint.Gold.Darker(0.1f)).Turn(side * 9).At(0, 0.15f, 0)).Turn(side * -8).At(side * 0.47f, 0, -0.44f)),
+        Both(side => Group(
+            Trunk(0.36f, 0.15f, side < 0 ? Paint.Terracotta : Paint.Wood),
+            Trunk(0.3f, 0.12f, side < 0 ? Paint.Teal : Paint.Gold.Darker(0.1f)).Turn(side * 9).At(0, 0.15f, 0)).Turn(side * -8).At(side * 0.47f, 0, -0.44f)),
         Tub(0.1f, 0.11f, Paint.Teal, Felt.Darker(0.2f)).At(0.42f, 0, -0.14f),
         Each(6, i => TennisBall().At(0.42f + (MathF.Cos(i * 1.2f) * (i == 5 ? 0 : 0.055f)), 0.12f + (i == 5 ? 0.03f : 0), -0.14f + (MathF.Sin(i * 1.2f) * (i == 5 ? 0 : 0.055f)))),
         Each(look, i => TennisBall().At(-0.44f + (i * 0.12f), 0.025f, -0.12f + (i % 2 * 0.08f))),
@@ -94,7 +96,8 @@ public static class HaltNineRooms
             [
                 Each(5, i => Box(0.2f, 0.05f, 0.44f, Paint.Wood.Lighter(i % 2 * 0.1f)).At((i - 2) * 0.2f, 0.16f, -0.36f)),
                 Both(side => SpokedWheel(0.1f, Paint.Terracotta).At(side * 0.32f, 0.1f, -0.12f)),
-                Each(3, i => Cushion(0.84f - (i * 0.1f), 0.08f, 0.4f, i % 2 == 0 ? Paint.Cream : Paint.Pink.Lighter(0.2f), 0.036f).Turn((i * 4) - 4).At(i * 0.02f, 0.21f + (i * 0.075f), -0.36f)),
+                Each(3, i =>
+                    Cushion(0.84f - (i * 0.1f), 0.08f, 0.4f, i % 2 == 0 ? Paint.Cream : Paint.Pink.Lighter(0.2f), 0.036f).Turn((i * 4) - 4).At(i * 0.02f, 0.21f + (i * 0.075f), -0.36f)),
                 Cushion(0.2f, 0.08f, 0.26f, Paint.White, 0.036f).Turn(-12).At(-0.24f, 0.43f, -0.36f),
                 Rod(new(0.5f, 0.18f, -0.3f), new(0.62f, 0.44f, -0.16f), 0.012f, Paint.Iron),
             ]
@@ -113,7 +116,11 @@ public static class HaltNineRooms
     public static readonly RoomRecipe HaltParcels = Deck(Platform, look =>
     [
         look == 1
-            ? [Each(7, i => Parcel(0.24f - (i * 0.014f), i).Turn((i * 41 % 30) - 15).At(-0.34f + (i % 3 * 0.23f) + (i / 3 * 0.07f), i / 3 * 0.17f, -0.42f + (i % 2 * 0.05f))), Parcel(0.17f, 5).Lean(24).At(0.4f, 0.03f, -0.32f)]
+            ?
+            [
+                Each(7, i => Parcel(0.24f - (i * 0.014f), i).Turn((i * 41 % 30) - 15).At(-0.34f + (i % 3 * 0.23f) + (i / 3 * 0.07f), i / 3 * 0.17f, -0.42f + (i % 2 * 0.05f))),
+                Parcel(0.17f, 5).Lean(24).At(0.4f, 0.03f, -0.32f),
+            ]
             :
             [
                 Each(2, row => Box(0.62f, 0.024f, 0.24f, Paint.Wood.Lighter(0.2f)).At(-0.34f, 0.02f + (row * 0.24f), -0.5f)),
@@ -159,7 +166,13 @@ public static class HaltNineRooms
     [
         Oven(look).At(-0.36f, 0, -0.36f),
         look == 1
-            ? [Sack(0.26f, Paint.Cream).At(0.16f, 0, -0.42f), Sack(0.22f, Paint.Cream).At(0.4f, 0, -0.36f), BoardOn(0.36f, Crate(0.16f)).At(0.3f, 0, -0.1f), Each(2, i => Roll().At(0.22f + (i * 0.13f), 0.2f, -0.1f))]
+            ?
+            [
+                Sack(0.26f, Paint.Cream).At(0.16f, 0, -0.42f),
+                Sack(0.22f, Paint.Cream).At(0.4f, 0, -0.36f),
+                BoardOn(0.36f, Crate(0.16f)).At(0.3f, 0, -0.1f),
+                Each(2, i => Roll().At(0.22f + (i * 0.13f), 0.2f, -0.1f)),
+            ]
             : Shape.None,
         look == 2
             ?
@@ -203,7 +216,10 @@ public static class HaltNineRooms
                 ?
                 [
                     Table(0.94f, 0.32f, Paint.Wood).AtWall(-0.1f),
-                    Each(4, i => Group(Can(0.085f, Labels[i]), Cylinder(0.03f, 0.006f, Labels[i].Darker(0.1f)).At(0, 0.083f, 0), i % 2 == 0 ? Rod(new(0, 0.05f, 0), new(0.03f, 0.16f, 0), 0.006f, Paint.Wood.Lighter(0.3f)) : Shape.None).At(-0.48f + (i * 0.1f), WorktopHeight, -0.46f)),
+                    Each(4, i => Group(
+                        Can(0.085f, Labels[i]),
+                        Cylinder(0.03f, 0.006f, Labels[i].Darker(0.1f)).At(0, 0.083f, 0),
+                        i % 2 == 0 ? Rod(new(0, 0.05f, 0), new(0.03f, 0.16f, 0), 0.006f, Paint.Wood.Lighter(0.3f)) : Shape.None).At(-0.48f + (i * 0.1f), WorktopHeight, -0.46f)),
                     ToyDuck(Paint.Gold).At(0.02f, WorktopHeight, -0.42f),
                     Doll(Paint.Teal, 1).At(0.18f, WorktopHeight, -0.46f),
                     ToyBlock(0.08f, 0).At(0.3f, WorktopHeight, -0.42f),
@@ -218,10 +234,18 @@ public static class HaltNineRooms
     /// <summary>Pillows for the mortar, more of them at each look, and a wardrobe for the rest.</summary>
     public static readonly RoomRecipe HaltMortar = Deck(Platform, look =>
     [
-        Each(look + 2, i => Cushion(0.24f, 0.09f, 0.18f, (i % 3) switch { 0 => Paint.White, 1 => Paint.Pink.Lighter(0.3f), _ => Paint.Water.Lighter(0.5f) }, 0.04f).Turn((i * 17) - 20).At(0.48f, i * 0.078f, -0.42f)),
+        Each(look + 2, i =>
+            Cushion(0.24f, 0.09f, 0.18f, (i % 3) switch { 0 => Paint.White, 1 => Paint.Pink.Lighter(0.3f), _ => Paint.Water.Lighter(0.5f) }, 0.04f).Turn((i * 17) - 20).At(0.48f, i * 0.078f, -0.42f)),
         look == 1
             ? Trunk(0.34f, 0.2f, Paint.Terracotta).Turn(8).At(-0.46f, 0, -0.44f)
-            : [Box(0.32f, 0.42f, 0.24f, look == 2 ? Paint.Wood : Paint.Teal, 0.02f).At(-0.47f, 0, -0.46f), Both(side => Group(Box(0.13f, 0.34f, 0.014f, (look == 2 ? Paint.Wood : Paint.Teal).Lighter(0.14f), 0.004f), Ball(0.012f, Paint.Brass, 6).At(side * -0.045f, 0.17f, 0.014f)).At(-0.47f + (side * 0.073f), 0.04f, -0.338f)), Box(0.36f, 0.03f, 0.28f, Paint.Cream).At(-0.47f, 0.42f, -0.46f)],
+            :
+            [
+                Box(0.32f, 0.42f, 0.24f, look == 2 ? Paint.Wood : Paint.Teal, 0.02f).At(-0.47f, 0, -0.46f),
+                Both(side => Group(
+                    Box(0.13f, 0.34f, 0.014f, (look == 2 ? Paint.Wood : Paint.Teal).Lighter(0.14f), 0.004f),
+                    Ball(0.012f, Paint.Brass, 6).At(side * -0.045f, 0.17f, 0.014f)).At(-0.47f + (side * 0.073f), 0.04f, -0.338f)),
+                Box(0.36f, 0.03f, 0.28f, Paint.Cream).At(-0.47f, 0.42f, -0.46f),
+            ],
         look > 1 ? Flag(0.9f, look == 2 ? Paint.Terracotta : Paint.Teal).At(0.62f, 0, -0.6f) : Shape.None,
     ]);
 
@@ -247,8 +271,22 @@ public static class HaltNineRooms
     public static readonly RoomRecipe HaltClock = Room(Wallpaper.Radio, look =>
     [
         ClockFace(look).AtWall(-0.04f, 0.56f),
-        look == 1 ? [Each(3, i => Gear(0.09f + (i * 0.025f), i == 1 ? Paint.Brass : Paint.Copper).Tip(-70).At(-0.46f + (i * 0.16f), 0.06f, -0.3f + (i % 2 * 0.12f))), Rod(new(0.3f, 0.02f, -0.4f), new(0.56f, 0.02f, -0.16f), 0.012f, Paint.Ink)] : Shape.None,
-        look == 2 ? [Pendulum().At(-0.04f, 0.3f, -0.5f), Gear(0.1f, Paint.Brass).Moving(Motions.Spin(z: 30)).At(0.4f, 0.3f, -0.56f), Gear(0.07f, Paint.Copper).Moving(Motions.Spin(z: -43)).At(0.5f, 0.17f, -0.56f), Stool(0.2f, Paint.Wood).At(0.4f, 0, -0.1f)] : Shape.None,
+        look == 1
+            ?
+            [
+                Each(3, i => Gear(0.09f + (i * 0.025f), i == 1 ? Paint.Brass : Paint.Copper).Tip(-70).At(-0.46f + (i * 0.16f), 0.06f, -0.3f + (i % 2 * 0.12f))),
+                Rod(new(0.3f, 0.02f, -0.4f), new(0.56f, 0.02f, -0.16f), 0.012f, Paint.Ink),
+            ]
+            : Shape.None,
+        look == 2
+            ?
+            [
+                Pendulum().At(-0.04f, 0.3f, -0.5f),
+                Gear(0.1f, Paint.Brass).Moving(Motions.Spin(z: 30)).At(0.4f, 0.3f, -0.56f),
+                Gear(0.07f, Paint.Copper).Moving(Motions.Spin(z: -43)).At(0.5f, 0.17f, -0.56f),
+                Stool(0.2f, Paint.Wood).At(0.4f, 0, -0.1f),
+            ]
+            : Shape.None,
         look == 3
             ?
             [
@@ -324,7 +362,10 @@ public static class HaltNineRooms
     [
         Box(0.3f, 0.05f, 0.15f, Paint.Gold.Darker(0.12f), 0.014f),
         Box(0.07f, 0.22f, 0.11f, Paint.Gold.Darker(0.06f), 0.014f).At(-0.11f, 0.04f, 0),
-        Group(Box(0.34f, 0.05f, 0.12f, Paint.Gold.Lighter(0.1f), 0.014f).At(0.06f, 0, 0), Cylinder(0.024f, 0.08f, Paint.Steel.Lighter(0.3f)).At(0.08f, -0.07f, 0), Ball(0.034f, Paint.Red, 8).At(0.24f, 0.04f, 0)).Moving(Motions.Swing(1.8f, z: 9)).At(-0.1f, 0.23f, 0),
+        Group(
+            Box(0.34f, 0.05f, 0.12f, Paint.Gold.Lighter(0.1f), 0.014f).At(0.06f, 0, 0),
+            Cylinder(0.024f, 0.08f, Paint.Steel.Lighter(0.3f)).At(0.08f, -0.07f, 0),
+            Ball(0.034f, Paint.Red, 8).At(0.24f, 0.04f, 0)).Moving(Motions.Swing(1.8f, z: 9)).At(-0.1f, 0.23f, 0),
         Box(0.13f, 0.008f, 0.09f, Paint.Cream, 0.002f).At(0.1f, 0.05f, 0.02f),
     ];
 
@@ -352,7 +393,11 @@ public static class HaltNineRooms
                 Cushion(0.32f, 0.05f, 0.31f, cloth, 0.024f).At(0.07f, 0.085f, 0.004f),
                 look == 3 ? Box(0.5f, 0.012f, 0.012f, Paint.Brass).At(0, 0.04f, 0.162f) : Shape.None).At(0, 0.06f + (storey * 0.34f), 0)),
             look == 3
-                ? [Rod(new(-0.28f, 0.75f, 0.17f), new(0.28f, 0.75f, 0.17f), 0.01f, Paint.Brass), Each(3, i => Cushion(0.045f, 0.7f, 0.04f, Velvet.Lighter(i % 2 * 0.08f), 0.018f).At(side * (0.24f - (i * 0.038f)), 0.04f, 0.175f))]
+                ?
+                [
+                    Rod(new(-0.28f, 0.75f, 0.17f), new(0.28f, 0.75f, 0.17f), 0.01f, Paint.Brass),
+                    Each(3, i => Cushion(0.045f, 0.7f, 0.04f, Velvet.Lighter(i % 2 * 0.08f), 0.018f).At(side * (0.24f - (i * 0.038f)), 0.04f, 0.175f)),
+                ]
                 : Ladder(0.56f, wood.Darker(0.12f), 0.13f).Tip(-6).At(-side * 0.16f, 0, 0.2f),
         ];
     }
@@ -409,7 +454,10 @@ public static class HaltNineRooms
     [
         Planter(0.56f, 0.13f, 0.36f, seed < 0 ? Paint.Terracotta : Paint.Wood),
         Rows(4, 2, 0.5f, 0.26f, i => i % 2 == 0 ? Lettuce(0.09f) : Seedling(0.08f)).At(0, 0.11f, 0),
-        Group(Box(0.56f, 0.3f, 0.008f, Paint.Sky, 0.001f).AsWindow(0.9f), Each(3, i => Box(0.022f, 0.32f, 0.02f, Paint.Cream).At((i - 1) * 0.27f, 0, 0)), Each(2, i => Box(0.56f, 0.022f, 0.02f, Paint.Cream).At(0, i * 0.3f, 0))).Tip(-22).At(0, 0.14f, -0.18f),
+        Group(
+            Box(0.56f, 0.3f, 0.008f, Paint.Sky, 0.001f).AsWindow(0.9f),
+            Each(3, i => Box(0.022f, 0.32f, 0.02f, Paint.Cream).At((i - 1) * 0.27f, 0, 0)),
+            Each(2, i => Box(0.56f, 0.022f, 0.02f, Paint.Cream).At(0, i * 0.3f, 0))).Tip(-22).At(0, 0.14f, -0.18f),
     ];
 
     private static Shape Greenhouse() =>
@@ -479,18 +527,28 @@ public static class HaltNineRooms
 
     private static Shape Roll() => [Ball(0.042f, 0.03f, 0.034f, 0xE0A050, 8).At(0, 0.02f, 0), Box(0.05f, 0.006f, 0.008f, 0xF7DFA8, 0.002f).Turn(20).At(0, 0.046f, 0)];
 
-    private static Shape Loaf() => [Ball(0.055f, 0.045f, 0.05f, 0xC98A42, 9).At(0, 0.04f, 0), Each(2, i => Box(0.012f, 0.008f, 0.06f, 0xF3D59A, 0.002f).At(-0.018f + (i * 0.036f), 0.078f, 0))];
+    private static Shape Loaf() =>
+    [
+        Ball(0.055f, 0.045f, 0.05f, 0xC98A42, 9).At(0, 0.04f, 0),
+        Each(2, i => Box(0.012f, 0.008f, 0.06f, 0xF3D59A, 0.002f).At(-0.018f + (i * 0.036f), 0.078f, 0)),
+    ];
 
     private static Shape Basket(float radius) => [Cylinder(radius * 0.8f, 0.09f, Paint.Wood.Lighter(0.25f), radius), Ring(radius, 0.022f, Paint.Wood).At(0, 0.08f, 0)];
 
     private static Shape ToyDuck(Colour colour) =>
     [
-        Ball(0.075f, 0.045f, 0.045f, colour, 9).At(0, 0.065f, 0), Ball(0.036f, colour, 8).At(0.055f, 0.13f, 0), Cylinder(0.014f, 0.035f, Paint.Terracotta, 0.006f).Lean(-90).At(0.084f, 0.125f, 0),
+        Ball(0.075f, 0.045f, 0.045f, colour, 9).At(0, 0.065f, 0),
+        Ball(0.036f, colour, 8).At(0.055f, 0.13f, 0),
+        Cylinder(0.014f, 0.035f, Paint.Terracotta, 0.006f).Lean(-90).At(0.084f, 0.125f, 0),
         Both(side => Group(Cylinder(0.026f, 0.014f, Paint.Red).Tip(90).At(-0.035f, 0.026f, 0), Cylinder(0.026f, 0.014f, Paint.Red).Tip(90).At(0.035f, 0.026f, 0)).At(0, 0, side * 0.042f)),
         Ball(0.006f, Paint.Ink, 5).At(0.068f, 0.142f, 0.03f),
     ];
 
-    private static Shape ToyBlock(float size, int seed) => [Box(size, size, size, Labels[seed % 4], size * 0.12f), Board(size * 0.08f, Paint.White, Outline.Star(5, size * 0.32f, size * 0.15f)).At(0, size / 2, size * 0.49f)];
+    private static Shape ToyBlock(float size, int seed) =>
+    [
+        Box(size, size, size, Labels[seed % 4], size * 0.12f),
+        Board(size * 0.08f, Paint.White, Outline.Star(5, size * 0.32f, size * 0.15f)).At(0, size / 2, size * 0.49f),
+    ];
 
     /// <summary>An oval of rails with a hill and a tunnel; the only train of the station that runs.</summary>
     private static Shape ModelRailway()
@@ -522,7 +580,9 @@ public static class HaltNineRooms
             Each(34, i => Sleeper(At(i / 34f), At((i + 0.2f) / 34f)).At(0, 0.27f, 0)),
             Each(3, i => Group(
                 Box(0.1f, 0.05f, 0.055f, Labels[i], 0.008f).At(0, 0.02f, 0),
-                i == 0 ? [Cylinder(0.014f, 0.045f, Paint.Ink).At(0.03f, 0.065f, 0), Box(0.035f, 0.04f, 0.055f, Paint.Terracotta).At(-0.03f, 0.06f, 0)] : Ball(0.035f, 0.02f, 0.022f, Paint.Gold.Lighter(0.2f), 7).At(0, 0.07f, 0),
+                i == 0
+                    ? [Cylinder(0.014f, 0.045f, Paint.Ink).At(0.03f, 0.065f, 0), Box(0.035f, 0.04f, 0.055f, Paint.Terracotta).At(-0.03f, 0.06f, 0)]
+                    : Ball(0.035f, 0.02f, 0.022f, Paint.Gold.Lighter(0.2f), 7).At(0, 0.07f, 0),
                 Corners((x, z) => Cylinder(0.014f, 0.01f, Paint.Ink).Tip(90).At(x * 0.03f, 0.014f, z * 0.026f))).Moving(Driven(0.1f - (i * 0.056f))).At(0, 0.282f, 0)),
             Ball(0.15f, 0.13f, 0.07f, Paint.Leaf.Darker(0.05f), 10).At(0.16f, 0.27f, -0.02f),
             Each(3, i => Cylinder(0.035f, 0.11f, Paint.Leaf.Darker(0.15f), 0.002f).At(-0.3f + (i * 0.1f), 0.27f, i % 2 * 0.04f)),
@@ -530,7 +590,12 @@ public static class HaltNineRooms
 
         static Shape Sleeper(Vector3 place, Vector3 next) => Box(0.014f, 0.012f, 0.07f, Paint.Wood.Darker(0.25f), 0.002f).Turn(float.RadiansToDegrees(MathF.Atan2(place.Z - next.Z, next.X - place.X))).At(place);
 
-        static Shape Furnish() => [Shelf(0.84f, Paint.Cream).At(0, 0.64f, -0.27f), Each(6, i => i % 2 == 0 ? Doll(Labels[i % 4], i).Scale(0.8f).At(-0.34f + (i * 0.136f), 0.64f, -0.21f) : ToyDuck(Labels[i % 4]).Scale(0.7f).At(-0.34f + (i * 0.136f), 0.64f, -0.21f))];
+        static Shape Furnish() =>
+        [
+            Shelf(0.84f, Paint.Cream).At(0, 0.64f, -0.27f),
+            Each(6, i =>
+                i % 2 == 0 ? Doll(Labels[i % 4], i).Scale(0.8f).At(-0.34f + (i * 0.136f), 0.64f, -0.21f) : ToyDuck(Labels[i % 4]).Scale(0.7f).At(-0.34f + (i * 0.136f), 0.64f, -0.21f)),
+        ];
     }
 
     /// <summary>A tank of staves on legs, with a swinging spout.</summary>
@@ -551,7 +616,9 @@ public static class HaltNineRooms
     private static Shape Fountain() =>
     [
         Cylinder(0.19f, 0.08f, Paint.Cream, 0.21f), Cylinder(0.175f, 0.012f, Paint.Water.Lighter(0.1f)).At(0, 0.074f, 0),
-        Cylinder(0.024f, 0.2f, Paint.Cream, 0.018f).At(0, 0.08f, 0), Cylinder(0.03f, 0.025f, Paint.Cream, 0.085f).At(0, 0.24f, 0), Cylinder(0.074f, 0.006f, Paint.Water.Lighter(0.2f)).At(0, 0.262f, 0),
+        Cylinder(0.024f, 0.2f, Paint.Cream, 0.018f).At(0, 0.08f, 0),
+        Cylinder(0.03f, 0.025f, Paint.Cream, 0.085f).At(0, 0.24f, 0),
+        Cylinder(0.074f, 0.006f, Paint.Water.Lighter(0.2f)).At(0, 0.262f, 0),
         Each(6, i => Tube(0.007f, Paint.Water.Lighter(0.45f), new(0.01f, 0.3f, 0), new(0.05f, 0.34f, 0), new(0.1f, 0.28f, 0), new(0.13f, 0.09f, 0)).Turn(i * 60)).Moving(Motions.Spin(y: 24)),
         Ball(0.016f, Paint.Water.Lighter(0.5f), 7).Shining(0.2f).Moving(Motions.Hop(1, 0.12f)).At(0, 0.32f, 0),
     ];

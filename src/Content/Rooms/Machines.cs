@@ -17,7 +17,8 @@ public static class Machines
     [
         Lathe(metal, (height * 0.2f, 0), (height * 0.24f, height * 0.04f), (height * 0.15f, height * 0.1f), (height * 0.27f, height * 0.24f), (height * 0.29f, height * 0.62f), (height * 0.2f, height * 0.76f), (height * 0.07f, height * 0.84f), (0, height * 0.86f)),
         Ball(height * 0.05f, Paint.Ink, 7).At(0, height * 0.89f, 0),
-        Both(side => Tube(height * 0.024f, Paint.Ink, new(side * height * 0.27f, height * 0.6f, 0), new(side * height * 0.4f, height * 0.58f, 0), new(side * height * 0.28f, height * 0.4f, 0))),
+        Both(side =>
+            Tube(height * 0.024f, Paint.Ink, new(side * height * 0.27f, height * 0.6f, 0), new(side * height * 0.4f, height * 0.58f, 0), new(side * height * 0.28f, height * 0.4f, 0))),
         Rod(new(0, height * 0.28f, height * 0.24f), new(0, height * 0.25f, height * 0.4f), height * 0.035f, Paint.Brass),
         Box(height * 0.12f, height * 0.03f, height * 0.03f, Paint.Red).At(0, height * 0.31f, height * 0.34f),
         Steam(height * 0.5f, 2, height * 0.09f).At(0, height * 0.9f, 0),
@@ -38,12 +39,4 @@ public static class Machines
         Each((int)(length / 0.1f), i => Cylinder(0.014f, 0.012f, Paint.Brass).Tip(90).At(((i + 0.5f) * 0.1f) - (length / 2), height - 0.038f, 0.122f)),
         Each(loads, i => load(i).Moving(Motions.Travel(loads * 1.5f, new Vector3(length - 0.12f, 0, 0), start: (float)i / loads)).At((-length / 2) + 0.06f, height, 0)),
     ];
-
-    /// <summary>A coil that stands upright.</summary>
-    public static Shape Spring(float radius, float height, Colour colour, int turns = 4) => Tube(radius * 0.16f, colour,
-        [.. Enumerable.Range(0, (turns * 8) + 1).Select(i => new Vector3(MathF.Cos(i * MathF.Tau / 8) * radius, height * i / (turns * 8), MathF.Sin(i * MathF.Tau / 8) * radius))]);
-
-    /// <summary>Rivets in a row between two points.</summary>
-    public static Shape Rivets(Vector3 from, Vector3 to, int count, Colour colour, float size = 0.01f) =>
-        Each(count, i => Ball(size, colour, 5).At(Vector3.Lerp(from, to, (i + 0.5f) / count)));
 }

@@ -77,7 +77,14 @@ public static class MoonbeamRooms
                 Bulb(look == 1 ? 0.07f : 0.09f).At(0.52f, 0.2f + (look * 0.015f), -0.42f), Shape.Light(0.5f, 0.7f).At(0.5f, 0.24f, -0.28f),
             ]
             : CopperWheel().At(-0.08f, 0, -0.36f),
-        look > 1 ? [Dial(0.075f, 20).AtWall(-0.5f, 0.68f), Dial(0.06f, 70).AtWall(-0.32f, 0.7f), Board(0.02f, Paint.Gold, (-0.03f, 0), (0.03f, 0.06f), (0.01f, 0.06f), (0.04f, 0.15f), (-0.03f, 0.07f), (0, 0.07f)).AtWall(0.04f, 0.6f)] : Shape.None,
+        look > 1
+            ?
+            [
+                Dial(0.075f, 20).AtWall(-0.5f, 0.68f),
+                Dial(0.06f, 70).AtWall(-0.32f, 0.7f),
+                Board(0.02f, Paint.Gold, (-0.03f, 0), (0.03f, 0.06f), (0.01f, 0.06f), (0.04f, 0.15f), (-0.03f, 0.07f), (0, 0.07f)).AtWall(0.04f, 0.6f),
+            ]
+            : Shape.None,
         CeilingLamp(look, look == 2 ? Paint.Teal : Paint.Copper, x: 0.24f, z: 0.1f),
     ]);
 
@@ -86,8 +93,20 @@ public static class MoonbeamRooms
     [
         look switch
         {
-            1 => Each(2, row => [Each(4, i => Seat(Plush.Tone((i % 3 * 0.05f) - 0.05f)).At(-0.42f + (i * 0.27f), row * 0.12f, -0.14f - (row * 0.28f))), row == 1 ? Box(1.14f, 0.12f, 0.3f, Paint.Wood).At(0, 0, -0.44f) : Shape.None]),
-            2 => [Sofa(0.62f, Plush).At(-0.33f, 0, -0.42f), Sofa(0.54f, Paint.Teal).At(0.33f, 0, -0.42f), Both(side => Cushion(0.18f, 0.1f, 0.2f, side < 0 ? Paint.Gold : Paint.Cream, 0.045f).At((side * 0.33f) - 0.12f, 0.26f, -0.4f)), Rug(0.6f, 0.26f, Paint.Gold, Plush).At(0, 0, 0.14f), Crate(0.16f).At(0, 0, -0.12f), PopcornBucket(0.11f).At(0, 0.16f, -0.12f)],
+            1 => Each(2, row =>
+            [
+                Each(4, i => Seat(Plush.Tone((i % 3 * 0.05f) - 0.05f)).At(-0.42f + (i * 0.27f), row * 0.12f, -0.14f - (row * 0.28f))),
+                row == 1 ? Box(1.14f, 0.12f, 0.3f, Paint.Wood).At(0, 0, -0.44f) : Shape.None,
+            ]),
+            2 =>
+            [
+                Sofa(0.62f, Plush).At(-0.33f, 0, -0.42f),
+                Sofa(0.54f, Paint.Teal).At(0.33f, 0, -0.42f),
+                Both(side => Cushion(0.18f, 0.1f, 0.2f, side < 0 ? Paint.Gold : Paint.Cream, 0.045f).At((side * 0.33f) - 0.12f, 0.26f, -0.4f)),
+                Rug(0.6f, 0.26f, Paint.Gold, Plush).At(0, 0, 0.14f),
+                Crate(0.16f).At(0, 0, -0.12f),
+                PopcornBucket(0.11f).At(0, 0.16f, -0.12f),
+            ],
             _ => StageBed(),
         },
         look > 1 ? Each(2, i => Star(0.07f).AtWall(-0.34f + (i * 0.68f), 0.74f)) : Shape.None,
@@ -109,7 +128,10 @@ public static class MoonbeamRooms
         look == 1
             ?
             [
-                Each(2, i => Group(Crate(0.3f, Paint.Wood.Lighter(i * 0.1f)), Each(6, k => Bottle(0.2f, Posters[(k + i) % 4].Lighter(0.12f)).At(((k % 3) - 1) * 0.085f, 0.2f, ((k / 3) - 0.5f) * 0.11f))).Turn((i * 14) - 8).At(-0.3f + (i * 0.36f), 0, -0.4f)),
+                Each(2, i => Group(
+                    Crate(0.3f, Paint.Wood.Lighter(i * 0.1f)),
+                    Each(6, k =>
+                        Bottle(0.2f, Posters[(k + i) % 4].Lighter(0.12f)).At(((k % 3) - 1) * 0.085f, 0.2f, ((k / 3) - 0.5f) * 0.11f))).Turn((i * 14) - 8).At(-0.3f + (i * 0.36f), 0, -0.4f)),
                 Cup(0.1f, Paint.Red).At(0.4f, 0, -0.2f),
                 Cup(0.1f, Paint.Gold).At(0.5f, 0, -0.3f),
             ]
@@ -132,8 +154,25 @@ public static class MoonbeamRooms
     [
         Rail(look == 1 ? 0.9f : 0.56f, look == 1 ? 6 : 4).At(look == 1 ? -0.08f : -0.34f, 0, -0.44f),
         look == 1 ? HatBox(Paint.Teal).At(0.52f, 0, -0.34f) : Shape.None,
-        look == 2 ? [Table(0.52f, 0.3f, Paint.Wood).At(0.34f, 0, -0.42f), SewingMachine().At(0.34f, WorktopHeight, -0.42f), Stool(0.2f, Paint.Wood).At(0.34f, 0, -0.12f), Cushion(0.24f, 0.02f, 0.2f, Plush, 0.009f).At(0.16f, WorktopHeight, -0.34f)] : Shape.None,
-        look == 3 ? [Mirror().At(0.16f, 0, -0.34f), HatTree().At(0.5f, 0, -0.38f), HatBox(Paint.Pink).At(0.54f, 0, -0.08f), SewingMachine().Scale(0.9f).At(-0.3f, 0.13f, -0.14f), Crate(0.14f).Scale(2.1f, 0.95f, 1.2f).At(-0.3f, 0, -0.14f)] : Shape.None,
+        look == 2
+            ?
+            [
+                Table(0.52f, 0.3f, Paint.Wood).At(0.34f, 0, -0.42f),
+                SewingMachine().At(0.34f, WorktopHeight, -0.42f),
+                Stool(0.2f, Paint.Wood).At(0.34f, 0, -0.12f),
+                Cushion(0.24f, 0.02f, 0.2f, Plush, 0.009f).At(0.16f, WorktopHeight, -0.34f),
+            ]
+            : Shape.None,
+        look == 3
+            ?
+            [
+                Mirror().At(0.16f, 0, -0.34f),
+                HatTree().At(0.5f, 0, -0.38f),
+                HatBox(Paint.Pink).At(0.54f, 0, -0.08f),
+                SewingMachine().Scale(0.9f).At(-0.3f, 0.13f, -0.14f),
+                Crate(0.14f).Scale(2.1f, 0.95f, 1.2f).At(-0.3f, 0, -0.14f),
+            ]
+            : Shape.None,
         CeilingLamp(look, look == 2 ? Paint.Gold : Plush, x: 0.2f, z: 0.14f),
     ]);
 
@@ -141,7 +180,13 @@ public static class MoonbeamRooms
     public static readonly RoomRecipe CinePosters = Deck(Wallpaper.Workshop, look =>
     [
         look == 1
-            ? [BoardOn(0.7f, Crate(0.24f)).At(-0.14f, 0, -0.42f), Poster(0.26f, 0.2f, 0).Tip(-90).At(-0.26f, 0.29f, -0.3f), Poster(0.24f, 0.2f, 1).Tip(-14).At(0.42f, 0.02f, -0.38f), Each(3, i => Can(0.08f, Posters[i]).At(-0.02f + (i * 0.09f), 0.28f, -0.44f))]
+            ?
+            [
+                BoardOn(0.7f, Crate(0.24f)).At(-0.14f, 0, -0.42f),
+                Poster(0.26f, 0.2f, 0).Tip(-90).At(-0.26f, 0.29f, -0.3f),
+                Poster(0.24f, 0.2f, 1).Tip(-14).At(0.42f, 0.02f, -0.38f),
+                Each(3, i => Can(0.08f, Posters[i]).At(-0.02f + (i * 0.09f), 0.28f, -0.44f)),
+            ]
             : Shape.None,
         look == 2
             ?
@@ -154,7 +199,12 @@ public static class MoonbeamRooms
             : Shape.None,
         look == 3 ? Press().At(-0.2f, 0, -0.38f) : Shape.None,
         look > 1
-            ? [Both(side => Cylinder(0.012f, 0.5f, Paint.Wood).At(0.44f, 0, -0.36f + (side * 0.22f))), Rod(new(0.44f, 0.49f, -0.58f), new(0.44f, 0.49f, -0.14f), 0.004f, Paint.Ink), Each(look, i => Poster(0.15f, 0.22f, i).Turn(90 - 40).At(0.44f, 0.26f, -0.52f + (i * 0.16f)))]
+            ?
+            [
+                Both(side => Cylinder(0.012f, 0.5f, Paint.Wood).At(0.44f, 0, -0.36f + (side * 0.22f))),
+                Rod(new(0.44f, 0.49f, -0.58f), new(0.44f, 0.49f, -0.14f), 0.004f, Paint.Ink),
+                Each(look, i => Poster(0.15f, 0.22f, i).Turn(90 - 40).At(0.44f, 0.26f, -0.52f + (i * 0.16f))),
+            ]
             : Shape.None,
     ]);
 
@@ -170,7 +220,8 @@ public static class MoonbeamRooms
             ]
             :
             [
-                Each(7, i => Box(0.122f, 0.33f, 0.26f, i % 2 == 0 ? look == 2 ? Paint.Teal.Lighter(0.2f) : Paint.Red.Lighter(0.2f) : Paint.Cream, 0.006f).At(-0.52f + (i * 0.122f), 0, -0.38f)),
+                Each(7, i =>
+                    Box(0.122f, 0.33f, 0.26f, i % 2 == 0 ? look == 2 ? Paint.Teal.Lighter(0.2f) : Paint.Red.Lighter(0.2f) : Paint.Cream, 0.006f).At(-0.52f + (i * 0.122f), 0, -0.38f)),
                 Box(0.92f, 0.03f, 0.32f, Paint.White).At(-0.155f, 0.33f, -0.38f),
                 Each(5, i => Group(Cylinder(0.05f, 0.03f, Paint.Steel.Lighter(0.3f)), Ball(0.046f, 0.035f, 0.046f, Scoops[i % 4], 9).At(0, 0.03f, 0)).At(-0.46f + (i * 0.14f), 0.36f, -0.36f)),
                 Shelf(0.6f, Paint.White).AtWall(-0.24f, 0.64f), Each(4, i => IceCone(0.15f, 1, i).At(-0.45f + (i * 0.14f), 0.642f, -0.57f)),
@@ -187,7 +238,12 @@ public static class MoonbeamRooms
         look switch
         {
             1 => [Console(0.5f, Paint.Wood).At(-0.12f, 0, -0.42f), Books(5, 0.12f).At(0.36f, 0, -0.46f)],
-            2 => [Pipes(9, 0.6f, Paint.Steel.Lighter(0.25f)).At(-0.04f, 0.2f, -0.54f), Box(1.1f, 0.22f, 0.14f, Paint.Wood).At(-0.04f, 0, -0.54f), Console(0.5f, Paint.Wood).At(-0.04f, 0, -0.34f)],
+            2 =>
+            [
+                Pipes(9, 0.6f, Paint.Steel.Lighter(0.25f)).At(-0.04f, 0.2f, -0.54f),
+                Box(1.1f, 0.22f, 0.14f, Paint.Wood).At(-0.04f, 0, -0.54f),
+                Console(0.5f, Paint.Wood).At(-0.04f, 0, -0.34f),
+            ],
             _ => RisingOrgan(),
         },
         look < 3 ? Stool(0.19f, Plush).At(look == 1 ? -0.12f : -0.04f, 0, -0.06f) : Shape.None,
@@ -209,16 +265,39 @@ public static class MoonbeamRooms
     [
         Crate(0.26f).At(-0.48f, 0, -0.44f),
         Each(4, i => Group(Bottle(0.16f, Paint.Leaf), Rocket(0.32f, i).At(0, 0.12f, 0)).Tip(-6).Lean((i - 1.5f) * -8).At(-0.57f + (i * 0.06f), 0.2f, -0.47f + (i % 2 * 0.08f))),
-        look > 1 ? [Both(side => Rod(new(0.42f + (side * 0.17f), 0, -0.52f), new(0.42f + (side * 0.17f), 0.42f, -0.54f), 0.016f, Paint.Teal)), Box(0.4f, 0.03f, 0.03f, Paint.Wood.Lighter(0.2f)).At(0.42f, 0.34f, -0.52f), Each(4, i => Rocket(0.44f, i + 1).Tip(-8).At(0.29f + (i * 0.09f), 0.02f, -0.44f))] : Shape.None,
-        look > 1 ? Group(Box(0.2f, 0.14f, 0.16f, Paint.Red), Board(0.02f, Paint.Gold, Outline.Star(5, 0.045f, 0.02f)).At(0, 0.07f, 0.085f), Rod(new(0, 0.13f, 0), new(0, 0.21f, 0), 0.012f, Paint.Iron), Rod(new(-0.06f, 0.21f, 0), new(0.06f, 0.21f, 0), 0.014f, Paint.Iron)).At(0.5f, 0, -0.2f) : Shape.None,
+        look > 1
+            ?
+            [
+                Both(side => Rod(new(0.42f + (side * 0.17f), 0, -0.52f), new(0.42f + (side * 0.17f), 0.42f, -0.54f), 0.016f, Paint.Teal)),
+                Box(0.4f, 0.03f, 0.03f, Paint.Wood.Lighter(0.2f)).At(0.42f, 0.34f, -0.52f),
+                Each(4, i => Rocket(0.44f, i + 1).Tip(-8).At(0.29f + (i * 0.09f), 0.02f, -0.44f)),
+            ]
+            : Shape.None,
+        look > 1
+            ? Group(
+                  Box(0.2f, 0.14f, 0.16f, Paint.Red),
+                  Board(0.02f, Paint.Gold, Outline.Star(5, 0.045f, 0.02f)).At(0, 0.07f, 0.085f),
+                  Rod(new(0, 0.13f, 0), new(0, 0.21f, 0), 0.012f, Paint.Iron),
+                  Rod(new(-0.06f, 0.21f, 0), new(0.06f, 0.21f, 0), 0.014f, Paint.Iron)).At(0.5f, 0, -0.2f)
+            : Shape.None,
         look == 3 ? Group(Board(0.03f, Paint.Gold, Outline.Star(5, 0.13f, 0.06f)), Each(5, i => Bulb(0.014f).At(0, 0.1f, 0.02f).Lean(i * 72))).At(0.42f, 0.56f, -0.54f) : Shape.None,
     ]);
 
     /// <summary>Window boxes; raised beds; orange trees and a hammock.</summary>
     public static readonly RoomRecipe CineRoof = Deck(Wallpaper.Leaf, look =>
     [
-        look == 1 ? Each(3, i => Group(Planter(0.36f, 0.11f, 0.16f, Posters[i]), Rows(3, 1, 0.3f, 0.1f, k => (k + i) % 2 == 0 ? Seedling(0.09f) : Radish(0.08f)).At(0, 0.09f, 0)).At(-0.42f + (i * 0.4f), 0, -0.48f + (i % 2 * 0.16f))) : Shape.None,
-        look == 2 ? [Both(side => Group(Planter(0.54f, 0.17f, 0.34f, Paint.Terracotta), Rows(3, 2, 0.46f, 0.26f, i => side < 0 ? Lettuce(0.12f) : Tomato(0.34f)).At(0, 0.15f, 0)).At(side * 0.31f, 0, -0.4f)), WateringCan(0.13f, Paint.Teal).At(0, 0, -0.1f)] : Shape.None,
+        look == 1
+            ? Each(3, i => Group(
+                  Planter(0.36f, 0.11f, 0.16f, Posters[i]),
+                  Rows(3, 1, 0.3f, 0.1f, k => (k + i) % 2 == 0 ? Seedling(0.09f) : Radish(0.08f)).At(0, 0.09f, 0)).At(-0.42f + (i * 0.4f), 0, -0.48f + (i % 2 * 0.16f)))
+            : Shape.None,
+        look == 2
+            ?
+            [
+                Both(side => Group(Planter(0.54f, 0.17f, 0.34f, Paint.Terracotta), Rows(3, 2, 0.46f, 0.26f, i => side < 0 ? Lettuce(0.12f) : Tomato(0.34f)).At(0, 0.15f, 0)).At(side * 0.31f, 0, -0.4f)),
+                WateringCan(0.13f, Paint.Teal).At(0, 0, -0.1f),
+            ]
+            : Shape.None,
         look == 3
             ?
             [
@@ -240,7 +319,11 @@ public static class MoonbeamRooms
             ?
             [
                 BoardOn(0.44f, Crate(0.2f)).At(-0.04f, 0, -0.36f),
-                Group(Box(0.18f, 0.16f, 0.24f, Paint.Terracotta, 0.02f), Cylinder(0.05f, 0.12f, Paint.Brass, 0.06f).Tip(90).At(0, 0.08f, 0.12f), Cylinder(0.045f, 0.01f, Paint.Lamplight).Tip(90).At(0, 0.08f, 0.236f).AsLamp(), Cylinder(0.035f, 0.1f, Paint.Iron).At(0, 0.16f, -0.02f)).At(-0.04f, 0.235f, -0.4f),
+                Group(
+                    Box(0.18f, 0.16f, 0.24f, Paint.Terracotta, 0.02f),
+                    Cylinder(0.05f, 0.12f, Paint.Brass, 0.06f).Tip(90).At(0, 0.08f, 0.12f),
+                    Cylinder(0.045f, 0.01f, Paint.Lamplight).Tip(90).At(0, 0.08f, 0.236f).AsLamp(),
+                    Cylinder(0.035f, 0.1f, Paint.Iron).At(0, 0.16f, -0.02f)).At(-0.04f, 0.235f, -0.4f),
                 Each(3, i => Reel(0.07f).Tip(-90).At(0.4f, i * 0.03f, -0.4f)),
             ]
             : Projector(look).At(-0.02f, 0, -0.34f),
@@ -254,7 +337,7 @@ public static class MoonbeamRooms
     private static Colour[] Scoops => [Paint.Pink, Paint.Cream, 0x9AD6B8, 0x9A6A4C];
 
     /// <summary>A folding cinema seat.</summary>
-    public static Shape Seat(Colour plush) =>
+    private static Shape Seat(Colour plush) =>
     [
         Both(side => Box(0.03f, 0.2f, 0.2f, Paint.Ink.Lighter(0.12f)).At(side * 0.12f, 0, 0)),
         Both(side => Box(0.038f, 0.02f, 0.16f, Paint.Wood.Lighter(0.1f)).At(side * 0.12f, 0.2f, 0.01f)),
@@ -292,14 +375,20 @@ public static class MoonbeamRooms
     /// <summary>A papier-mâché mountain from an old film. It erupts on the hour, half past, and always.</summary>
     private static Shape Volcano() =>
     [
-        Lathe(Plush.Mix(Paint.Soil, 0.45f).Lighter(0.12f), (0.34f, 0), (0.27f, 0.12f), (0.17f, 0.3f), (0.11f, 0.44f), (0.09f, 0.46f), (0.06f, 0.4f), (0, 0.38f)).Bend(point => point * new Vector3(1 + (0.1f * MathF.Sin((MathF.Atan2(point.Z, point.X) * 5) + (point.Y * 6))), 1, 0.8f + (0.08f * MathF.Sin(MathF.Atan2(point.Z, point.X) * 7)))),
-        Each(5, i => Tube(0.022f, Popped.Mix(Paint.Gold, 0.4f), new(0.085f, 0.46f, 0), new(0.13f, 0.38f, 0), new(0.2f, 0.24f, 0.01f), new(0.24f, 0.14f + (i % 2 * 0.05f), 0.02f)).Turn((i * 72) - 20).Scale(1, 1, 0.84f)),
+        Lathe(Plush.Mix(Paint.Soil, 0.45f).Lighter(0.12f), (0.34f, 0), (0.27f, 0.12f), (0.17f, 0.3f), (0.11f, 0.44f), (0.09f, 0.46f), (0.06f, 0.4f), (0, 0.38f)).Bend(point =>
+            point * new Vector3(1 + (0.1f * MathF.Sin((MathF.Atan2(point.Z, point.X) * 5) + (point.Y * 6))), 1, 0.8f + (0.08f * MathF.Sin(MathF.Atan2(point.Z, point.X) * 7)))),
+        Each(5, i =>
+            Tube(0.022f, Popped.Mix(Paint.Gold, 0.4f), new(0.085f, 0.46f, 0), new(0.13f, 0.38f, 0), new(0.2f, 0.24f, 0.01f), new(0.24f, 0.14f + (i % 2 * 0.05f), 0.02f)).Turn((i * 72) - 20).Scale(1, 1, 0.84f)),
         PopcornHeap(0.1f, 9).At(0, 0.44f, 0), Popping(5, 0.3f).At(0, 0.46f, 0),
         Each(12, i => Ball(0.024f, 0.02f, 0.024f, Popped, 5).At(MathF.Cos(i * 2.4f) * (0.3f + (i % 3 * 0.05f)), 0.016f, MathF.Sin(i * 2.4f) * 0.26f)),
         Shape.Light(0.5f, 0.7f, outdoors: true).At(0, 0.6f, 0.2f),
     ];
 
-    private static Shape TicketRoll() => [Group(Cylinder(0.055f, 0.05f, Paint.Gold.Lighter(0.3f)), Cylinder(0.02f, 0.054f, Paint.Wood)).Tip(90).At(0, 0.055f, 0), Box(0.05f, 0.006f, 0.14f, Paint.Gold.Lighter(0.3f), 0.001f).At(0, 0.002f, 0.1f)];
+    private static Shape TicketRoll() =>
+    [
+        Group(Cylinder(0.055f, 0.05f, Paint.Gold.Lighter(0.3f)), Cylinder(0.02f, 0.054f, Paint.Wood)).Tip(90).At(0, 0.055f, 0),
+        Box(0.05f, 0.006f, 0.14f, Paint.Gold.Lighter(0.3f), 0.001f).At(0, 0.002f, 0.1f),
+    ];
 
     private static Shape Booth(int look)
     {
@@ -324,7 +413,14 @@ public static class MoonbeamRooms
     }
 
     /// <summary>Holds a velvet rope, and people who do not mind.</summary>
-    private static Shape RopePost() => [Cylinder(0.05f, 0.02f, Paint.Brass), Cylinder(0.012f, 0.24f, Paint.Brass), Ball(0.022f, Paint.Brass.Lighter(0.15f), 7).At(0, 0.25f, 0), Tube(0.014f, Plush, new(0, 0.22f, 0), new(0, 0.14f, -0.08f), new(0, 0.14f, -0.16f), new(0, 0.22f, -0.24f)), Cylinder(0.012f, 0.24f, Paint.Brass).At(0, 0, -0.24f)];
+    private static Shape RopePost() =>
+    [
+        Cylinder(0.05f, 0.02f, Paint.Brass),
+        Cylinder(0.012f, 0.24f, Paint.Brass),
+        Ball(0.022f, Paint.Brass.Lighter(0.15f), 7).At(0, 0.25f, 0),
+        Tube(0.014f, Plush, new(0, 0.22f, 0), new(0, 0.14f, -0.08f), new(0, 0.14f, -0.16f), new(0, 0.22f, -0.24f)),
+        Cylinder(0.012f, 0.24f, Paint.Brass).At(0, 0, -0.24f),
+    ];
 
     /// <summary>Turns on the spot; a second look gives it a second saddle.</summary>
     private static Shape Bicycle(int riders)
@@ -337,12 +433,22 @@ public static class MoonbeamRooms
                 Each(4, i => Box(0.24f, 0.006f, 0.006f, Paint.Steel.Lighter(0.3f)).At(0, -0.003f, 0).Turn(i * 45))).Tip(90).Moving(Motions.Spin(z: -160)).At(side * reach, 0.14f, 0)),
             Each(riders, i => Group(
                 Rod(new(0, 0.13f, 0), new(-0.08f, 0.36f, 0), 0.012f, Paint.Red), Cushion(0.11f, 0.03f, 0.07f, Paint.Ink, 0.013f).At(-0.085f, 0.36f, 0),
-                Group(Cylinder(0.04f, 0.014f, Paint.Brass).Tip(90), Both(leg => Group(Rod(new(0, 0, leg * 0.03f), new(0, leg * 0.06f, leg * 0.03f), 0.007f, Paint.Steel), Box(0.05f, 0.014f, 0.04f, Paint.Ink).At(0, leg * 0.065f, leg * 0.05f)))).Moving(Motions.Spin(z: -90)).At(0, 0.13f, 0)).At((i - ((riders - 1) / 2f)) * 0.3f, 0, 0)),
+                Pedals().Moving(Motions.Spin(z: -90)).At(0, 0.13f, 0)).At((i - ((riders - 1) / 2f)) * 0.3f, 0, 0)),
             Rod(new(-reach, 0.14f, 0), new(riders == 1 ? 0 : 0.15f, 0.13f, 0), 0.01f, Paint.Red),
-            Rod(new(reach, 0.14f, 0), new(reach - 0.06f, 0.38f, 0), 0.013f, Paint.Red), Rod(new(reach - 0.05f, 0.33f, 0), new(-reach + 0.1f, 0.31f, 0), 0.012f, Paint.Red), Rod(new(-reach, 0.14f, 0), new(-reach + 0.1f, 0.31f, 0), 0.01f, Paint.Red),
+            Rod(new(reach, 0.14f, 0), new(reach - 0.06f, 0.38f, 0), 0.013f, Paint.Red),
+            Rod(new(reach - 0.05f, 0.33f, 0), new(-reach + 0.1f, 0.31f, 0), 0.012f, Paint.Red),
+            Rod(new(-reach, 0.14f, 0), new(-reach + 0.1f, 0.31f, 0), 0.01f, Paint.Red),
             Tube(0.01f, Paint.Steel.Lighter(0.2f), new(reach - 0.1f, 0.42f, -0.09f), new(reach - 0.05f, 0.4f, -0.05f), new(reach - 0.05f, 0.4f, 0.05f), new(reach - 0.1f, 0.42f, 0.09f)),
         ];
     }
+
+    private static Shape Pedals() =>
+    [
+        Cylinder(0.04f, 0.014f, Paint.Brass).Tip(90),
+        Both(leg => Group(
+            Rod(new(0, 0, leg * 0.03f), new(0, leg * 0.06f, leg * 0.03f), 0.007f, Paint.Steel),
+            Box(0.05f, 0.014f, 0.04f, Paint.Ink).At(0, leg * 0.065f, leg * 0.05f))),
+    ];
 
     private static Shape CopperWheel() =>
     [
@@ -350,7 +456,8 @@ public static class MoonbeamRooms
         Both(side => Board(0.05f, Paint.Teal, (-0.13f, 0), (0.13f, 0), (0.05f, 0.34f), (-0.05f, 0.34f)).At(-0.14f, 0.08f, side * 0.13f)),
         Group(
             Ring(0.26f, 0.07f, Paint.Copper).At(0, -0.035f, 0), Ring(0.2f, 0.03f, Paint.Brass).At(0, -0.015f, 0),
-            Each(6, i => Box(0.5f, 0.03f, 0.03f, Paint.Copper.Lighter(0.1f)).At(0, -0.015f, 0).Turn(i * 30)), Cylinder(0.05f, 0.2f, Paint.Brass).At(0, -0.1f, 0)).Tip(90).Moving(Motions.Spin(z: -130)).At(-0.14f, 0.38f, 0),
+            Each(6, i => Box(0.5f, 0.03f, 0.03f, Paint.Copper.Lighter(0.1f)).At(0, -0.015f, 0).Turn(i * 30)),
+            Cylinder(0.05f, 0.2f, Paint.Brass).At(0, -0.1f, 0)).Tip(90).Moving(Motions.Spin(z: -130)).At(-0.14f, 0.38f, 0),
         Cylinder(0.12f, 0.26f, Paint.Copper).Lean(90).At(0.4f, 0.24f, 0), Each(5, i => Cylinder(0.126f, 0.02f, Paint.Copper.Darker(0.2f)).Lean(90).At(0.2f + (i * 0.048f), 0.24f, 0)),
         Both(side => Group(Cylinder(0.02f, 0.13f, Paint.Cream), Bulb(0.032f).At(0, 0.15f, 0)).At(0.28f + (side * 0.07f), 0.36f, 0)),
         Shape.Light(0.5f, 0.7f).At(0.28f, 0.5f, 0.2f),
@@ -361,7 +468,11 @@ public static class MoonbeamRooms
     /// <summary>A bed that gets applause.</summary>
     private static Shape StageBed() =>
     [
-        Box(1.22f, 0.07f, 0.44f, Paint.Wood.Lighter(0.1f)).At(0, 0, -0.4f), Both(side => Group(Bedding(0.54f, 0.34f, side < 0 ? Night.Lighter(0.12f) : Plush, hasStars: false), Box(0.56f, 0.05f, 0.36f, 0xFFF1DA).At(0, -0.03f, 0), Star(0.05f).Tip(-90).At(0.12f, 0.13f, 0)).At(side * 0.3f, 0.1f, -0.39f)),
+        Box(1.22f, 0.07f, 0.44f, Paint.Wood.Lighter(0.1f)).At(0, 0, -0.4f),
+        Both(side => Group(
+            Bedding(0.54f, 0.34f, side < 0 ? Night.Lighter(0.12f) : Plush, hasStars: false),
+            Box(0.56f, 0.05f, 0.36f, 0xFFF1DA).At(0, -0.03f, 0),
+            Star(0.05f).Tip(-90).At(0.12f, 0.13f, 0)).At(side * 0.3f, 0.1f, -0.39f)),
         Rod(new(-0.64f, 0.82f, -0.2f), new(0.64f, 0.82f, -0.2f), 0.014f, Paint.Brass),
         Both(side => Each(4, i => Cushion(0.05f, 0.78f, 0.05f, Plush.Lighter(i % 2 * 0.09f), 0.02f).At(side * (0.62f - (i * 0.042f)), 0.04f, -0.2f))),
         Both(side => Cushion(0.2f, 0.035f, 0.07f, Paint.Gold, 0.015f).At(side * 0.555f, 0.36f, -0.2f)),
@@ -372,10 +483,20 @@ public static class MoonbeamRooms
     private static Shape Taps() =>
     [
         Box(0.42f, 0.05f, 0.08f, Paint.Brass).At(0, 0.14f, 0), Both(side => Cylinder(0.018f, 0.15f, Paint.Brass).At(side * 0.16f, 0, 0)),
-        Each(3, i => Group(Rod(new(0, 0.15f, 0.03f), new(0, 0.1f, 0.08f), 0.012f, Paint.Steel.Lighter(0.3f)), Cylinder(0.014f, 0.1f, Posters[i], 0.022f).At(0, 0.18f, 0), Ball(0.022f, Posters[i].Lighter(0.15f), 7).At(0, 0.28f, 0), Cup(0.07f, Posters[i].Lighter(0.3f)).At(0, 0, 0.08f)).At((i - 1) * 0.14f, 0, 0)),
+        Each(3, i => Group(
+            Rod(new(0, 0.15f, 0.03f), new(0, 0.1f, 0.08f), 0.012f, Paint.Steel.Lighter(0.3f)),
+            Cylinder(0.014f, 0.1f, Posters[i], 0.022f).At(0, 0.18f, 0),
+            Ball(0.022f, Posters[i].Lighter(0.15f), 7).At(0, 0.28f, 0),
+            Cup(0.07f, Posters[i].Lighter(0.3f)).At(0, 0, 0.08f)).At((i - 1) * 0.14f, 0, 0)),
     ];
 
-    private static Shape Soda(Colour taste) => [Cylinder(0.03f, 0.11f, taste.Lighter(0.15f), 0.04f), Cylinder(0.041f, 0.016f, Paint.White).At(0, 0.1f, 0), Rod(new(0.005f, 0.08f, 0), new(0.035f, 0.19f, 0), 0.006f, Paint.Red), Ball(0.014f, Paint.Red, 6).At(-0.012f, 0.124f, 0.01f)];
+    private static Shape Soda(Colour taste) =>
+    [
+        Cylinder(0.03f, 0.11f, taste.Lighter(0.15f), 0.04f),
+        Cylinder(0.041f, 0.016f, Paint.White).At(0, 0.1f, 0),
+        Rod(new(0.005f, 0.08f, 0), new(0.035f, 0.19f, 0), 0.006f, Paint.Red),
+        Ball(0.014f, Paint.Red, 6).At(-0.012f, 0.124f, 0.01f),
+    ];
 
     /// <summary>Seven arches of seven flavours. They all taste of pink.</summary>
     private static Shape SodaFountain()
@@ -384,8 +505,10 @@ public static class MoonbeamRooms
         return
         [
             Both(side => Cylinder(0.13f, 0.05f, Paint.Steel.Lighter(0.35f), 0.14f).Scale(0.8f, 1, 0.6f).At(side * 0.17f, 0, 0)),
-            Each(rainbow.Length, i => Tube(0.012f, rainbow[i], [.. Enumerable.Range(0, 9).Select(k => k * MathF.PI / 8).Select(angle => new Vector3(MathF.Cos(angle) * (0.24f - (i * 0.022f)), 0.05f + (MathF.Sin(angle) * (0.3f - (i * 0.022f))), 0))]).Shining(0.12f)),
-            Both(side => Each(3, i => Rod(new((side * 0.17f) + ((i - 1) * 0.03f), 0.05f, 0.03f), new((side * 0.17f) + ((i - 1) * 0.07f), 0.17f, 0.05f), 0.006f, i == 1 ? Paint.White : Paint.Red))),
+            Each(rainbow.Length, i =>
+                Tube(0.012f, rainbow[i], [.. Enumerable.Range(0, 9).Select(k => k * MathF.PI / 8).Select(angle => new Vector3(MathF.Cos(angle) * (0.24f - (i * 0.022f)), 0.05f + (MathF.Sin(angle) * (0.3f - (i * 0.022f))), 0))]).Shining(0.12f)),
+            Both(side =>
+                Each(3, i => Rod(new((side * 0.17f) + ((i - 1) * 0.03f), 0.05f, 0.03f), new((side * 0.17f) + ((i - 1) * 0.07f), 0.17f, 0.05f), 0.006f, i == 1 ? Paint.White : Paint.Red))),
             Each(3, i => Ball(0.011f, rainbow[i * 2].Lighter(0.2f), 6).Moving(Motions.Hop(0.9f, 0.12f, i * 0.33f)).At((i - 1) * 0.1f, 0.36f, 0)),
         ];
     }
@@ -396,10 +519,16 @@ public static class MoonbeamRooms
         Rod(new(-width / 2, 0.65f, 0), new(width / 2, 0.65f, 0), 0.014f, Paint.Brass),
         Each(capes, i => Group(
             Board(0.07f, Posters[i % 4].Tone(i % 3 * 0.05f), (-0.035f, 0), (0.035f, 0), (0.06f, -0.08f), (0.075f, -0.46f), (-0.075f, -0.46f), (-0.06f, -0.08f)),
-            Ball(0.02f, Paint.Gold, 6).At(0, -0.04f, 0.04f), i % 2 == 0 ? Board(0.08f, Paint.Gold.Lighter(0.2f), Outline.Star(5, 0.04f, 0.018f)).At(0, -0.26f, 0) : Box(0.1f, 0.02f, 0.075f, Paint.Cream).At(0, -0.4f, 0)).Turn(24).At((i + 0.5f - (capes / 2f)) * width / capes, 0.64f, 0)),
+            Ball(0.02f, Paint.Gold, 6).At(0, -0.04f, 0.04f),
+            i % 2 == 0 ? Board(0.08f, Paint.Gold.Lighter(0.2f), Outline.Star(5, 0.04f, 0.018f)).At(0, -0.26f, 0) : Box(0.1f, 0.02f, 0.075f, Paint.Cream).At(0, -0.4f, 0)).Turn(24).At((i + 0.5f - (capes / 2f)) * width / capes, 0.64f, 0)),
     ];
 
-    private static Shape HatBox(Colour colour) => [Cylinder(0.11f, 0.13f, colour), Cylinder(0.118f, 0.04f, Paint.Cream).At(0, 0.11f, 0), Box(0.03f, 0.14f, 0.226f, Paint.Gold, 0.004f).At(0, 0, 0)];
+    private static Shape HatBox(Colour colour) =>
+    [
+        Cylinder(0.11f, 0.13f, colour),
+        Cylinder(0.118f, 0.04f, Paint.Cream).At(0, 0.11f, 0),
+        Box(0.03f, 0.14f, 0.226f, Paint.Gold, 0.004f).At(0, 0, 0),
+    ];
 
     private static Shape SewingMachine() =>
     [
@@ -414,7 +543,9 @@ public static class MoonbeamRooms
     [
         Cylinder(0.1f, 0.025f, Paint.Brass),
         Group(
-            Cylinder(0.012f, 0.12f, Paint.Brass), Cylinder(0.17f, 0.03f, Paint.Brass, sides: 20).Tip(90).Scale(0.85f, 1.5f, 1).At(0, 0.36f, -0.015f), Cylinder(0.145f, 0.036f, Paint.Sky.Lighter(0.2f), sides: 20).Tip(90).Scale(0.85f, 1.5f, 1).At(0, 0.36f, -0.018f).Shining(0.12f),
+            Cylinder(0.012f, 0.12f, Paint.Brass),
+            Cylinder(0.17f, 0.03f, Paint.Brass, sides: 20).Tip(90).Scale(0.85f, 1.5f, 1).At(0, 0.36f, -0.015f),
+            Cylinder(0.145f, 0.036f, Paint.Sky.Lighter(0.2f), sides: 20).Tip(90).Scale(0.85f, 1.5f, 1).At(0, 0.36f, -0.018f).Shining(0.12f),
             Both(side => Board(0.04f, Paint.White, (-0.02f, 0), (0.01f, 0), (0.06f, 0.14f), (0.03f, 0.14f)).At((side * 0.03f) - 0.02f, 0.28f, 0))).Moving(Motions.Swing(7, y: 40)).At(0, 0.02f, 0),
     ];
 
@@ -430,13 +561,17 @@ public static class MoonbeamRooms
     public static Shape Poster(float width, float height, int seed) =>
     [
         Box(width, height, 0.01f, Posters[seed % 4], 0.002f), Box(width * 0.86f, height * 0.16f, 0.014f, Paint.Cream, 0.001f).At(0, height * 0.06f, 0),
-        Cylinder(width * 0.27f, 0.014f, Paint.Gold.Lighter(0.35f), bevel: 0.001f).Tip(90).At(0, height * 0.6f, -0.007f), Cylinder(width * 0.22f, 0.017f, Posters[seed % 4], bevel: 0.001f).Tip(90).At(width * 0.1f, height * 0.64f, -0.008f),
+        Cylinder(width * 0.27f, 0.014f, Paint.Gold.Lighter(0.35f), bevel: 0.001f).Tip(90).At(0, height * 0.6f, -0.007f),
+        Cylinder(width * 0.22f, 0.017f, Posters[seed % 4], bevel: 0.001f).Tip(90).At(width * 0.1f, height * 0.64f, -0.008f),
     ];
 
     private static Shape Press() =>
     [
         Both(side => Box(0.06f, 0.44f, 0.34f, Paint.Teal, 0.02f).At(side * 0.33f, 0, 0)), Box(0.66f, 0.06f, 0.3f, Paint.Iron).At(0, 0.08f, 0),
-        Each(4, i => Group(Cylinder(0.055f, 0.58f, Posters[i]), Cylinder(0.02f, 0.62f, Paint.Steel).At(0, -0.02f, 0), Box(0.02f, 0.56f, 0.112f, Posters[i].Lighter(0.2f)).At(0, 0.01f, 0)).Lean(90).Moving(Motions.Spin(x: i % 2 == 0 ? 80 : -80)).At(0.29f, 0.2f + (i / 2 * 0.14f), ((i % 2) - 0.5f) * 0.15f)),
+        Each(4, i => Group(
+            Cylinder(0.055f, 0.58f, Posters[i]),
+            Cylinder(0.02f, 0.62f, Paint.Steel).At(0, -0.02f, 0),
+            Box(0.02f, 0.56f, 0.112f, Posters[i].Lighter(0.2f)).At(0, 0.01f, 0)).Lean(90).Moving(Motions.Spin(x: i % 2 == 0 ? 80 : -80)).At(0.29f, 0.2f + (i / 2 * 0.14f), ((i % 2) - 0.5f) * 0.15f)),
         SpokedWheel(0.12f, Paint.Red).Turn(90).Moving(Motions.Spin(x: 50)).At(-0.39f, 0.26f, 0),
         Poster(0.36f, 0.22f, 3).Tip(-64).At(0, 0.1f, 0.3f),
     ];
@@ -455,7 +590,9 @@ public static class MoonbeamRooms
 
     private static Shape Console(float width, Colour wood) =>
     [
-        Box(width, 0.3f, 0.2f, wood), Box(width * 0.86f, 0.16f, 0.012f, wood.Lighter(0.15f), 0.004f).At(0, 0.08f, 0.102f), Box(width + 0.04f, 0.03f, 0.3f, wood.Lighter(0.1f)).At(0, 0.28f, 0.03f),
+        Box(width, 0.3f, 0.2f, wood),
+        Box(width * 0.86f, 0.16f, 0.012f, wood.Lighter(0.15f), 0.004f).At(0, 0.08f, 0.102f),
+        Box(width + 0.04f, 0.03f, 0.3f, wood.Lighter(0.1f)).At(0, 0.28f, 0.03f),
         Box(width * 0.88f, 0.016f, 0.09f, Paint.White).At(0, 0.31f, 0.11f), Each(7, i => Box(width * 0.045f, 0.014f, 0.05f, Paint.Ink, 0.003f).At((i - 3) * width * 0.12f, 0.323f, 0.095f)),
         Box(width * 0.96f, 0.18f, 0.08f, wood.Lighter(0.05f)).At(0, 0.31f, -0.04f), Box(0.17f, 0.11f, 0.01f, Paint.Paper).Tip(-10).At(0, 0.35f, 0.018f),
     ];
@@ -471,8 +608,12 @@ public static class MoonbeamRooms
     [
         Cylinder(0.5f, 0.04f, Paint.Ink.Lighter(0.1f), sides: 24).Scale(1.12f, 1, 0.5f).At(0, 0, -0.34f),
         Group(
-            Cylinder(0.04f, 0.2f, Paint.Steel).At(0, -0.18f, 0), Cylinder(0.48f, 0.05f, Plush, sides: 24).Scale(1.1f, 1, 0.48f), Each(9, i => Bulb(0.016f).At(MathF.Sin((i - 4) * 0.32f) * 0.53f, 0.025f, MathF.Cos((i - 4) * 0.32f) * 0.235f)),
-            Pipes(9, 0.58f, Paint.Brass.Lighter(0.12f)).At(0, 0.05f, -0.16f), Console(0.46f, Paint.White).Scale(0.9f).At(0, 0.05f, -0.01f), Both(side => Cushion(0.08f, 0.34f, 0.14f, Paint.Gold, 0.03f).At(side * 0.26f, 0.05f, 0)))
+            Cylinder(0.04f, 0.2f, Paint.Steel).At(0, -0.18f, 0),
+            Cylinder(0.48f, 0.05f, Plush, sides: 24).Scale(1.1f, 1, 0.48f),
+            Each(9, i => Bulb(0.016f).At(MathF.Sin((i - 4) * 0.32f) * 0.53f, 0.025f, MathF.Cos((i - 4) * 0.32f) * 0.235f)),
+            Pipes(9, 0.58f, Paint.Brass.Lighter(0.12f)).At(0, 0.05f, -0.16f),
+            Console(0.46f, Paint.White).Scale(0.9f).At(0, 0.05f, -0.01f),
+            Both(side => Cushion(0.08f, 0.34f, 0.14f, Paint.Gold, 0.03f).At(side * 0.26f, 0.05f, 0)))
             .Moving(Motions.Sway(9, y: 0.05f)).At(0, 0.1f, -0.34f),
         Shape.Light(0.5f, 0.8f).At(0, 0.4f, -0.04f),
     ];
@@ -480,9 +621,14 @@ public static class MoonbeamRooms
     private static Shape Pinball() => Group(
         Corners((x, z) => Cylinder(0.018f, 0.22f, Paint.Steel).At(x * 0.13f, 0, z * 0.2f)),
         Group(
-            Box(0.34f, 0.09f, 0.52f, Plush, 0.014f), Box(0.29f, 0.012f, 0.45f, Night.Lighter(0.2f)).At(0, 0.085f, 0), Each(5, i => Cylinder(0.03f, 0.03f, Posters[i % 3]).At(((i % 3) - 1) * 0.08f, 0.095f, -0.12f + (i / 3 * 0.12f))),
-            Both(side => Box(0.08f, 0.02f, 0.02f, Paint.Cream).Turn(side * 24).At(side * 0.05f, 0.097f, 0.17f)), Ball(0.014f, Paint.Steel.Lighter(0.5f), 7).Moving(Motions.Sway(1.3f, x: 0.08f, z: 0.1f)).At(0.02f, 0.11f, 0.04f)).Tip(9).At(0, 0.2f, 0),
-        Box(0.36f, 0.24f, 0.07f, Plush.Darker(0.1f), 0.014f).At(0, 0.32f, -0.27f), Box(0.3f, 0.17f, 0.01f, Paint.Gold.Lighter(0.3f)).AsLamp(0.8f).At(0, 0.355f, -0.23f), Board(0.014f, Plush, Outline.Star(5, 0.07f, 0.03f)).At(0, 0.44f, -0.222f)).Turn(24);
+            Box(0.34f, 0.09f, 0.52f, Plush, 0.014f),
+            Box(0.29f, 0.012f, 0.45f, Night.Lighter(0.2f)).At(0, 0.085f, 0),
+            Each(5, i => Cylinder(0.03f, 0.03f, Posters[i % 3]).At(((i % 3) - 1) * 0.08f, 0.095f, -0.12f + (i / 3 * 0.12f))),
+            Both(side => Box(0.08f, 0.02f, 0.02f, Paint.Cream).Turn(side * 24).At(side * 0.05f, 0.097f, 0.17f)),
+            Ball(0.014f, Paint.Steel.Lighter(0.5f), 7).Moving(Motions.Sway(1.3f, x: 0.08f, z: 0.1f)).At(0.02f, 0.11f, 0.04f)).Tip(9).At(0, 0.2f, 0),
+        Box(0.36f, 0.24f, 0.07f, Plush.Darker(0.1f), 0.014f).At(0, 0.32f, -0.27f),
+        Box(0.3f, 0.17f, 0.01f, Paint.Gold.Lighter(0.3f)).AsLamp(0.8f).At(0, 0.355f, -0.23f),
+        Board(0.014f, Plush, Outline.Star(5, 0.07f, 0.03f)).At(0, 0.44f, -0.222f)).Turn(24);
 
     private static Shape Machine(int number)
     {
@@ -491,47 +637,78 @@ public static class MoonbeamRooms
         return
         [
             Board(0.26f, colour, (-0.12f, 0), (0.13f, 0), (0.13f, 0.28f), (0.2f, 0.3f), (0.08f, 0.36f), (0.05f, 0.54f), (0.13f, 0.58f), (0.13f, 0.66f), (-0.12f, 0.66f)).Turn(-90),
-            Box(0.21f, 0.15f, 0.012f, screens[number % 3]).AsLamp().Tip(-9).At(0, 0.375f, 0.086f), Each(3, i => Box(0.03f, 0.03f, 0.008f, Paint.Ink).At((i - 1) * 0.055f, 0.42f + (i % 2 * 0.03f), 0.088f)),
-            Box(0.2f, 0.05f, 0.01f, Paint.Lamplight).AsLamp(0.9f).At(0, 0.595f, 0.133f), Rod(new(-0.05f, 0.31f, 0.14f), new(-0.05f, 0.36f, 0.15f), 0.006f, Paint.Ink), Ball(0.016f, Paint.Red, 7).At(-0.05f, 0.365f, 0.152f), Both(side => Ball(0.011f, Paint.Gold, 6).At(0.03f + (side * 0.018f), 0.315f, 0.15f)),
+            Box(0.21f, 0.15f, 0.012f, screens[number % 3]).AsLamp().Tip(-9).At(0, 0.375f, 0.086f),
+            Each(3, i => Box(0.03f, 0.03f, 0.008f, Paint.Ink).At((i - 1) * 0.055f, 0.42f + (i % 2 * 0.03f), 0.088f)),
+            Box(0.2f, 0.05f, 0.01f, Paint.Lamplight).AsLamp(0.9f).At(0, 0.595f, 0.133f),
+            Rod(new(-0.05f, 0.31f, 0.14f), new(-0.05f, 0.36f, 0.15f), 0.006f, Paint.Ink),
+            Ball(0.016f, Paint.Red, 7).At(-0.05f, 0.365f, 0.152f),
+            Both(side => Ball(0.011f, Paint.Gold, 6).At(0.03f + (side * 0.018f), 0.315f, 0.15f)),
             Shape.Light(0.3f, 0.5f).At(0, 0.45f, 0.25f),
         ];
     }
 
-    public static Shape Teddy(Colour fur) =>
+    private static Shape Teddy(Colour fur) =>
     [
-        Ball(0.05f, 0.055f, 0.045f, fur, 8).At(0, 0.055f, 0), Ball(0.042f, fur.Lighter(0.06f), 8).At(0, 0.13f, 0.005f), Both(side => Ball(0.016f, fur, 6).At(side * 0.032f, 0.165f, 0)), Ball(0.018f, 0.014f, 0.012f, Paint.Cream, 6).At(0, 0.12f, 0.04f),
-        Both(side => Ball(0.005f, Paint.Ink, 5).At(side * 0.015f, 0.14f, 0.042f)), Both(side => Ball(0.018f, 0.022f, 0.018f, fur, 6).At(side * 0.048f, 0.07f, 0.02f)), Both(side => Ball(0.02f, 0.016f, 0.026f, fur.Lighter(0.1f), 6).At(side * 0.028f, 0.014f, 0.04f)),
+        Ball(0.05f, 0.055f, 0.045f, fur, 8).At(0, 0.055f, 0),
+        Ball(0.042f, fur.Lighter(0.06f), 8).At(0, 0.13f, 0.005f),
+        Both(side => Ball(0.016f, fur, 6).At(side * 0.032f, 0.165f, 0)),
+        Ball(0.018f, 0.014f, 0.012f, Paint.Cream, 6).At(0, 0.12f, 0.04f),
+        Both(side => Ball(0.005f, Paint.Ink, 5).At(side * 0.015f, 0.14f, 0.042f)),
+        Both(side => Ball(0.018f, 0.022f, 0.018f, fur, 6).At(side * 0.048f, 0.07f, 0.02f)),
+        Both(side => Ball(0.02f, 0.016f, 0.026f, fur.Lighter(0.1f), 6).At(side * 0.028f, 0.014f, 0.04f)),
     ];
 
     private static Shape Grabber() =>
     [
-        Box(0.46f, 0.18f, 0.36f, Plush, 0.016f), Box(0.12f, 0.08f, 0.012f, Paint.Ink).At(0.12f, 0.04f, 0.18f), Corners((x, z) => Box(0.024f, 0.44f, 0.024f, Paint.Gold).At(x * 0.215f, 0.18f, z * 0.165f)),
-        Box(0.42f, 0.42f, 0.006f, Paint.Sky).AsWindow(0.9f).At(0, 0.18f, -0.16f), Box(0.5f, 0.08f, 0.4f, Plush, 0.016f).At(0, 0.62f, 0), Each(5, i => Bulb(0.014f).At((i - 2) * 0.095f, 0.66f, 0.205f)),
-        Each(7, i => Teddy(i % 3 == 0 ? Paint.Wood.Lighter(0.2f) : i % 3 == 1 ? Paint.Pink : 0x9AD6B8).Scale(0.95f).Turn((i * 37 % 50) - 25).At(-0.13f + (i % 4 * 0.088f), 0.18f + (i / 4 * 0.07f), -0.06f + (i / 4 * -0.03f) + (i % 2 * 0.06f))),
-        Group(Cylinder(0.006f, 0.12f, Paint.Steel), Each(3, i => Tube(0.007f, Paint.Steel.Lighter(0.3f), new(0, 0, 0), new(0.04f, -0.03f, 0), new(0.02f, -0.07f, 0)).Turn(i * 120))).Moving(Motions.Sway(5, x: 0.12f, y: 0.03f)).At(0, 0.5f, 0.02f),
+        Box(0.46f, 0.18f, 0.36f, Plush, 0.016f),
+        Box(0.12f, 0.08f, 0.012f, Paint.Ink).At(0.12f, 0.04f, 0.18f),
+        Corners((x, z) => Box(0.024f, 0.44f, 0.024f, Paint.Gold).At(x * 0.215f, 0.18f, z * 0.165f)),
+        Box(0.42f, 0.42f, 0.006f, Paint.Sky).AsWindow(0.9f).At(0, 0.18f, -0.16f),
+        Box(0.5f, 0.08f, 0.4f, Plush, 0.016f).At(0, 0.62f, 0),
+        Each(5, i => Bulb(0.014f).At((i - 2) * 0.095f, 0.66f, 0.205f)),
+        Each(7, i =>
+            Teddy(i % 3 == 0 ? Paint.Wood.Lighter(0.2f) : i % 3 == 1 ? Paint.Pink : 0x9AD6B8).Scale(0.95f).Turn((i * 37 % 50) - 25).At(-0.13f + (i % 4 * 0.088f), 0.18f + (i / 4 * 0.07f), -0.06f + (i / 4 * -0.03f) + (i % 2 * 0.06f))),
+        Group(
+            Cylinder(0.006f, 0.12f, Paint.Steel),
+            Each(3, i =>
+                Tube(0.007f, Paint.Steel.Lighter(0.3f), new(0, 0, 0), new(0.04f, -0.03f, 0), new(0.02f, -0.07f, 0)).Turn(i * 120))).Moving(Motions.Sway(5, x: 0.12f, y: 0.03f)).At(0, 0.5f, 0.02f),
         Shape.Light(0.5f, 0.7f).At(0, 0.5f, 0.3f),
     ];
 
     /// <summary>Its stick ends at the origin.</summary>
     private static Shape Rocket(float length, int seed) =>
     [
-        Cylinder(0.007f, length * 0.6f, Paint.Wood.Lighter(0.3f)), Cylinder(0.032f, length * 0.36f, Posters[seed % 4]).At(0, length * 0.46f, 0), Cylinder(0.034f, 0.018f, Paint.Cream).At(0, length * 0.6f, 0), Cylinder(0.04f, length * 0.18f, Paint.Gold, 0.003f).At(0, length * 0.82f, 0),
+        Cylinder(0.007f, length * 0.6f, Paint.Wood.Lighter(0.3f)),
+        Cylinder(0.032f, length * 0.36f, Posters[seed % 4]).At(0, length * 0.46f, 0),
+        Cylinder(0.034f, 0.018f, Paint.Cream).At(0, length * 0.6f, 0),
+        Cylinder(0.04f, length * 0.18f, Paint.Gold, 0.003f).At(0, length * 0.82f, 0),
     ];
 
     private static Shape OrangeTree(int seed) =>
     [
-        Tub(0.12f, 0.16f, Paint.Teal, Paint.Soil), Cylinder(0.02f, 0.3f, Paint.Wood).At(0, 0.15f, 0), Ball(0.17f, 0.16f, 0.15f, Paint.Leaf, 12).At(0, 0.54f, 0), Ball(0.11f, Paint.Leaf.Lighter(0.1f), 9).At(seed * -0.06f, 0.62f, 0.03f),
+        Tub(0.12f, 0.16f, Paint.Teal, Paint.Soil),
+        Cylinder(0.02f, 0.3f, Paint.Wood).At(0, 0.15f, 0),
+        Ball(0.17f, 0.16f, 0.15f, Paint.Leaf, 12).At(0, 0.54f, 0),
+        Ball(0.11f, Paint.Leaf.Lighter(0.1f), 9).At(seed * -0.06f, 0.62f, 0.03f),
         Each(7, i => Ball(0.026f, 0xF2913A, 7).At(MathF.Cos((i * 1.1f) + seed) * 0.12f, 0.46f + (i % 4 * 0.06f), 0.11f + (i % 2 * 0.02f))),
     ];
 
-    private static Shape Reel(float radius) => Group(Cylinder(radius, 0.008f, Paint.Steel.Lighter(0.2f)), Cylinder(radius * 0.8f, 0.024f, Paint.Ink), Cylinder(radius, 0.008f, Paint.Steel.Lighter(0.2f)).At(0, 0.02f, 0), Each(5, i => Cylinder(radius * 0.2f, 0.01f, Paint.Ink).At(radius * 0.55f, 0.02f, 0).Turn(i * 72))).Tip(90);
+    private static Shape Reel(float radius) => Group(
+        Cylinder(radius, 0.008f, Paint.Steel.Lighter(0.2f)),
+        Cylinder(radius * 0.8f, 0.024f, Paint.Ink),
+        Cylinder(radius, 0.008f, Paint.Steel.Lighter(0.2f)).At(0, 0.02f, 0),
+        Each(5, i => Cylinder(radius * 0.2f, 0.01f, Paint.Ink).At(radius * 0.55f, 0.02f, 0).Turn(i * 72))).Tip(90);
 
     private static Shape Projector(int look) =>
     [
         Each(3, i => Rod(new(0, 0.24f, 0), new(MathF.Sin(i * 2.1f) * 0.2f, 0, MathF.Cos(i * 2.1f) * 0.18f), 0.016f, Paint.Wood)),
         Group(
-            Box(0.2f, 0.2f, 0.3f, look == 2 ? Paint.Teal : Night, 0.024f), Box(0.206f, 0.03f, 0.306f, Paint.Brass).At(0, 0.03f, 0), Cylinder(0.05f, 0.13f, Paint.Brass, 0.07f).Tip(90).At(0, 0.1f, 0.14f), Cylinder(0.058f, 0.01f, Paint.Lamplight.Lighter(0.3f)).Tip(90).At(0, 0.1f, 0.264f).AsLamp(),
-            Both(end => Reel(0.1f).Moving(Motions.Spin(z: -90)).Turn(90).At(0.04f, 0.29f, end * 0.11f)), Cylinder(0.03f, 0.06f, Paint.Iron).At(-0.06f, 0.2f, -0.08f)).Tip(look == 2 ? 0 : -32).At(0, 0.23f, 0),
+            Box(0.2f, 0.2f, 0.3f, look == 2 ? Paint.Teal : Night, 0.024f),
+            Box(0.206f, 0.03f, 0.306f, Paint.Brass).At(0, 0.03f, 0),
+            Cylinder(0.05f, 0.13f, Paint.Brass, 0.07f).Tip(90).At(0, 0.1f, 0.14f),
+            Cylinder(0.058f, 0.01f, Paint.Lamplight.Lighter(0.3f)).Tip(90).At(0, 0.1f, 0.264f).AsLamp(),
+            Both(end => Reel(0.1f).Moving(Motions.Spin(z: -90)).Turn(90).At(0.04f, 0.29f, end * 0.11f)),
+            Cylinder(0.03f, 0.06f, Paint.Iron).At(-0.06f, 0.2f, -0.08f)).Tip(look == 2 ? 0 : -32).At(0, 0.23f, 0),
         Shape.Light(0.7f, 0.9f, outdoors: true).At(0, 0.4f, 0.4f),
     ];
 
