@@ -23,6 +23,7 @@ internal static class Pages
         ["moves-animals"] = new(World.FiguresPage.BuildAnimalsMoves, 2300, 1050),
         ["people"] = new(World.PeoplePage.Build, 1600, 1600),
         ["people-night"] = new(World.PeoplePage.BuildNight, 1600, 1600),
+        ["turrets"] = new(World.TurretsPage.Build, 1900, 2000, Frames: 128),
         ["night"] = new(World.RoomsPage.BuildNight, 1700, 900),
         ["furniture"] = new(World.RoomsPage.BuildFurniture, 1800, 1250),
         ["rooms-farm"] = new(World.RoomsPage.Of(FarmRooms.All), 2400, 1250),

@@ -2,6 +2,7 @@ using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.Menu;
 using Drossmere.Content.Panels.Start;
 using Drossmere.Content.Panels.Story;
+using Drossmere.Content.Panels.World;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Floors;
@@ -28,6 +29,7 @@ public static class PanelCatalogue
         [ScreenStates.BuildingDescMessageBox] = FloorPanels.Finished,
         [ScreenStates.NewWeaponMessageBox] = FloorPanels.NewWeapon,
         [ScreenStates.FloorRewardMessageBox] = FloorPanels.Reward,
+        [ScreenStates.NewZombieMessageBox] = ZombiePanels.NewZombie,
         [ScreenStates.NewsMenu] = StoryPanels.News,
         [ScreenStates.DialogueMessageBox] = StoryPanels.Conversation,
         [ScreenStates.ChapterInfoMenu] = StoryPanels.Chapter,

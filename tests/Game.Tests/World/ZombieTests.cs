@@ -1,5 +1,8 @@
+using System.Diagnostics;
+using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -72,6 +75,48 @@ public sealed class ZombieTests : GameTest
             constable.OnDamage(WeaponKind.Gun, 1);
             Assert.False(constable.IsAwake);
             level.Run(6);
+        }
+    }
+
+    [Fact]
+    public void TheWorstNightTakesLessThanFiveMillisecondsAFrame()
+    {
+        var level = Begin("Level5", cell => cell.targetLevel);
+        foreach (var (i, turret) in new[] { "CineGun_9", "CineRockets_3" }.Index())
+        {
+            App.Resources.Load<Template>($"Build/{turret}")!.MakeAt(new Vector3(i, 0, 4));
+        }
+
+        foreach (var (i, name) in new[] { "Marlo", "Catherine", "Ombrak", "Nilo", "Fenn", "Dorle", "Greta", "Bram" }.Index())
+        {
+            App.Resources.Load<Template>($"Character/{name}")!.MakeAt(new Vector3(i - 4, 0, 8)).Get<CharacterEntity>()!.SetPathState(PathState.Outside);
+        }
+
+        var work = new Stopwatch();
+        for (var second = 0; second < 20; second++)
+        {
+            FillUp(40);
+            work.Start();
+            level.Run(1);
+            work.Stop();
+        }
+
+        Assert.Equal(4, App.Scenes.FindAll<Turret>().Count());
+        Assert.InRange(work.Elapsed.TotalMilliseconds / (20 * 60), 0, 5);
+    }
+
+    /// <summary>Sends more of everybody than would come by themselves.</summary>
+    private static void FillUp(int count)
+    {
+        var spawner = CreateEnemy.Instance!;
+        var kinds = spawner.zombie.Where(config => config.type != ZombieKinds.CrazyZombie).ToArray();
+        for (var i = Everybody().Count(zombie => zombie.IsAwake); i < count; i++)
+        {
+            var config = kinds[i % kinds.Length];
+            var zombie = config.templates[0].MakeAt(spawner.createPosition[i % spawner.createPosition.Count], parent: spawner.Object).Get<ZombieController>()!;
+            (zombie.zombieConfig, zombie.owner, zombie.zombieKinds) = (config, spawner, config.type);
+            zombie.ResetZombieState();
+            config.zombieInstances.Add(zombie);
         }
     }
 

@@ -232,7 +232,6 @@ public sealed class CreateEnemy : Component
             yesText = Localization.Instance.Get(row.Description),
             noText = Localization.Instance.Get(TranslationID.NewZombie),
             iconName = row.IconName,
-            delayedCallback = OnMessageBox,
         };
     }
 
@@ -290,14 +289,6 @@ public sealed class CreateEnemy : Component
     {
         var (size, way) = (high - low, MathF.Abs(value - low) % (2 * (high - low)));
         return low + (way > size ? (2 * size) - way : way);
-    }
-
-    private static void OnMessageBox(MessageBoxResult result)
-    {
-        if (result == MessageBoxResult.Yes)
-        {
-            MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
-        }
     }
 
     private static void Release(ZombieConfig config)
