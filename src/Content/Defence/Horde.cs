@@ -78,8 +78,8 @@ internal static class Horde
                     moveSpeed = kind.Speed,
                     minFloorCount = kind.Rooms,
 
-                    // All kinds together send about twelve a minute.
-                    timeRange = new Vector2(0.7f, 1.3f) * 4.6f * known.Length * (kind.Kind == ZombieKinds.NormalZombie ? 0.5f : 1),
+                    // Six a minute, and as many of all other kinds together.
+                    timeRange = new Vector2(6, 14) * (kind.Kind == ZombieKinds.NormalZombie ? 1 : known.Length - 1),
                 }),
                 new ZombieConfig
                 {
