@@ -59,7 +59,7 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
     protected override Shape Undergrowth() =>
     [
         Scatter(300, 3, Plot.Low - new Vector2(2.5f, 2.5f), Plot.High + new Vector2(2.5f, 6.5f), IsMeadow, i => Tuft(0.07f + (i % 5 * 0.015f), (i * 7) + 1)),
-        Scatter(190, 8, Plot.Low - new Vector2(3, 3.5f), Plot.High + new Vector2(3, 6), IsMeadow, i => HeatherClump(0.12f + (i % 4 * 0.03f), i)),
+        Scatter(150, 8, Plot.Low - new Vector2(3, 3.5f), Plot.High + new Vector2(3, 6), IsMeadow, i => HeatherClump(0.12f + (i % 4 * 0.03f), i)),
         Town.Cobbles(Plot.Low, Plot.High, (x, z) =>
             z > 0.8f && Plot.Holds(x, z, -0.3f) && Patches((x * 2.1f) + 4, z * 1.7f) > 0.22f, (x, z) => Gravel.Lighter(0.1f + (0.12f * Patches(x, z)))),
         Scatter(40, 5, Plot.Low - new Vector2(2.5f, 2), Plot.High + new Vector2(2, 6), IsMeadow, i => Stone(0.05f + (i % 4 * 0.03f), i)),
@@ -120,7 +120,7 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         Each(5, i => Box(0.2f, 0.03f, 0.5f, Paint.Wood.Lighter(0.1f + (i % 2 * 0.1f))).At(Plot.Gate.X + ((i - 2) * 0.21f), 0.055f, Branch)),
         Pond(1.5f, 0.7f, Moor.Darker(0.2f)).At(1, 0, 10.5f), Reeds(7, 0.36f).At(0.3f, 0, 10.3f), Reeds(5, 0.3f, 3).At(1.7f, 0, 10.3f),
         On(-5.3f, -2.9f, Pine(3.3f, 1)),
-        On(6.1f, -3.6f, Tree(2.8f, 4, Autumn)),
+        On(6.1f, -3.6f, Tree(2.8f, 4, Autumn, 10)),
         On(5.6f, -7.6f, Pine(4.4f, 2)),
         On(-6.2f, -8, Pine(4.8f, 4)),
         On(-3.4f, -8.4f, Tree(3.2f, 9, detail: 9)),
@@ -169,8 +169,8 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
     private static Shape HeatherClump(float size, int seed) =>
     [
         Ball(size * 0.8f, size * 0.5f, size * 0.7f, Moor.Darker(0.12f), 5).At(0, size * 0.15f, 0),
-        Each(5, i =>
-            Ball(size * 0.24f, size * 0.28f, size * 0.24f, Heather.Tone(Chance(i + seed) * 0.14f), 4).At(MathF.Cos((i * 2.4f) + seed) * size * 0.5f, size * (0.5f + (i % 3 * 0.07f)), MathF.Sin((i * 2.4f) + seed) * size * 0.42f)),
+        Each(4, i =>
+            Ball(size * 0.27f, size * 0.3f, size * 0.27f, Heather.Tone(Chance(i + seed) * 0.14f), 4).At(MathF.Cos((i * 2.4f) + seed) * size * 0.5f, size * (0.5f + (i % 3 * 0.07f)), MathF.Sin((i * 2.4f) + seed) * size * 0.42f)),
     ];
 
     /// <summary>Older than the timetable.</summary>

@@ -122,13 +122,13 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
 
     private Shape Park() =>
     [
-        On(-3.7f, -3.4f, Tree(3.3f, 3)),
-        On(-5.4f, -5.6f, Tree(3.9f, 9, Rust)),
+        On(-3.7f, -3.4f, Tree(3.3f, 3, detail: 10)),
+        On(-5.4f, -5.6f, Tree(3.9f, 9, Rust, 10)),
         On(-7.2f, -7, Pine(4.6f, 1)),
-        On(3.9f, -3.6f, Tree(3.1f, 12, Autumn)),
+        On(3.9f, -3.6f, Tree(3.1f, 12, Autumn, 10)),
         On(5.5f, -5.4f, Pine(4.2f, 2)),
-        On(3.1f, -7.6f, Tree(3.8f, 5)),
-        On(7.2f, -7.8f, Tree(4, 4)), On(-2.6f, -7.8f, Pine(4.4f, 5)), On(0.3f, -8.4f, Tree(3.9f, 15)),
+        On(3.1f, -7.6f, Tree(3.8f, 5, detail: 10)),
+        On(7.2f, -7.8f, Tree(4, 4, detail: 10)), On(-2.6f, -7.8f, Pine(4.4f, 5)), On(0.3f, -8.4f, Tree(3.9f, 15, detail: 10)),
         On(-5, -2.6f, Bush(0.42f, 3)), On(4.9f, -2.7f, Bush(0.4f, 6)),
     ];
 
