@@ -23,7 +23,7 @@ public static class IconCatalogue
     /// <summary>The pictures of things and people by their ids.</summary>
     private static readonly Dictionary<string, Sprite> Pictures = Things.All
         .Select(static thing => (thing.Id, Sprite: thing.Colours.Length == 0 ? Icons[thing.Icon] : Repaint(thing.Id, thing.Icon, thing.Colours)))
-        .Concat(Portraits.All.Select(static sprite => (Id: sprite.Name, Sprite: sprite)))
+        .Concat(Portraits.All.Concat(Prizes.All).Select(static sprite => (Id: sprite.Name, Sprite: sprite)))
         .ToDictionary(static picture => picture.Id, static picture => picture.Sprite);
 
     /// <summary>Names of all icons.</summary>

@@ -17,6 +17,17 @@ internal static class MessageBoxes
         return screen;
     }
 
+    /// <summary>A box in which the player gets something: it stands on a pedestal above the sign, in beams of light.</summary>
+    public static SceneObject Prize(string name, SceneObject prize, SceneObject sign, float height, params ReadOnlySpan<SceneObject?> parts)
+    {
+        var screen = Screen(name, 0, Dim());
+        screen.Content().With(Rays(1900).At(Spot.Middle, 0, 330, 1900, 1900), Panel().At(Spot.Middle, 0, -150, 980, height).Has(new Opening()).With(
+            Stage(),
+            prize.At(Spot.Top, 0, -376, 720, 720),
+            sign.At(Spot.Top, 0, 236, 760, 124)).With(parts));
+        return screen;
+    }
+
     /// <summary>Title, text and one or two buttons, all from the arguments.</summary>
     public static SceneObject Plain(string name) => Box(
         name,

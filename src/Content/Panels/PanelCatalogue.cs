@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.Menu;
+using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.Start;
 using Drossmere.Content.Panels.Story;
 using Drossmere.Content.Panels.World;
@@ -7,6 +8,7 @@ using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Panels;
@@ -30,6 +32,8 @@ public static class PanelCatalogue
         [ScreenStates.NewWeaponMessageBox] = FloorPanels.NewWeapon,
         [ScreenStates.FloorRewardMessageBox] = FloorPanels.Reward,
         [ScreenStates.NewZombieMessageBox] = ZombiePanels.NewZombie,
+        [ScreenStates.OfflineIncomeMessageBox] = OfflinePanels.Income,
+        [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
         [ScreenStates.NewsMenu] = StoryPanels.News,
         [ScreenStates.DialogueMessageBox] = StoryPanels.Conversation,
         [ScreenStates.ChapterInfoMenu] = StoryPanels.Chapter,
@@ -56,6 +60,7 @@ public static class PanelCatalogue
         () => new FloorViewModel(),
         () => new EquipmentViewModel(),
         () => new CharacterViewModel(),
+        () => new OfflineIncomeViewModel(),
         () => new DialogueViewModel(),
     ];
 

@@ -31,6 +31,7 @@ internal static class GameScene
         new SceneObject("Models").Has(new UpdateMono(), new ViewModelManager { Recipes = PanelCatalogue.Models });
         Toasts.Build();
         Pops.Build();
+        Flights.Build();
         new SceneObject("Offers").Add<AdvertisementViewModel>();
         new SceneObject("Settings").Has(new LanguageController { Languages = GameTexts.Offered }, new GameSettingViewModel());
         new SceneObject("Camera").Add<SceneCameraController>();

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Modelling;
+using Drossmere.Engine.Interface;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Icons;
+
+/// <summary>What boxes with a reward show on a pedestal, and the pedestal alone, for those who stand on it.</summary>
+internal static class Prizes
+{
+    private const int Pixels = 480;
+    private const float Outline = 3;
+
+    /// <summary>Of the pedestal, on which all else stands.</summary>
+    private const float Height = 0.13f;
+
+    private static readonly Vector2 Size = new(400);
+
+    public static IEnumerable<Sprite> All =>
+    [
+        Still("prize-gold", () => [Pedestal, Trunk().At(0, Height, -0.06f), Piles()]),
+        Still("pedestal", () => Pedestal),
+    ];
+
+    private static Shape Pedestal =>
+    [
+        Cylinder(1, 0.07f, Paint.Wood.Darker(0.12f), 1.04f, 40),
+        Cylinder(1.04f, 0.05f, Paint.Wood.Lighter(0.16f), 1, 40).At(0, 0.07f, 0),
+        Cylinder(0.9f, 0.01f, 0xDFAE6B, 0.9f, 40).At(0, 0.12f, 0),
+        Cylinder(0.66f, 0.005f, 0xCB9450, 0.66f, 40).At(0, 0.13f, 0),
+    ];
+
+    /// <summary>An open trunk with more in it than it can hold.</summary>
+    private static Shape Trunk()
+    {
+        const float Width = 0.92f, Depth = 0.62f, Board = 0.15f;
+        var wood = Paint.Wood.Lighter(0.12f);
+        return
+        [
+            Box(Width - 0.06f, 0.36f, Depth - 0.06f, Paint.Wood.Darker(0.3f)),
+            Each(3, i => Group(
+                Both(side => Box(Width, Board - 0.012f, 0.05f, wood.Lighter(i % 2 * 0.1f)).At(0, i * Board, side * Depth / 2)),
+                Both(side => Box(0.05f, Board - 0.012f, Depth, wood.Lighter(i % 2 * 0.1f)).At(side * Width / 2, i * Board, 0)))),
+            Corners((x, z) => Box(0.1f, 0.53f, 0.1f, Paint.Wood.Darker(0.1f)).At(x * Width / 2, 0, z * Depth / 2)),
+            Box(0.24f, 0.2f, 0.03f, Paint.Terracotta).At(0, 0.12f, (Depth / 2) + 0.035f),
+            Ball(0.04f, Paint.Gold.Lighter(0.3f)).At(0, 0.18f, (Depth / 2) + 0.05f),
+            Rooms.Things.Coins(0.4f, 46).Scale(1, 0.9f, 0.72f).At(0, 0.4f, 0),
+            Each(4, i => Gem().Turn(i * 50).Lean((i * 24) - 40).At((i * 0.17f) - 0.26f, 0.55f + (i % 2 * 0.05f), 0.1f - (i % 3 * 0.07f))),
+        ];
+    }
+
+    private static Shape Gem() => [Cylinder(0.045f, 0.06f, 0x45B7E8, 0.085f, 6), Cylinder(0.085f, 0.035f, 0x9BE2FA, 0.055f, 6).At(0, 0.06f, 0)];
+
+    private static Shape Piles() => [Pile(3, -0.62f, 0.36f), Pile(1, -0.24f, 0.62f), Pile(2, 0.2f, 0.58f), Pile(1, 0.64f, 0.3f)];
+
+    private static Shape Pile(int coins, float x, float z) => Each(coins, i =>
+        Cylinder(0.1f, 0.035f, Paint.Gold.Lighter(0.1f + (i * 0.08f)), 0.1f, 20).At(i * 0.008f, i * 0.037f, 0)).At(x, Height, z);
+
+    private static Sprite Still(string name, Func<Shape> shape) => Sprite.FromPixels(name, Size, () =>
+    {
+        var life = new StillLife { Turn = new(18, 24) };
+        life.Add(shape().ToModel(name), Matrix4x4.Identity, default);
+        var box = life.Measure();
+        return life.Paint(Pixels, new Vector2(box.X + box.Z, box.Y + box.W) / 2, MathF.Max(box.Z - box.X, box.W - box.Y) * 1.06f);
+    }, Outline, Paint.Ink);
+}

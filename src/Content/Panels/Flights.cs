@@ -1,0 +1,141 @@
+using System.Numerics;
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels;
+
+/// <summary>What the player has got flies to his purse, above all screens.</summary>
+internal static class Flights
+{
+    private const string Layer = "Flights";
+    private const int AboveAllPanels = 900;
+    private const int Count = 8;
+    private const float Stagger = 0.05f;
+
+    public static void Build() => Screen(Layer, AboveAllPanels);
+
+    /// <summary>Lets pictures fly from a part when the model's trigger says so; the model may say where to, and may want to know when they are there.</summary>
+    public static SceneObject Flies(this SceneObject part, string trigger, string target = "", string arrived = "") =>
+        part.Has(new FlightBinder { TriggerPath = trigger, TargetPath = target, ArrivedPath = arrived });
+
+    private static void Launch(LayoutRect from, TargetType target, Action? arrived)
+    {
+        var place = App.Current.Scenes.FindObject(Layer)!.Content();
+        var rect = place.Get<LayoutRect>()!;
+        var start = rect.FromScreen(from.ToScreen(from.Area.Centre));
+        var (icon, end) = Goal(target, rect.Area);
+        for (var i = 0; i < Count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var flying = new SceneObject("Flying").Sized(84, 84).With(Icon(icon, 84)).Untouchable();
+            flying.SetParent(place, keepWorldPlace: false);
+            flying.Add(new Flight
+            {
+                Start = start,
+                Burst = start + (new Vector2(cos, sin) * (60 + (i * 14))),
+                End = end,
+                Delay = i * Stagger,
+                Arrived = i == Count - 1 ? arrived : null,
+            });
+        }
+    }
+
+    private static (string Icon, Vector2 End) Goal(TargetType target, Rect area) => target switch
+    {
+        TargetType.Gold => ("gold", new(area.Corner.X + 79, area.Top - 66)),
+        TargetType.Diamond => ("diamond", new(area.Corner.X + 411, area.Top - 66)),
+        TargetType.Heart => ("heart", new(area.Corner.X + 693, area.Top - 66)),
+        _ => ("gift", new(area.Centre.X - 208, area.Corner.Y + 106)),
+    };
+
+    private sealed class FlightBinder : Binder
+    {
+        private Binding? arrival;
+
+        public required string TriggerPath { get; init; }
+
+        public string TargetPath { get; init; } = "";
+
+        public string ArrivedPath { get; init; } = "";
+
+        public TargetType Target { get; set; } = TargetType.Gold;
+
+        public bool HasArrived { get; private set; }
+
+        public PlayableTrigger? Trigger
+        {
+            get;
+            set
+            {
+                field?.Raised -= Launch;
+                field = value;
+                field?.Raised += Launch;
+            }
+        }
+
+        protected override void CreateBindings()
+        {
+            Bind(TargetPath, nameof(Target));
+            arrival = Bind(ArrivedPath, nameof(HasArrived), mode: BindingMode.OneWayToSource);
+            Bind(TriggerPath, nameof(Trigger), flags: ControlFlags.ResetTargetValue);
+        }
+
+        private void Launch(PlayableAction action)
+        {
+            if (action == PlayableAction.Play)
+            {
+                Tell(false);
+                Flights.Launch(Get<LayoutRect>()!, Target, () => Tell(true));
+            }
+        }
+
+        private void Tell(bool value)
+        {
+            HasArrived = value;
+            Push(arrival);
+        }
+    }
+
+    /// <summary>Bursts out, then goes home in a curve.</summary>
+    private sealed class Flight : PaintEffect
+    {
+        private const float BurstSeconds = 0.22f;
+        private const float WaySeconds = 0.5f;
+
+        private readonly double start = Clock.RealTime;
+
+        public required Vector2 Start { get; init; }
+
+        public required Vector2 Burst { get; init; }
+
+        public required Vector2 End { get; init; }
+
+        public required float Delay { get; init; }
+
+        public Action? Arrived { get; init; }
+
+        protected override void OnStarted() => Place();
+
+        protected override void OnUpdate() => Place();
+
+        protected override void Apply(Painter painter) => painter.Grow(Math.Clamp((float)(painter.Time - start) / BurstSeconds, 0.3f, 1), Rect);
+
+        private void Place()
+        {
+            var passed = (float)(Clock.RealTime - start);
+            var (out_, way) = (Math.Clamp(passed / BurstSeconds, 0, 1), Math.Clamp((passed - BurstSeconds - Delay) / WaySeconds, 0, 1));
+            var place = Vector2.Lerp(Vector2.Lerp(Start, Burst, Curves.Out(out_)), End, Curves.In(way));
+            Object.LocalPosition = new Vector3(place, 0);
+            if (way >= 1)
+            {
+                Arrived?.Invoke();
+                SceneObject.Destroy(Object);
+            }
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using System.Globalization;
+using Drossmere.Game.Client.Screens.Offline;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Data;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Server;
+using Drossmere.Game.Service;
+using Drossmere.Game.Tests.Play;
+
+namespace Drossmere.Game.Tests.Screens;
+
+/// <summary>A player comes back to gold that was earned without him.</summary>
+public sealed class WelcomeBackTests : IDisposable
+{
+    private WholeGame game = WholeGame.NewPlayer();
+
+    private static OfflineIncomeViewModel Income => ViewModelManager.Instance!.GetViewModel<OfflineIncomeViewModel>()!;
+
+    private static long Gold => PlayerCharacter.Instance.PlayerMsg.Gold;
+
+    private static string Box => MessageBoxManager.Instance!.CurrentOpenMSG;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Collect", 1, 0)]
+    [InlineData("Watch", 2, 0)]
+    [InlineData("Buy", 3, 100)]
+    [InlineData("", 1, 0)]
+    public void EveryWayOutOfTheBoxPaysOnce(string way, int factor, int price)
+    {
+        ComeBack(hours: 1, diamonds: 100);
+        var (gold, diamonds) = (Gold, PlayerCharacter.Instance.Diamond);
+        var offered = long.Parse(Income.OfflineGold, CultureInfo.InvariantCulture);
+        _ = way.Length > 0 ? game.Tap(way) : game.Press(Key.Escape);
+        game.Run(0.2);
+        Assert.Equal("", Box);
+
+        // The box leaves out fractions.
+        Assert.InRange(Gold - gold, offered * factor, (offered + 1) * factor);
+        Assert.Equal(price, diamonds - PlayerCharacter.Instance.Diamond);
+        game.Run(5);
+        Assert.Equal("", Box);
+    }
+
+    [Fact]
+    public void LongerAbsencesCountAfterAnotherHourIsBoughtTwiceAtMost()
+    {
+        ComeBack(hours: 5, diamonds: 60);
+        Assert.Equal((1, true, false), (Income.Progress, Income.OverNormalMaxTime, Income.BuyOfflineIncome.CanExecute()));
+        foreach (var hours in new[] { 3, 4 })
+        {
+            game.Tap("plus").Run(0.5).Tap("Buy").Run(0.5);
+            Assert.Equal(ScreenStates.OfflineIncomeMessageBox, Box);
+            Assert.True(game.Sees($"{hours} hours"));
+        }
+
+        Assert.Equal((0, false), (PlayerCharacter.Instance.Diamond, Income.AddMaxOfflineTimeCommand.CanExecute()));
+    }
+
+    [Fact]
+    public void TheBoxWaitsForACommercialButNotForEver()
+    {
+        Prepare(0);
+        game = game.Restart(TimeSpan.FromHours(1));
+        AdvertisementManager.Instance.Provider = new RuledAdProvider { Outcome = AdsResult.NotReady };
+        game.Run(8);
+        Assert.Equal("", Box);
+        game.Until(() => Box == ScreenStates.OfflineIncomeMessageBox, seconds: 12);
+        Assert.False(Income.AdOfflineIncome.CanExecute());
+    }
+
+    private void ComeBack(double hours, int diamonds)
+    {
+        Prepare(diamonds);
+        game = game.Restart(TimeSpan.FromHours(hours));
+        game.Until(() => Box == ScreenStates.OfflineIncomeMessageBox).Run(0.5);
+    }
+
+    /// <summary>Somebody who has learnt everything and owns so many diamonds.</summary>
+    private void Prepare(int diamonds)
+    {
+        ClientService.Instance.ServerService!.SetTutorialFlag(long.MaxValue);
+        LocalServerService.Instance.Rules.Developer.GMAddDiamond(diamonds - (int)PlayerCharacter.Instance.Diamond);
+        game.Run(1);
+    }
+}
