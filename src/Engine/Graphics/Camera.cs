@@ -14,6 +14,9 @@ public readonly record struct Ray(Vector3 Start, Vector3 Direction)
 /// </summary>
 public sealed class Camera : Component
 {
+    /// <summary>In pictures narrower than this it sees more above and below instead of less at the sides.</summary>
+    private const float NarrowestShape = 9 / 16f;
+
     /// <summary>Vertical angle of view in degrees.</summary>
     public float FieldOfView { get; set; } = 26;
 
@@ -72,11 +75,22 @@ public sealed class Camera : Component
     {
         get
         {
+            var half = HalfView;
+            return IsOrthographic
+                ? Projections.Orthographic(half.X * 2, half.Y * 2, Near, Far)
+                : Projections.Perspective(half, Near, Far);
+        }
+    }
+
+    /// <summary>Half the width and height of what it sees, at a distance of 1 where things get smaller with distance.</summary>
+    private Vector2 HalfView
+    {
+        get
+        {
             var size = Size;
             var aspect = size.X / Math.Max(1, size.Y);
-            return IsOrthographic
-                ? Projections.Orthographic(OrthographicSize * 2 * aspect, OrthographicSize * 2, Near, Far)
-                : Projections.Perspective(FieldOfView, aspect, Near, Far);
+            var height = (IsOrthographic ? OrthographicSize : MathF.Tan(FieldOfView * MathF.PI / 360)) * MathF.Max(1, NarrowestShape / aspect);
+            return new Vector2(height * aspect, height);
         }
     }
 
@@ -101,18 +115,16 @@ public sealed class Camera : Component
 
     public Ray RayThrough(Vector2 screenPoint)
     {
-        var size = Size;
-        var aspect = size.X / Math.Max(1, size.Y);
-        var (x, y) = ((screenPoint.X / size.X * 2) - 1, 1 - (screenPoint.Y / size.Y * 2));
+        var (size, half) = (Size, HalfView);
+        var (x, y) = (((screenPoint.X / size.X * 2) - 1) * half.X, (1 - (screenPoint.Y / size.Y * 2)) * half.Y);
         var (place, forward, up) = (Object.Position, Object.Forward, Object.Up);
         var right = Vector3.Cross(forward, up);
         if (IsOrthographic)
         {
-            return new Ray(place + (forward * Near) + (right * x * OrthographicSize * aspect) + (up * y * OrthographicSize), forward);
+            return new Ray(place + (forward * Near) + (right * x) + (up * y), forward);
         }
 
-        var half = MathF.Tan(FieldOfView * MathF.PI / 360);
-        return new Ray(place, Vector3.Normalize(forward + (right * x * half * aspect) + (up * y * half)));
+        return new Ray(place, Vector3.Normalize(forward + (right * x) + (up * y)));
     }
 
     /// <summary>Whether any part of a ball lies in its view.</summary>

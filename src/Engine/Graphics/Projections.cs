@@ -5,15 +5,12 @@ namespace Drossmere.Engine.Graphics;
 /// <summary>Projections whose depth runs from -1 to 1, as the graphics card wants it.</summary>
 public static class Projections
 {
-    public static Matrix4x4 Perspective(float verticalDegrees, float aspect, float near, float far)
-    {
-        var scale = 1 / MathF.Tan(verticalDegrees * MathF.PI / 360);
-        return new Matrix4x4(
-            scale / aspect, 0, 0, 0,
-            0, scale, 0, 0,
-            0, 0, (far + near) / (near - far), -1,
-            0, 0, 2 * far * near / (near - far), 0);
-    }
+    /// <param name="half">Half the width and height of what is seen at a distance of 1.</param>
+    public static Matrix4x4 Perspective(Vector2 half, float near, float far) => new(
+        1 / half.X, 0, 0, 0,
+        0, 1 / half.Y, 0, 0,
+        0, 0, (far + near) / (near - far), -1,
+        0, 0, 2 * far * near / (near - far), 0);
 
     public static Matrix4x4 Orthographic(float width, float height, float near, float far) => new(
         2 / width, 0, 0, 0,

@@ -57,4 +57,18 @@ public sealed class CameraTests : EngineTest
         Assert.True(camera.Sees(new Vector3(9, 0, 0), radius: 4), "a part of it reaches in");
         Assert.True(camera.ToScreen(new Vector3(0, 0, 30)).Z < 0, "distance behind the camera is negative");
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_narrow_window_does_not_cut_off_the_sides(bool orthographic)
+    {
+        camera.IsOrthographic = orthographic;
+        var edge = camera.ToWorld(new Vector2(540, 480), 20);
+
+        App.Input.ScreenSize = new Vector2(300, 960);
+
+        Assert.Equal(300, camera.ToScreen(edge).X, 1);
+        Assert.True(Vector3.Distance(edge, camera.ToWorld(new Vector2(300, 480), 20)) < 0.001f);
+    }
 }
