@@ -51,6 +51,7 @@ public sealed class Renderer : IDisposable
         interfacePainter.Paint(world.Interface, pictures, world.Values, new Vector2(width, height));
         drawer.Models.EndFrame();
         drawer.CoarseModels.EndFrame();
+        drawer.RoughModels.EndFrame();
         pictures.EndFrame();
     }
 

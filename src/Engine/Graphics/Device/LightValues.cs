@@ -34,7 +34,6 @@ internal static class LightValues
     public static void Set(ShaderValues values, ShadowMap shadows)
     {
         values.Set("sunProjection", shadows.Projection);
-        values.Set("shadowMapSize", shadows.Size);
         values.Set("shadowTexel", shadows.Width / shadows.Size);
     }
 }

@@ -17,8 +17,11 @@ internal sealed unsafe class ModelBuffers : IDisposable
 
     private readonly List<Piece> pieces = [];
 
-    /// <summary>Uploads a model; corners that lie within <paramref name="grain"/> of each other and look alike become one.</summary>
-    public ModelBuffers(Model model, float grain)
+    /// <summary>
+    /// Uploads a model; corners that lie within <paramref name="grain"/> of each other become one if they look alike, or
+    /// if <paramref name="isOnlyShape"/> in any case.
+    /// </summary>
+    public ModelBuffers(Model model, float grain, bool isOnlyShape)
     {
         var corners = new List<Corner>();
         var indices = new List<ushort>();
@@ -39,7 +42,7 @@ internal sealed unsafe class ModelBuffers : IDisposable
             for (var k = 0; k < 3; k++)
             {
                 var corner = new Corner(model.Vertices[model.Indices[i + k]]);
-                var key = corner.LooksIn(cells[k]);
+                var key = isOnlyShape ? (cells[k], 0, 0, 0) : corner.LooksIn(cells[k]);
                 if (!places.TryGetValue(key, out var place))
                 {
                     places[key] = place = (ushort)corners.Count;

@@ -9,6 +9,9 @@ internal sealed class ModelStore : IDisposable
     private float grain = 0.0005f;
     private long frame;
 
+    /// <summary>Whether only the shape of the models counts, not how they look.</summary>
+    public bool IsOnlyShape { get; init; }
+
     /// <summary>Corners that lie closer together and look alike become one.</summary>
     public float Grain
     {
@@ -27,7 +30,7 @@ internal sealed class ModelStore : IDisposable
     {
         if (!buffers.TryGetValue(model, out var found))
         {
-            buffers[model] = found = new ModelBuffers(model, grain);
+            buffers[model] = found = new ModelBuffers(model, grain, IsOnlyShape);
         }
 
         found.LastUsed = frame;

@@ -32,13 +32,17 @@ internal sealed class RestingView : ICameraView
     private readonly RenderWorld world;
     private readonly ShaderProgram enlarge = new("picture.vert", "restore.frag", "#define IS_SMOOTH");
     private readonly ShaderProgram restoreTiles = new("tiles.vert", "restore.frag");
-    private readonly ShaderProgram show = new("picture.vert", "show.frag");
-    private readonly ShaderProgram showTiles = new("tiles.vert", "show.frag");
+    private readonly ShaderProgram copy = new("picture.vert", "copy.frag");
+    private readonly ShaderProgram copyTiles = new("tiles.vert", "copy.frag");
+    private readonly ShaderProgram shrinkTiles = new("tiles.vert", "shrink.frag");
     private readonly FinePicture fine;
     private readonly RenderTarget quick;
     private readonly RenderTarget kept;
+    private readonly RenderTarget shaded;
     private readonly RenderTarget live;
     private readonly Tiles tiles;
+    private readonly Tiles shadedTiles;
+    private readonly MovingShadows shadows;
     private readonly DrawList stillList = new() { IsStill = true };
     private readonly DrawList newList = new() { IsStill = true };
     private readonly DrawList movingList = new();
@@ -53,6 +57,7 @@ internal sealed class RestingView : ICameraView
     private int restedFrames;
     private float pace = 12000;
     private bool isFine;
+    private bool hasShadows;
 
     public RestingView(SceneDrawer drawer, RenderWorld world, int width, int height)
     {
@@ -61,8 +66,11 @@ internal sealed class RestingView : ICameraView
         fine = new FinePicture(drawer, width, height, FinePicture.Effort.For(Quality.Low));
         quick = new RenderTarget(width / 2, height / 2);
         kept = new RenderTarget(width, height);
+        shaded = new RenderTarget(width, height, hasDepth: false);
         live = new RenderTarget(width * fineness, height * fineness);
         tiles = new Tiles(width, height);
+        shadedTiles = new Tiles(width, height);
+        shadows = new MovingShadows(drawer);
         drawer.CoarseModels.Grain = CoarseGrain / height;
     }
 
@@ -82,6 +90,17 @@ internal sealed class RestingView : ICameraView
         }
 
         news.Upload(newList);
+        hasShadows = shadows.Prepare(light, fine.Shadows, moving);
+        tiles.Mark(movingList, camera);
+        tiles.Mark(newList, camera);
+        tiles.Gather();
+        if (hasShadows)
+        {
+            shadedTiles.Mark(movingList, camera, light.SunDirection);
+            shadedTiles.Mark(newList, camera);
+            shadedTiles.Gather();
+        }
+
         if (isFine)
         {
             DrawMovingFinely(camera, result);
@@ -90,8 +109,13 @@ internal sealed class RestingView : ICameraView
         {
             Canvas.Bind(result, Width, Height);
             Rlgl.ClearScreenBuffers();
-            Restore(enlarge, quick);
+            Restore(enlarge, quick.Colour, quick.Depth);
             drawer.Canvas.Cover(withDepth: true);
+            if (hasShadows)
+            {
+                shadows.Cast(camera, fine.Shadows, quick.Depth, shadedTiles);
+            }
+
             drawer.Values.Set("softLift", CoarseLift);
             DrawMoving(camera, new Vector2(Width, Height));
             drawer.Values.Set("softLift", 0);
@@ -102,7 +126,7 @@ internal sealed class RestingView : ICameraView
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { enlarge, restoreTiles, show, showTiles, fine, quick, kept, live, tiles, still, news, moving })
+        foreach (var part in new IDisposable[] { enlarge, restoreTiles, copy, copyTiles, shrinkTiles, fine, quick, kept, shaded, live, tiles, shadedTiles, shadows, still, news, moving })
         {
             part.Dispose();
         }
@@ -181,22 +205,33 @@ internal sealed class RestingView : ICameraView
 
     private void DrawMovingFinely(Camera camera, RenderTarget? result)
     {
-        tiles.Mark(movingList, camera);
-        tiles.Mark(newList, camera);
-        tiles.Gather();
+        var ground = kept;
+        if (hasShadows)
+        {
+            ground = shaded;
+            shaded.Bind();
+            Show(copyTiles, kept);
+            shadedTiles.Cover();
+            shadows.Cast(camera, fine.Shadows, kept.Depth, shadedTiles);
+        }
+
         live.Bind();
         Rlgl.ClearScreenBuffers();
-        Restore(restoreTiles, kept);
         Canvas.Begin(withDepth: true);
+        Restore(restoreTiles, ground.Colour, kept.Depth);
         tiles.Cover();
         DrawMoving(camera, new Vector2(live.Width, live.Height));
 
         Canvas.Bind(result, Width, Height);
-        show.Use(drawer.Values);
-        show.SetTexture("picture", kept.Colour, 0);
+        Show(copy, kept);
         drawer.Canvas.Cover();
-        showTiles.Use(drawer.Values);
-        showTiles.SetTexture("picture", live.Colour, 0);
+        if (hasShadows)
+        {
+            Show(copyTiles, shaded);
+            shadedTiles.Cover();
+        }
+
+        Show(shrinkTiles, live);
         tiles.Cover();
     }
 
@@ -217,10 +252,17 @@ internal sealed class RestingView : ICameraView
         drawer.Values.Set("ownVignette", light.Vignette);
     }
 
-    private void Restore(ShaderProgram program, RenderTarget source)
+    private void Restore(ShaderProgram program, uint colours, uint depths)
     {
         program.Use(drawer.Values);
-        program.SetTexture("picture", source.Colour, 0);
-        program.SetTexture("depths", source.Depth, 1);
+        program.SetTexture("picture", colours, 0);
+        program.SetTexture("depths", depths, 1);
+    }
+
+    private void Show(ShaderProgram program, RenderTarget picture)
+    {
+        Canvas.Begin(withDepth: false);
+        program.Use(drawer.Values);
+        program.SetTexture("picture", picture.Colour, 0);
     }
 }

@@ -20,6 +20,9 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
     /// <summary>The same models with fewer corners, for what must be drawn quickly.</summary>
     public ModelStore CoarseModels { get; } = new();
 
+    /// <summary>Their rough shapes, for shadows that move.</summary>
+    public ModelStore RoughModels { get; } = new() { Grain = 0.03f, IsOnlyShape = true };
+
     public Canvas Canvas { get; } = new();
 
     public void DrawSky()
@@ -56,7 +59,7 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable?[] { depth, soft, sky, Models, CoarseModels, Canvas }.Concat(lit))
+        foreach (var part in new IDisposable?[] { depth, soft, sky, Models, CoarseModels, RoughModels, Canvas }.Concat(lit))
         {
             part?.Dispose();
         }

@@ -10,6 +10,12 @@ internal sealed unsafe class Tiles : IDisposable
     private const int Side = 16;
     private const int GlFloat = 0x1406;
 
+    /// <summary>Higher things stand in the house, where the sun does not reach.</summary>
+    private const float TallestCaster = 1.5f;
+
+    /// <summary>A low sun draws shadows out.</summary>
+    private const float ShadowStretch = 1.6f;
+
     private readonly int columns;
     private readonly int rows;
     private readonly Vector2 size;
@@ -31,8 +37,8 @@ internal sealed unsafe class Tiles : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>Marks where the copies of a list are seen.</summary>
-    public void Mark(DrawList list, Camera camera)
+    /// <summary>Marks where the copies of a list are seen, and where their shadows fall on the ground if there is a sun.</summary>
+    public void Mark(DrawList list, Camera camera, Vector3? sunDirection = null)
     {
         var view = camera.View * camera.Projection;
         foreach (var model in list.Models)
@@ -40,16 +46,15 @@ internal sealed unsafe class Tiles : IDisposable
             var (centre, half) = model.Box;
             foreach (ref readonly var copy in CollectionsMarshal.AsSpan(list.Copies[model]))
             {
-                var middle = Vector4.Transform(copy.ToWorld(centre), view);
-                if (middle.W <= 0)
-                {
-                    continue;
-                }
-
                 // How far the box reaches on the screen, from the three directions of its edges.
                 var across = Vector4.Abs(copy.Turn(new Vector3(half.X, 0, 0), view)) + Vector4.Abs(copy.Turn(new Vector3(0, half.Y, 0), view)) + Vector4.Abs(copy.Turn(new Vector3(0, 0, half.Z), view));
-                var place = (new Vector2(middle.X, middle.Y) / middle.W) + Vector2.One;
-                Mark(place / 2 * size, (new Vector2(across.X, across.Y) / middle.W / 2 * size) + Vector2.One);
+                var reach = new Vector2(across.X, across.Y);
+                var place = copy.ToWorld(centre);
+                Mark(place, reach, view);
+                if (sunDirection is { Y: > 0.1f } sun && place.Y < TallestCaster && model.Blend == Blend.Solid)
+                {
+                    Mark(place - (sun * (place.Y / sun.Y)), reach * ShadowStretch, view);
+                }
             }
         }
     }
@@ -99,6 +104,15 @@ internal sealed unsafe class Tiles : IDisposable
     {
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(buffer);
+    }
+
+    private void Mark(Vector3 place, Vector2 reach, in Matrix4x4 view)
+    {
+        var middle = Vector4.Transform(place, view);
+        if (middle.W > 0)
+        {
+            Mark(((new Vector2(middle.X, middle.Y) / middle.W) + Vector2.One) / 2 * size, (reach / middle.W / 2 * size) + Vector2.One);
+        }
     }
 
     private void Mark(Vector2 centre, Vector2 reach)

@@ -1,13 +1,10 @@
-// Share of the sun that reaches a place of its map: the average over a square of reads whose rim is weighted, so that
-// the edge of a shadow is soft and has no steps.
-uniform sampler2D shadowMap;
-uniform float shadowMapSize;
-
-float sunReaching(vec3 place)
+// Share of the sun that reaches a place of a shadow map: the average over a square of reads whose rim is weighted, so
+// that the edge of a shadow is soft and has no steps.
+float sunReaching(sampler2D map, vec3 place)
 {
     if (place.x < 0.0 || place.y < 0.0 || place.x > 1.0 || place.y > 1.0) return 1.0;
     const int reach = SHADOW_REACH;
-    vec2 texel = place.xy * shadowMapSize - 0.5;
+    vec2 texel = place.xy * vec2(textureSize(map, 0)) - 0.5;
     ivec2 first = ivec2(floor(texel));
     vec2 part = texel - vec2(first);
     float reached = 0.0;
@@ -17,7 +14,7 @@ float sunReaching(vec3 place)
         for (int x = 1 - reach; x <= reach; x++)
         {
             float weight = x == 1 - reach ? 1.0 - part.x : x == reach ? part.x : 1.0;
-            row += weight * step(place.z, texelFetch(shadowMap, first + ivec2(x, y), 0).r);
+            row += weight * step(place.z, texelFetch(map, first + ivec2(x, y), 0).r);
         }
         reached += row * (y == 1 - reach ? 1.0 - part.y : y == reach ? part.y : 1.0);
     }

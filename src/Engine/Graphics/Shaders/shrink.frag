@@ -1,5 +1,5 @@
 #version 330
-// Shows a picture as it is, smoothly made smaller when it is drawn finer than shown.
+// Shows a picture that was drawn more finely than it is shown.
 in vec2 place;
 out vec4 result;
 uniform sampler2D picture;

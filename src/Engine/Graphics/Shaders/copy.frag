@@ -1,0 +1,9 @@
+#version 330
+// Shows a picture pixel by pixel.
+out vec4 result;
+uniform sampler2D picture;
+
+void main()
+{
+    result = texelFetch(picture, ivec2(gl_FragCoord.xy), 0);
+}
