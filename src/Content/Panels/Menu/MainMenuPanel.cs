@@ -52,7 +52,7 @@ internal static class MainMenuPanel
         (SceneObject Button, RedPointType Kinds)[] buttons =
         [
             (DockButton("building", "Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand)), RedPointType.BuildFloor),
-            (DockButton("people", "People").Command(nameof(MainMenuViewModel.CharacterMenuCommand)), RedPointType.UnlockCharacter | RedPointType.NewMember | RedPointType.NewEquipment),
+            (DockButton("people", "People").Command(nameof(MainMenuViewModel.CharacterMenuCommand)), RedPointType.UnlockCharacter | RedPointType.NewEquipment),
             (DockButton("map", "Map", isMiddle: true).Command(nameof(MainMenuViewModel.MapCommand)), RedPointType.None),
             (DockButton("missions", "Missions").Command(nameof(MainMenuViewModel.MissionCommand)), RedPointType.DailyMission | RedPointType.ActivityReward),
             (DockButton("shop", "Shop").Command(nameof(MainMenuViewModel.ShopCommand)), RedPointType.ShopAd),

@@ -4,6 +4,7 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -73,6 +74,7 @@ public sealed partial class CharacterViewModel
     private static void Evacuate()
     {
         LevelBgmController.Instance?.ChangeBattleBgm();
+        CreateEnemy.Instance?.ReleaseAllZombies();
         CharacterEntityController.Instance?.PrepareEvacuate();
         if (Dialogues?.OpenNewsMenu(Config.MainEvacuate, StartEvacuate) != true)
         {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
@@ -30,7 +31,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
     public MainMenuViewModel()
     {
         FloorMenuCommand = Push(ScreenStates.FloorMenu);
-        CharacterMenuCommand = Push(ScreenStates.CharacterMenu);
+        CharacterMenuCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.OpenMenu());
         MapCommand = Push(ScreenStates.MapMenu);
         ShopCommand = Push(ScreenStates.ShopMenu);
         MissionCommand = Push(ScreenStates.DailyMissionMenu);
