@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Content.Defence;
+using Drossmere.Content.Characters;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Graphics;
@@ -164,7 +165,7 @@ public abstract class Level
         }
 
         BuildingKit.Link(buildings.managers, Prerequisites);
-        new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main });
+        new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main, GoodByeSprite = Emojis.Goodbye });
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add<LeadArrival>();
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         WalkingGround();

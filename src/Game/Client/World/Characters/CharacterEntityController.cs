@@ -245,12 +245,12 @@ public sealed class CharacterEntityController : Component
             CharacterCategory.Robot => robots,
             _ => null,
         };
-        if (list == null || list.Contains(body))
+        if (list?.Contains(body) == true)
         {
             return false;
         }
 
-        list.Add(body);
+        list?.Add(body);
         LeadEntity = body.characterModel!.IsLead ? body : LeadEntity;
         return true;
     }
