@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.Menu;
+using Drossmere.Content.Panels.Progress;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.Start;
 using Drossmere.Content.Panels.Story;
@@ -9,6 +10,7 @@ using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offline;
+using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Panels;
@@ -32,6 +34,7 @@ public static class PanelCatalogue
         [ScreenStates.NewWeaponMessageBox] = FloorPanels.NewWeapon,
         [ScreenStates.FloorRewardMessageBox] = FloorPanels.Reward,
         [ScreenStates.NewZombieMessageBox] = ZombiePanels.NewZombie,
+        [ScreenStates.BuildProgressMenu] = ProgressPanel.Build,
         [ScreenStates.OfflineIncomeMessageBox] = OfflinePanels.Income,
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
         [ScreenStates.NewsMenu] = StoryPanels.News,
@@ -62,6 +65,7 @@ public static class PanelCatalogue
         () => new CharacterViewModel(),
         () => new OfflineIncomeViewModel(),
         () => new DialogueViewModel(),
+        () => new BuildingProgressViewModel(),
     ];
 
     /// <summary>Panels that the game can ask for and that are not drawn yet. To open one does nothing.</summary>

@@ -1,6 +1,8 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Panels.Progress;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
@@ -23,6 +25,7 @@ internal static class MainMenuPanel
                 Offer("wheel", Role.Diamonds).Command(nameof(MainMenuViewModel.LuckySpinCommand)).ShowWhen(nameof(MainMenuViewModel.ShowLuckySpin)),
                 Offer("calendar", Role.Free).Command(nameof(MainMenuViewModel.SignCommand)).With(Attention(RedPointType.ClaimSign)),
                 Offer("sword", Role.Gold).Command(nameof(MainMenuViewModel.BattleCommand)).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.ChallengeMission))),
+            ProgressPanel.Banner(),
             DockButtons());
         return screen;
     }
@@ -37,7 +40,8 @@ internal static class MainMenuPanel
             new SceneObject("Number").At(Spot.TopLeft, -26, 4, 104, 104).Has(new CoinFace()).With(
                 Words("Lv", Lettering.Value.Sized(25).In(Tone.Of(Role.Gold).Outline)).At(Spot.Top, 0, 9, 60, 34),
                 Words("", Lettering.Over(Tone.Of(Role.Gold).Outline, 56, 4.5f)).Bind(nameof(MainMenuViewModel.LevelNumber)).At(Spot.Middle, 0, -10, 90, 70)),
-            Attention(RedPointType.MainMissionReward));
+            Group("Missions").Model(nameof(BuildingProgressViewModel)).With(
+                Group("Here").ShowWhen(nameof(BuildingProgressViewModel.ShowRedPoint)).With(Attention(RedPointType.MainMissionReward))));
 
     private static SceneObject Clock() => Group("Clocks").At(Spot.TopLeft, 60, 126, 132, 132).ShowWhen(nameof(MainMenuViewModel.ShowClock)).With(
         Kit.Clock("", 0).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsDay)),

@@ -3,6 +3,7 @@ using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
 
 namespace Drossmere.Game.Client.Shell;
 
@@ -17,7 +18,7 @@ public sealed class MissionItemModel : BindableObject, IComparable<MissionItemMo
     {
         NestData = data;
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
-        RewardList = [.. data.Rewards.Select(reward => new RewardItemModel(reward) { DetailIconName = data.RewardDetailIcon })];
+        RewardList = [.. RewardsOf(data).Select(reward => new RewardItemModel(reward) { DetailIconName = data.RewardDetailIcon })];
         SetMessage(message);
     }
 
@@ -112,8 +113,31 @@ public sealed class MissionItemModel : BindableObject, IComparable<MissionItemMo
         }
     }
 
+    /// <summary>Calls attention to it while there is something to claim.</summary>
+    public void RefreshRedPoint()
+    {
+        var kind = RedPointOf(NestData.Category);
+        if (kind == RedPointType.None || ViewModelManager.Instance?.GetViewModel<RedPointViewModel>() is not { } points)
+        {
+            return;
+        }
+
+        var id = MissionID.ToString(CultureInfo.InvariantCulture);
+        if (Completed)
+        {
+            points.RegisterRedPoint(kind, id);
+        }
+        else
+        {
+            points.UnegisterRedPoint(kind, id);
+        }
+    }
+
     /// <summary>What can be claimed comes first, what was claimed last, the furthest before the others.</summary>
     public int CompareTo(MissionItemModel? other) => other == null ? -1 : Rank(other).CompareTo(Rank(this));
+
+    private static List<Reward> RewardsOf(MissionItemData data) =>
+        data is MainMissionItemData { Rewards_B.Count: > 0 } main && StoredBool.IsTriggered(Config.DiamondABKey) ? main.Rewards_B : data.Rewards;
 
     private static float Rank(MissionItemModel model) => model.State switch
     {
@@ -124,6 +148,7 @@ public sealed class MissionItemModel : BindableObject, IComparable<MissionItemMo
 
     private static RedPointType RedPointOf(MissionCategory category) => category switch
     {
+        MissionCategory.Main => RedPointType.MainMissionReward,
         MissionCategory.Achievement => RedPointType.AchievementMission,
         MissionCategory.Daily or MissionCategory.Activity => RedPointType.DailyMission,
         MissionCategory.BattlePath => RedPointType.BattlePath,
@@ -149,28 +174,9 @@ public sealed class MissionItemModel : BindableObject, IComparable<MissionItemMo
         {
             NotifyPropertyChanged(nameof(Completed));
             NotifyPropertyChanged(nameof(IsDone));
-            RefreshRedPointState();
+            RefreshRedPoint();
             owner?.OnMissionStateChange();
             OnMissionStateChanged?.Invoke();
-        }
-    }
-
-    private void RefreshRedPointState()
-    {
-        var kind = RedPointOf(NestData.Category);
-        if (kind == RedPointType.None || ViewModelManager.Instance?.GetViewModel<RedPointViewModel>() is not { } points)
-        {
-            return;
-        }
-
-        var id = MissionID.ToString(CultureInfo.InvariantCulture);
-        if (Completed)
-        {
-            points.RegisterRedPoint(kind, id);
-        }
-        else
-        {
-            points.UnegisterRedPoint(kind, id);
         }
     }
 }

@@ -1,0 +1,57 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Game.Client.Screens.Progress;
+
+/// <summary>A mission of the round in its list, with what the player gets for it.</summary>
+public sealed class ProgressMissionModel(MissionItemModel mission, Action<ProgressMissionModel> claim, Action reached) : BindableObject, IComparable<ProgressMissionModel>
+{
+    public MissionItemModel Mission { get; } = mission;
+
+    public int MissionID => Mission.MissionID;
+
+    public string Description => $"{Localization.Instance.Get(TranslationID.FloorMenu_Build)} {Mission.TargetValue} {Mission.Name}";
+
+    public ObservableList<RewardItemModel> CurRewardItemModels => Mission.RewardList;
+
+    public ICommand ClaimCommand => field ??= new RelayCommand(() => claim(this), () => Mission.Completed);
+
+    /// <summary>Lets the reward fly to <see cref="TargetType"/>.</summary>
+    public PlayableTrigger GetRewardTrigger { get; } = new();
+
+    public TargetType TargetType { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>Set by the view when the reward has arrived.</summary>
+    public bool RewardReach
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value) && value)
+            {
+                reached();
+            }
+        }
+    }
+
+    public void FlyItem(IEnumerable<Reward> rewards)
+    {
+        foreach (var reward in rewards)
+        {
+            TargetType = new RewardItemModel(reward).TargetType;
+            GetRewardTrigger.Invoke(PlayableAction.Play);
+        }
+    }
+
+    public int CompareTo(ProgressMissionModel? other) => other == null ? -1 : Rank(this).CompareTo(Rank(other));
+
+    private static (int State, int Place) Rank(ProgressMissionModel model) => (model.Mission.State switch
+    {
+        MissionState.Completed => 0,
+        MissionState.Claimed => 2,
+        _ => 1,
+    }, model.Mission.NestData.SortOrder);
+}

@@ -1,0 +1,52 @@
+using Drossmere.Game.Client.Screens.Progress;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Server;
+using Drossmere.Game.Tests.Play;
+
+namespace Drossmere.Game.Tests.Screens;
+
+/// <summary>The list of the round's missions, from the banner to the diamonds.</summary>
+public sealed class RoundMissionsTests : IDisposable
+{
+    private readonly WholeGame game = WholeGame.NewPlayer();
+
+    private static Rules Rules => LocalServerService.Instance.Rules;
+
+    private static BuildingProgressViewModel Round => ViewModelManager.Instance!.GetViewModel<BuildingProgressViewModel>()!;
+
+    private static int Badges => ViewModelManager.Instance!.GetViewModel<RedPointViewModel>()!.GetRedPointNumber(RedPointType.MainMissionReward);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AMissionThatComesTrueIsAnnouncedAndPaysOnce()
+    {
+        Rules.Run(() => Rules.Objectives.PostEvent(KPIType.NormalBuilding, 15, 0));
+        game.Run(0.5);
+        Assert.True(Round.ShowComplete && game.Sees("room upgrades"));
+        Assert.Equal((1, "33%"), (Badges, Round.TaskProgressDesc));
+        game.Run(3);
+        Assert.False(Round.ShowComplete);
+
+        var diamonds = PlayerCharacter.Instance.Diamond;
+        game.Tap("Level").Run(0.5).Tap("Claim", beside: "15 room upgrades").Run(0.1);
+        Assert.True(Round.IgnoreInput);
+        Assert.Equal((5, 0), (PlayerCharacter.Instance.Diamond - diamonds, Badges));
+        game.Run(2);
+        Assert.False(Round.IgnoreInput);
+        Assert.Equal(MissionState.Claimed, Round.CurMissionItemModels[^1].Mission.State);
+        Assert.False(Round.CurMissionItemModels[^1].ClaimCommand.CanExecute());
+    }
+
+    [Fact]
+    public void TheNextHouseHasMissionsOfItsOwn()
+    {
+        Rules.Run(() => Rules.Objectives.PostEvent(KPIType.NormalBuilding, 15, 0));
+        Rules.Developer.GMLoadLevel(2);
+        game.Run(1);
+        Assert.Equal(["2101", "2102", "2103"], Round.CurMissionItemModels.Select(model => $"{model.MissionID}"));
+        Assert.Equal((0, "2-1"), (Badges, Round.ChapterTitle));
+    }
+}
