@@ -170,7 +170,7 @@ public abstract class Level
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         WalkingGround();
         Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
-        App.Current.Get<RenderWorld>().Light = Light(Daylight.Day);
+        new SceneObject("Sun").Add(new HourLight { Look = Light });
         SceneCameraController.Instance?.SetDistance(CameraDistance);
     }
 

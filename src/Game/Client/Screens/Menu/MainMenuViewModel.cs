@@ -80,6 +80,9 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
     /// <summary>The information of a floor lies over the main screen.</summary>
     public bool ShowFloorInfo { get; set => SetProperty(ref field, value); }
 
+    /// <summary>Hour of the game's day, from 0 to 24; noon where there is none.</summary>
+    public float Hour { get; private set; } = 12;
+
     /// <summary>Hour and minute of the game's day; empty where there is none.</summary>
     public string GameTimeDesc { get; private set => SetProperty(ref field, value); } = "";
 
@@ -239,6 +242,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         if (!ShowClock)
         {
             GameTimeDesc = "";
+            Hour = 12;
             return;
         }
 
@@ -250,6 +254,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         }
 
         var hour = (IsNight ? NightStart : DayStart) + passed;
+        Hour = (float)(hour.TotalHours % 24);
         GameTimeDesc = string.Create(CultureInfo.InvariantCulture, $"{hour.Hours:00}:{hour.Minutes:00}");
         TimeShare = (float)Math.Clamp(passed / duration, 0, 1);
     }

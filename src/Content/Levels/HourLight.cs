@@ -1,0 +1,26 @@
+using Drossmere.Engine.Graphics;
+using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Shell;
+
+namespace Drossmere.Content.Levels;
+
+/// <summary>Lets the sun rise and set over a level, in small steps, since all that stands still is painted anew in another light.</summary>
+internal sealed class HourLight : Component
+{
+    private const int StepsAnHour = 10;
+
+    private int shown = -1;
+
+    /// <summary>What an hour's light is like here.</summary>
+    public required Func<Daylight, Daylight> Look { get; init; }
+
+    protected override void OnUpdate()
+    {
+        var step = (int)((ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.Hour ?? 12) * StepsAnHour);
+        if (step != shown)
+        {
+            shown = step;
+            App.Current.Get<RenderWorld>().Light = Look(Daylight.At((float)step / StepsAnHour));
+        }
+    }
+}
