@@ -60,7 +60,8 @@ public sealed class ZombieTests : GameTest
     public void AToughOneTakesAsManyHitsInEachOfHisLives()
     {
         var level = Begin("Level5", cell => cell.initLevel);
-        for (var life = 0; life < 2; life++)
+        var met = new HashSet<ZombieController>();
+        for (var life = 0; life < 6; life++)
         {
             ZombieController? constable = null;
             for (var i = 0; i < 300 && constable == null; i++)
@@ -74,8 +75,11 @@ public sealed class ZombieTests : GameTest
             Assert.True(constable.IsAwake);
             constable.OnDamage(WeaponKind.Gun, 1);
             Assert.False(constable.IsAwake);
+            met.Add(constable);
             level.Run(6);
         }
+
+        Assert.True(met.Count < 6, "Nobody came twice");
     }
 
     [Fact]

@@ -50,6 +50,11 @@ public sealed class ZombieConfig
         owner = spawner;
         stop = type == ZombieKinds.CrazyZombie;
         currentTime = DrawTime();
+        foreach (var template in templates)
+        {
+            spawner.objectPool.RegisterTemplate(template, preloadNumber: 0, willGrow: true, capacity: limitNum);
+        }
+
         (createPosition, wallPosition) = type switch
         {
             ZombieKinds.StupidZombie => (spawner.createPosition, spawner.wallPosition),
