@@ -83,7 +83,7 @@ public sealed class GameWindow : IDisposable
         Raylib.ClearBackground(Color.Black);
         renderer.Draw(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Raylib.EndDrawing();
-        sweeper.Look(app.Clock.FrameNumber);
+        sweeper.Look(app.Clock.RealTime);
     }
 
     /// <summary>Draws the present moment into a file.</summary>

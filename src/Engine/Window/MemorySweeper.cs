@@ -8,12 +8,13 @@ namespace Drossmere.Engine.Window;
 /// </summary>
 internal sealed partial class MemorySweeper
 {
-    private const int FramesBetweenLooks = 180;
+    private const double SecondsBetweenLooks = 3;
 
     /// <summary>So much may lie idle; loading a level leaves far more.</summary>
     private const long Idle = 24 << 20;
 
     private long used;
+    private double lastLook;
 
     public MemorySweeper()
     {
@@ -25,9 +26,15 @@ internal sealed partial class MemorySweeper
         }
     }
 
-    public void Look(long frame)
+    public void Look(double now)
     {
-        if (frame % FramesBetweenLooks != 0 || Math.Max(GC.GetTotalMemory(false), GC.GetGCMemoryInfo().TotalCommittedBytes) < used + Idle)
+        if (now < lastLook + SecondsBetweenLooks)
+        {
+            return;
+        }
+
+        lastLook = now;
+        if (Math.Max(GC.GetTotalMemory(false), GC.GetGCMemoryInfo().TotalCommittedBytes) < used + Idle)
         {
             return;
         }

@@ -10,7 +10,7 @@ namespace Drossmere.Engine.Graphics.Baking;
 /// <param name="around">What stands around it in the light and is no part of it.</param>
 public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around = null)
 {
-    private Flattened? flat;
+    private Lamp[] lamps = [];
     private MovingPart[] movingParts = [];
     private volatile Model? model;
 
@@ -22,39 +22,44 @@ public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around 
     {
         get
         {
-            _ = Flat;
+            Make();
             return model!;
         }
     }
 
-    public IReadOnlyList<Lamp> Lamps => Flat.Lamps;
+    public IReadOnlyList<Lamp> Lamps
+    {
+        get
+        {
+            Make();
+            return lamps;
+        }
+    }
 
     public MovingPart[] MovingParts
     {
         get
         {
-            _ = Flat;
+            Make();
             return movingParts;
         }
     }
 
-    private Flattened Flat
+    private void Make()
     {
-        get
+        if (model is not null)
         {
-            if (flat is null)
-            {
-                flat = Flattened.From(shape());
-                movingParts = [.. flat.Moving.Select((part, i) => new MovingPart(Baker.BakeAlone($"{name} {i}", part.Part), part.Motion, part.Place))];
-                model = new Model(name, flat.ShadedVertices(), flat.Indices);
-                if (!IsFar)
-                {
-                    var baker = App.Current.Get<Baker>();
-                    baker.Start(() => model = baker.Bake(name, flat, Flattened.From(around?.Invoke() ?? Shape.None)));
-                }
-            }
+            return;
+        }
 
-            return flat;
+        var flat = Flattened.From(shape());
+        lamps = [.. flat.Lamps];
+        movingParts = [.. flat.Moving.Select((part, i) => new MovingPart(Baker.BakeAlone($"{name} {i}", part.Part), part.Motion, part.Place))];
+        model = new Model(name, flat.ShadedVertices(), flat.Indices);
+        if (!IsFar)
+        {
+            var baker = App.Current.Get<Baker>();
+            baker.Start(() => model = baker.Bake(name, flat, Flattened.From(around?.Invoke() ?? Shape.None)));
         }
     }
 }
