@@ -37,4 +37,14 @@ internal static class MessageBoxes
         Row(40).AcrossBottom(56, 130).With(
             Button(Role.Neutral, "").Named("No").Sized(340, 126).Bind(nameof(MessageBoxViewModel.NoText)).Command(nameof(MessageBoxViewModel.NoCommand)).HideWhen(nameof(MessageBoxViewModel.OnlyYesButton)),
             Button(Role.Free, "").Named("Yes").Sized(340, 126).Bind(nameof(MessageBoxViewModel.YesText)).Command(nameof(MessageBoxViewModel.YesCommand))));
+
+    /// <summary>Something is missing; the shop has it.</summary>
+    public static SceneObject NotEnough() => Box(
+        ScreenStates.NotEnoughMessageBox,
+        Sign("").Bind(nameof(MessageBoxViewModel.TitleText)),
+        620,
+        Words("", Lettering.Body.Sized(40)).Bind(nameof(MessageBoxViewModel.MessageText)).Fill(70, 210, 70, 100),
+        Row(40).AcrossBottom(56, 130).With(
+            Button(Role.Neutral, "").Named("No").Sized(340, 126).Localize("Shop_Later").Command(nameof(MessageBoxViewModel.NoCommand)),
+            Button(Role.Free, "").Named("Yes").Sized(340, 126).Localize("Shop_Go").Command(nameof(MessageBoxViewModel.YesCommand)))).Has(new MenuPanelItem());
 }

@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.Menu;
+using Drossmere.Content.Panels.People;
 using Drossmere.Content.Panels.Progress;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.Start;
@@ -34,6 +35,11 @@ public static class PanelCatalogue
         [ScreenStates.NewWeaponMessageBox] = FloorPanels.NewWeapon,
         [ScreenStates.FloorRewardMessageBox] = FloorPanels.Reward,
         [ScreenStates.NewZombieMessageBox] = ZombiePanels.NewZombie,
+        [ScreenStates.CharacterMenu] = PeoplePanels.Menu,
+        [ScreenStates.CharacterDetailMessageBox] = PersonPanel.Build,
+        [ScreenStates.RobotMessageBox] = PeoplePanels.Pet,
+        [ScreenStates.NewMemberMessageBox] = PeoplePanels.Newcomer,
+        [ScreenStates.NotEnoughMessageBox] = MessageBoxes.NotEnough,
         [ScreenStates.BuildProgressMenu] = ProgressPanel.Build,
         [ScreenStates.OfflineIncomeMessageBox] = OfflinePanels.Income,
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,

@@ -24,7 +24,8 @@ internal static class Pops
 
     private static void Rise(SceneObject layer, string text, Lettering lettering, Vector3 place)
     {
-        if (SceneCameraController.Instance is not { } camera)
+        // Other screens cover the world.
+        if (SceneCameraController.Instance is not { } camera || ScreenManagerEx.Instance?.GetPeekStateName() is not (ScreenStates.MainMenu or ScreenStates.BattleMenu))
         {
             return;
         }

@@ -105,6 +105,9 @@ public sealed class CharacterItemModel : BindableObject
 
     public int UpgradeCost => Attribute?.ExpCost ?? 0;
 
+    /// <summary>How much of the experience for the next level there is, from 0 to 1.</summary>
+    public float UpgradeShare => UpgradeCost > 0 ? Math.Min(1, (float)PlayerCharacter.Instance.Exp / UpgradeCost) : 1;
+
     public string UpgradeCostDesc => $"<icon=experience> {PlayerCharacter.Instance.ViewExp}/{UpgradeCost}";
 
     public bool CanUpgrade => PlayerCharacter.Instance.Exp >= UpgradeCost && !FullLevel && Unlocked && CanJoinBattle;
@@ -113,7 +116,14 @@ public sealed class CharacterItemModel : BindableObject
 
     public int StarUpgradeCost => StarData?.FragmentCost ?? 0;
 
-    public bool CanStarUpgrade => Star < NestData.StarUpgradeList.Count - 1 && (FragmentModel?.Count ?? 0) >= StarUpgradeCost;
+    /// <summary>What there is towards the next star, and what it takes.</summary>
+    public string StarUpgradeCostDesc => $"{Fragments}/{StarUpgradeCost}";
+
+    public float StarUpgradeShare => StarUpgradeCost > 0 ? Math.Min(1, (float)Fragments / StarUpgradeCost) : 1;
+
+    public bool HasNextStar => Star < NestData.StarUpgradeList.Count - 1;
+
+    public bool CanStarUpgrade => HasNextStar && Fragments >= StarUpgradeCost;
 
     /// <summary>What buys his stars; none for those who have none.</summary>
     public FragmentItemModel? FragmentModel => BagManager.Instance.FragmentItemModels.GetValueOrDefault(ItemID);
@@ -218,6 +228,8 @@ public sealed class CharacterItemModel : BindableObject
 
     private static RedPointViewModel? RedPoints => ViewModelManager.Instance?.GetViewModel<RedPointViewModel>();
 
+    private long Fragments => FragmentModel?.Count ?? 0;
+
     private StarUpgradeData? StarData => GameDataSet.Instance.GetStarUpgradeData(NestData.StarUpgradeList[Math.Clamp(Star, 0, NestData.StarUpgradeList.Count - 1)]);
 
     /// <summary>The last row serves all levels past the list.</summary>
@@ -268,11 +280,17 @@ public sealed class CharacterItemModel : BindableObject
     {
         NotifyPropertyChanged(nameof(CanUpgrade));
         NotifyPropertyChanged(nameof(UpgradeCostDesc));
+        NotifyPropertyChanged(nameof(UpgradeShare));
         NotifyPropertyChanged(nameof(NewFlag));
         RefreshRedPoint();
     }
 
-    public void OnFragmentsChanged() => NotifyPropertyChanged(nameof(CanStarUpgrade));
+    public void OnFragmentsChanged()
+    {
+        NotifyPropertyChanged(nameof(CanStarUpgrade));
+        NotifyPropertyChanged(nameof(StarUpgradeCostDesc));
+        NotifyPropertyChanged(nameof(StarUpgradeShare));
+    }
 
     public void RefreshScreenPos()
     {

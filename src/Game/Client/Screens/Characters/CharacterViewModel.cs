@@ -201,7 +201,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
     {
         model.ShowDetailCommand = new RelayCommand(() => OpenCharacterMessageBox(model));
         model.UpgradeCommand = new RelayCommand(() => UpgradeCharacter(model), () => !lockUpgrade);
-        model.UpgradeStarCommand = new RelayCommand(() => Server?.UpgradeCharacterStar(model.ItemID));
+        model.UpgradeStarCommand = new RelayCommand(() => Server?.UpgradeCharacterStar(model.ItemID), () => model.CanStarUpgrade);
         model.HeadCommand = new RelayCommand(() => OpenEquipmentMsgBox(model, model.Head, EquipmentType.Head));
         model.BodyCommand = new RelayCommand(() => OpenEquipmentMsgBox(model, model.Body, EquipmentType.Body));
         model.WeaponCommand = new RelayCommand(() => OpenEquipmentMsgBox(model, model.Weapon, EquipmentType.Weapon));

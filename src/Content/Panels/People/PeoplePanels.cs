@@ -1,0 +1,86 @@
+using System.Numerics;
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data.Tables;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels.People;
+
+/// <summary>Everybody at a glance, people and pets; and the boxes that introduce somebody.</summary>
+internal static class PeoplePanels
+{
+    private static readonly Vector2 CardSize = new(306, 590);
+
+    public static SceneObject Menu()
+    {
+        var screen = Screen(ScreenStates.CharacterMenu, 0, Dim()).Model(nameof(CharacterViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(CharacterViewModel.CloseCommand) });
+        screen.Content().With(
+            Counters.ForPeople(),
+            Group("Box").Has(new Opening()).With(
+                Row(10, Align.Left).AcrossTop(204, 110, 60, 60).With(
+                    Tab(nameof(TranslationID.CharacterMenu_character), CharacterCategory.Human, nameof(CharacterViewModel.CharacterNewFlag)).Command(nameof(CharacterViewModel.SelectCharacter)),
+                    Tab(nameof(TranslationID.CharacterMenu_robot), CharacterCategory.Robot, nameof(CharacterViewModel.RobotsNewFlag)).Command(nameof(CharacterViewModel.SelectRobots))),
+                Panel().Fill(24, 286, 24, 300).With(
+                    Group("Everybody").Fill(26, 50, 26, 70).Has(new GridLayout { CellSize = CardSize, Columns = 3, Spacing = new(14, 18), VerticalAlign = VerticalAlign.Top })
+                        .Items(nameof(CharacterViewModel.CurrentModels), Somebody),
+                    CloseButton().Command(nameof(CharacterViewModel.CloseCommand)))));
+        return screen;
+    }
+
+    /// <summary>What a pet is and does.</summary>
+    public static SceneObject Pet() => MessageBoxes.Prize(
+        ScreenStates.RobotMessageBox,
+        OnPedestal().InnerModel(nameof(CharacterViewModel.CurModel)),
+        Sign("", isAboutPeople: true).InnerModel(nameof(CharacterViewModel.CurModel)).Bind(nameof(CharacterItemModel.Name)),
+        720,
+        About().InnerModel(nameof(CharacterViewModel.CurModel)).Fill(60, 50, 60, 384),
+        IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.TopLeft, 24, 100, 112, 112),
+        IconButton("next", 112).Command(nameof(CharacterViewModel.NextCommand)).At(Spot.TopRight, 24, 100, 112, 112),
+        CloseButton().Command(nameof(CharacterViewModel.ExitCommand)))
+        .Model(nameof(CharacterViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(CharacterViewModel.ExitCommand) });
+
+    /// <summary>Somebody has moved in.</summary>
+    public static SceneObject Newcomer() => MessageBoxes.Prize(
+        ScreenStates.NewMemberMessageBox,
+        OnPedestal().InnerModel(nameof(CharacterViewModel.CurrentModel)),
+        Sign("").Localize(nameof(TranslationID.NewMember_Title)),
+        920,
+        Group("Name").InnerModel(nameof(CharacterViewModel.CurrentModel)).AcrossTop(384, 80, 60, 60).With(
+            Words("", Lettering.Heading.Sized(64)).Bind(nameof(CharacterItemModel.Name))),
+        About().InnerModel(nameof(CharacterViewModel.CurrentModel)).Fill(60, 210, 60, 470),
+        Button(Role.Free, "").Named("Yes").Localize("NewMember_Welcome").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.Bottom, 0, 56, 440, 130))
+        .Model(nameof(CharacterViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(CharacterViewModel.ExitCommand) });
+
+    /// <summary>Somebody from head to foot in a square.</summary>
+    public static SceneObject OnPedestal(float size = 720) => Group("Somebody").With(
+        Icon("pedestal").At(Spot.Bottom, 0, size * -0.29f, size, size),
+        Icon("person").Bind(nameof(CharacterItemModel.Picture)).At(Spot.Bottom, 0, size * 0.2f, size * 0.8f, size * 0.8f));
+
+    private static SceneObject About() => Group("About").With(
+        Words("", Lettering.Body.Sized(40)).Bind(nameof(CharacterItemModel.Description)).AcrossTop(0, 110),
+        Words("", Lettering.Value.Sized(38).In(Tone.Gain)).Bind(nameof(CharacterItemModel.BuildSkillDesc)).AcrossTop(120, 100).ShowWhen(nameof(CharacterItemModel.ShowSkillText)));
+
+    private static SceneObject Tab(string key, CharacterCategory category, string isNew) => new SceneObject(key).Sized(250, 98).Has(new Engine.Interface.Picture { Colour = Colour.Clear }, new Button()).With(
+        new SceneObject("Wood").Fill(0, 0, 0, 10).Has(new TabFace { TakesTaps = false }).ShowFor(nameof(CharacterViewModel.Category), (int)(category == CharacterCategory.Human ? CharacterCategory.Robot : CharacterCategory.Human)),
+        new SceneObject("Gold").Fill().Has(new TabFace { IsChosen = true, TakesTaps = false }).ShowFor(nameof(CharacterViewModel.Category), (int)category),
+        Words("", Lettering.Name.Sized(36)).Localize(key).Fill(10, 0, 10, 8),
+        Badge(height: 42).At(Spot.TopRight, -6, -8, 42, 42).ShowWhen(isNew));
+
+    private static SceneObject Somebody() => Card().Has(new Button()).Command(nameof(CharacterItemModel.ShowDetailCommand)).With(
+        Group("Known").ShowWhen(nameof(CharacterItemModel.Unlocked)).With(
+            new SceneObject("Wall").AcrossTop(16, 430, 16, 16).Has(new TileFace { Top = 0xFFE9BC, Bottom = 0xF6C47C }),
+            Icon("person").Bind(nameof(CharacterItemModel.Picture)).At(Spot.Top, 0, 34, 396, 396),
+            Tag("", size: 30).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.TopRight, 10, 412, 60, 48).ShowWhen(nameof(CharacterItemModel.CanJoinBattle)),
+            Words("", Lettering.Name).Bind(nameof(CharacterItemModel.Name)).AcrossBottom(62, 56, 16, 16),
+            PersonPanel.Stars(42).At(Spot.Bottom, 0, 22, 220, 42).ShowWhen(nameof(CharacterItemModel.CanJoinBattle)),
+            Badge().At(Spot.TopRight, -6, -8, 48, 48).ShowWhen(nameof(CharacterItemModel.NewFlag))),
+        Group("Unknown").HideWhen(nameof(CharacterItemModel.Unlocked)).With(
+            new SceneObject("Wall").AcrossTop(16, 430, 16, 16).Has(new TileFace { Top = 0xD8C7A6, Bottom = 0xBFA986 }),
+            Icon("lock", 130).At(Spot.Top, 0, 164, 130, 130),
+            Words("", Lettering.Note.Sized(29)).Bind(nameof(CharacterItemModel.UnlockOptionDesc)).AcrossBottom(20, 106, 18, 18)));
+}

@@ -1,0 +1,74 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Data;
+using Drossmere.Game.Server;
+using Drossmere.Game.Service;
+using Drossmere.Game.Tests.Play;
+
+namespace Drossmere.Game.Tests.Screens;
+
+/// <summary>The people menu under the player's finger.</summary>
+public sealed class PeopleMenuTests : IDisposable
+{
+    private readonly WholeGame game = WholeGame.NewPlayer();
+
+    private static string Box => MessageBoxManager.Instance!.CurrentOpenMSG;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void SomebodyGetsBetterAndTheNextIsATapAway()
+    {
+        Meet("Marlo", "Ombrak");
+        LocalServerService.Instance.Rules.Developer.GMAddExp(450);
+        game.Until(() => Box == ScreenStates.NewMemberMessageBox).Run(0.5).Tap("Yes").Run(0.5).Tap("People").Run(0.5);
+        Assert.True(game.Sees("Marlo") && game.Sees("Waits at Cloudnest") && !game.Sees("Dorle"));
+        game.Tap("Marlo").Run(0.5);
+        Assert.True(game.Sees("LV:1/15"));
+        game.Tap("Level up").Run(0.2);
+        Assert.True(game.Sees("LV:2/15"));
+
+        // Catherine, who stands between the two, is not there yet.
+        game.Tap("next").Run(0.2);
+        Assert.True(game.Sees("Ombrak") && game.Sees("LV:1/15"));
+        game.Tap("next").Run(0.2);
+        Assert.True(game.Sees("LV:2/15"));
+        game.Press(Key.Escape).Run(0.5);
+        Assert.Equal(("", ScreenStates.CharacterMenu), (Box, ScreenManagerEx.Instance!.GetPeekStateName()));
+    }
+
+    [Fact]
+    public void TooLittleExperienceLeadsToTheShopAndBack()
+    {
+        Meet("Marlo");
+        TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
+        game.Run(0.2).Tap("People").Run(0.5).Tap("Marlo").Run(0.5).Tap("Level up").Run(0.5);
+        Assert.Equal(ScreenStates.NotEnoughMessageBox, Box);
+        game.Tap("Later").Run(0.5);
+        Assert.Equal(ScreenStates.CharacterDetailMessageBox, Box);
+        Assert.True(BagManager.Instance.CharacterItemModels["Marlo"].UpgradeCommand!.CanExecute());
+    }
+
+    [Fact]
+    public void ANewcomerIsIntroducedAndAPetTellsWhatItDoes()
+    {
+        Meet("Crumpet");
+        game.Until(() => Box == ScreenStates.NewMemberMessageBox).Run(0.5);
+        Assert.True(game.Sees("Crumpet"));
+        game.Tap("Yes").Until(() => Box == ScreenStates.NewZombieMessageBox).Run(0.5).Tap("Yes").Run(1);
+        Assert.Equal("", Box);
+        game.Tap("People").Run(0.5).Tap("Pets").Run(0.2).Tap("Crumpet").Run(0.5);
+        Assert.Equal(ScreenStates.RobotMessageBox, Box);
+        Assert.True(game.Sees("Makes burgers"));
+    }
+
+    private void Meet(params string[] people)
+    {
+        foreach (var somebody in people)
+        {
+            ClientService.Instance.ServerService!.UnlockCharacter(somebody);
+        }
+
+        game.Run(0.2);
+    }
+}
