@@ -25,6 +25,10 @@ internal static class Residents
         }
     }
 
+    /// <summary>Those who run to the house when the helicopter is called.</summary>
+    public static IEnumerable<Template> Survivors(Resources resources) => People.Sleepyheads.Select(person =>
+        new Template(person.Name, () => Make(resources.Load<Template>($"Figure/{person.Name}")!).Has(new Survival())));
+
     private static SceneObject Make(Template figure)
     {
         var somebody = figure.Make();

@@ -168,6 +168,7 @@ public abstract class Level
         new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main, GoodByeSprite = Emojis.Goodbye });
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add<LeadArrival>();
         BuildingKit.Gate(Plot.Gate, GateLeaf);
+        HelicopterKit.Build(buildings.managers[0].floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot);
         WalkingGround();
         Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
         new SceneObject("Sun").Add(new HourLight { Look = Light });

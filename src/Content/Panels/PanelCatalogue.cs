@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels.Floors;
+using Drossmere.Content.Panels.Map;
 using Drossmere.Content.Panels.Menu;
 using Drossmere.Content.Panels.People;
 using Drossmere.Content.Panels.Progress;
@@ -8,7 +9,9 @@ using Drossmere.Content.Panels.Story;
 using Drossmere.Content.Panels.World;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Dialogue;
+using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Screens.Progress;
@@ -47,6 +50,9 @@ public static class PanelCatalogue
         [ScreenStates.DialogueMessageBox] = StoryPanels.Conversation,
         [ScreenStates.ChapterInfoMenu] = StoryPanels.Chapter,
         [ScreenStates.LoadingMessageBox] = StoryPanels.Loading,
+        [ScreenStates.MapMenu] = MapPanels.Map,
+        [ScreenStates.NewChapterMessageBox] = MapPanels.NewPlace,
+        [ScreenStates.WarnMessageBox] = EvacuationPanels.Warning,
     };
 
     /// <summary>A screen is a panel whose name ends so; all others are message boxes.</summary>
@@ -71,7 +77,9 @@ public static class PanelCatalogue
         () => new CharacterViewModel(),
         () => new OfflineIncomeViewModel(),
         () => new DialogueViewModel(),
+        () => new MapViewModel(),
         () => new BuildingProgressViewModel(),
+        () => new BombRewardViewModel(),
     ];
 
     /// <summary>Panels that the game can ask for and that are not drawn yet. To open one does nothing.</summary>

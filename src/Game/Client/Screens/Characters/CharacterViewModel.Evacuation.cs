@@ -63,6 +63,9 @@ public sealed partial class CharacterViewModel
         FloorEntityManagerController.Instance?.mainManager?.CompleteEffects();
         yield return Wait.Seconds(EffectTime);
         screens.SetInputState(nameof(CharacterViewModel), true);
+
+        // The box of the last room may still be open.
+        yield return Wait.Until(screens.AllClose);
         screens.lockPending = false;
         if (Dialogues?.OpenCharacterDialogue(Config.CompleteEvacuate, Evacuate) != true)
         {

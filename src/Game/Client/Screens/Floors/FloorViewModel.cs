@@ -97,6 +97,24 @@ public sealed class FloorViewModel : BindableObject, IViewModel
         SelectUsefulStage();
     }
 
+    /// <summary>The same house has new goals.</summary>
+    public void StartRound()
+    {
+        foreach (var stage in StageItemModels)
+        {
+            stage.Floors.ForEach(floor => floor.OnRedPointRefresh -= stage.OnRedPointRefresh);
+        }
+
+        StageItemModels.Clear();
+        FloorEntityManagerController.Instance?.CheckAllUpgradeState();
+        CheckStageItem();
+        SelectUsefulStage();
+        foreach (var floor in floorModelsDic.Values)
+        {
+            floor.PublicNotifyAllPropertiesChanged();
+        }
+    }
+
     public bool CanClick() => !lockInput;
 
     /// <summary>Shows a floor's information over the main screen.</summary>

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
@@ -32,7 +33,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
     {
         FloorMenuCommand = Push(ScreenStates.FloorMenu);
         CharacterMenuCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.OpenMenu());
-        MapCommand = Push(ScreenStates.MapMenu);
+        MapCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.EnterMapMenu());
         ShopCommand = Push(ScreenStates.ShopMenu);
         MissionCommand = Push(ScreenStates.DailyMissionMenu);
         BattleCommand = Push(ScreenStates.BattleEnterMenu);

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Drossmere.Content.Characters;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics.Baking;
+using Drossmere.Engine.Graphics.Modelling;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Evacuation;
+using Drossmere.Game.Client.World.Scene;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Levels;
+
+/// <summary>The old red helicopter with its rope ladder, and those who run to it from the fields.</summary>
+internal static class HelicopterKit
+{
+    private const float FlyIn = 5;
+    private const float FlyOut = 4.5f;
+
+    /// <summary>How high the cabin hangs over the floor from which people climb.</summary>
+    private const float Height = 1.75f;
+
+    /// <summary>How far before that floor it hangs.</summary>
+    private const float Ahead = 0.55f;
+
+    private static readonly Prop Body = new("Helicopter", Cabin);
+    private static readonly Prop Rotor = new("Helicopter rotor", () => [Each(4, i => Box(1.1f, 0.016f, 0.1f, Paint.Iron, 0.004f).At(0.58f, 0, 0).Turn(i * 90)), Cylinder(0.07f, 0.07f, Paint.Ink).At(0, -0.03f, 0)]);
+    private static readonly Prop TailRotor = new("Helicopter tail rotor", () => Each(3, i => Box(0.05f, 0.2f, 0.012f, Paint.Cream).At(0, 0.11f, 0).Lean(i * 120)));
+
+    private static readonly AnimatorController Flight = new(
+        new AnimationLayer(
+            new AnimationState("Away").When(heli => heli.GetBool("FlyIn"), "In", blend: 0),
+            new AnimationState("In", Way("In", FlyIn, t => 1 - t)).Then("Hover", blend: 0.3f),
+            new AnimationState("Hover", new ObjectClip("Hover", 2.6f, loops: true)
+                .Place(t => new Vector3(0, 0.05f * MathF.Sin(t * MathF.Tau), 0))
+                .Turn(t => new Vector3(1.5f * MathF.Sin(t * MathF.Tau), 0, 2 * MathF.Cos(t * MathF.Tau)))).When(heli => !heli.GetBool("FlyIn"), "Out"),
+            new AnimationState("Out", Way("Out", FlyOut, t => t * t)).Then("Away", blend: 0)),
+        new AnimationLayer(new AnimationState("Spin", new ObjectClip("Spin", 0.36f, loops: true)
+            .Turn(t => new Vector3(0, t * 360, 0), "Rotor")
+            .Turn(t => new Vector3(0, 0, t * 720), "Tail"))));
+
+    public static void Build(FloorEntity floor, Plot plot)
+    {
+        var place = new SceneObject("Helicopter");
+        var body = new SceneObject("Body", place);
+        new SceneObject("Cabin", body) { LocalPosition = new Vector3(0, Height, Ahead) }.Add(new PropRenderer { Prop = Body });
+        new SceneObject("Rotor", body) { LocalPosition = new Vector3(0, Height + 0.98f, Ahead) }.Add(new PropRenderer { Prop = Rotor });
+        new SceneObject("Tail", body) { LocalPosition = new Vector3(1.55f, Height + 0.72f, Ahead + 0.06f) }.Add(new PropRenderer { Prop = TailRotor });
+        place.Add(new HelicopterController
+        {
+            model = body,
+            animator = body.Add(new Animator { Controller = Flight }),
+            flyInDuration = FlyIn,
+            flyOutDuration = FlyOut,
+            steps = [Step(0.02f), Step(Height + 0.25f)],
+            evacuateConfigs = [new EvacuateConfig { evacuatePointFloor = floor, focusTarget = new FocusTarget { duration = 1.5f, targetAngle = new Vector2(14, -8) } }],
+        });
+
+        place.Add(new CreateSurvival
+        {
+            survivalPrefabs = [.. Residents.Survivors(App.Current.Resources)],
+            createPosition = [.. plot.Around(5.5f, 9).Where(point => point.Z > plot.High.Y)],
+        });
+
+        SceneObject Step(float y) => new("Step", place) { LocalPosition = new Vector3(0, y, Ahead) };
+    }
+
+    /// <summary>From behind the fields on the right to the house, in a bow; <paramref name="far"/> tells how far away it is.</summary>
+    private static ObjectClip Way(string name, float seconds, Func<float, float> far) => new ObjectClip(name, seconds)
+        .Place(t =>
+        {
+            var away = far(t);
+            return new Vector3(13 * away * away, 4.5f * away, -5 * away * (1 - away));
+        })
+        .Turn(t => new Vector3(0, 0, 14 * MathF.Sin(far(t) * MathF.PI)));
+
+    /// <summary>Its nose to the left, the skids at the origin, and the ladder below them.</summary>
+    private static Shape Cabin()
+    {
+        var red = Paint.Red;
+        return
+        [
+            Cushion(1.1f, 0.72f, 0.66f, red, 0.26f).At(0, 0.18f, 0),
+            Cushion(0.5f, 0.44f, 0.56f, 0x9FD8EE, 0.2f).AsWindow().At(-0.42f, 0.34f, 0),
+            Both(side => Plate(0.3f, 0.3f, 0.02f, 0.06f, 0x9FD8EE).AsWindow().At(0.08f, 0.42f, side * 0.33f)),
+            Box(1.12f, 0.07f, 0.68f, Paint.Cream, 0.02f).At(0, 0.28f, 0),
+            Rod(new(0.45f, 0.6f, 0), new(1.6f, 0.72f, 0), 0.1f, red, 0.05f),
+            Board(0.04f, Paint.Cream, (1.4f, 0.68f), (1.72f, 0.68f), (1.76f, 1.02f), (1.6f, 1.02f)),
+            Cylinder(0.13f, 0.12f, Paint.Cream.Darker(0.1f)).At(0, 0.86f, 0),
+            Both(side => [
+                Rod(new(-0.55f, 0, side * 0.3f), new(0.5f, 0, side * 0.3f), 0.025f, Paint.Ink),
+                Rod(new(-0.25f, 0, side * 0.3f), new(-0.2f, 0.24f, side * 0.22f), 0.018f, Paint.Ink),
+                Rod(new(0.25f, 0, side * 0.3f), new(0.2f, 0.24f, side * 0.22f), 0.018f, Paint.Ink)]),
+            Both(side => Rod(new(side * 0.13f, 0.1f, 0), new(side * 0.13f, 0.05f - Height, 0), 0.012f, Paint.Sand)),
+            Each(10, i => Rod(new(-0.13f, -i * 0.17f, 0), new(0.13f, -i * 0.17f, 0), 0.016f, Paint.Wood)),
+        ];
+    }
+}

@@ -1,0 +1,175 @@
+using System.Globalization;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.Screens.Map;
+
+/// <summary>A place on the map with its rounds. To places where the player has been, expeditions can be sent.</summary>
+public sealed class ChapterItemModel : BindableObject
+{
+    public ChapterItemModel(ChapterData data, MapViewModel map)
+    {
+        NestData = data;
+        LevelItemModels.AddRange([.. GameDataSet.Instance.levelDataDictionary.GetValueOrDefault(data.Level, []).OrderBy(round => round.Key).Select(round => new LevelItemModel(round.Value))]);
+        CurrentState = State;
+        OpenMissionMessageBox = new RelayCommand(() => map.Show(this));
+        CloseCommand = new RelayCommand(() => map.Show(null));
+        StartMission = new RelayCommand(Start);
+        AdsClaim = new RelayCommand(() => Claim(OfflineRewardState.ViewAd));
+        NormalClaim = new RelayCommand(() => Claim(OfflineRewardState.Normal));
+        ReduceMissionTime = new RelayCommand(Reduce);
+        ReFreshMissionShow();
+    }
+
+    public ChapterData NestData { get; }
+
+    public int Level => NestData.Level;
+
+    public ObservableList<LevelItemModel> LevelItemModels { get; } = [];
+
+    /// <summary>As the map shows it.</summary>
+    public MapProgress CurrentState { get; private set; }
+
+    public bool IsLocked => CurrentState == MapProgress.Lock;
+
+    public string? Name => IsLocked ? Localization.Instance.Get(TranslationID.Title_unknown) : Localization.Instance.Get(NestData.Name);
+
+    public string? Description => IsLocked ? Localization.Instance.Get(TranslationID.Title_unknown_Des) : Localization.Instance.Get(NestData.Description);
+
+    public string IconName => IsLocked ? NestData.LockIconName : NestData.IconName;
+
+    public string DiamondReward => NestData.Diamond.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>The player has just arrived there.</summary>
+    public bool ShowEffects { get; private set => SetProperty(ref field, value); }
+
+    public bool AlwaysShowClear => State == MapProgress.Unlock;
+
+    /// <summary>An expedition can be sent there.</summary>
+    public bool ShowChapterMission { get; private set => SetProperty(ref field, value); }
+
+    public MapMissionState MapMissionState => Mission switch
+    {
+        { State: MapMissionState.Doing } mission when mission.CompleteTime <= TimeUtility.Now => MapMissionState.Complete,
+        { } mission => mission.State,
+        null => MapMissionState.None,
+    };
+
+    public bool CanStart => MapMissionState == MapMissionState.None;
+
+    public bool IsDoing => MapMissionState == MapMissionState.Doing;
+
+    public bool CanClaim => MapMissionState == MapMissionState.Complete;
+
+    /// <summary>The player could do something about an expedition there.</summary>
+    public bool RedPoint => ShowChapterMission && !IsDoing;
+
+    public string MissionTime => Time(MapMissionState switch
+    {
+        MapMissionState.None => NestData.CountDown,
+        MapMissionState.Doing => Remaining,
+        _ => TimeSpan.Zero,
+    });
+
+    /// <summary>From 0 to 1.</summary>
+    public float Progress => MapMissionState switch
+    {
+        MapMissionState.None => 0,
+        MapMissionState.Doing => 1 - (float)Math.Clamp(Remaining / NestData.CountDown, 0, 1),
+        _ => 1,
+    };
+
+    public string? Expedition => Localization.Instance.Get(CanClaim ? TranslationID.Order_Claim : TranslationID.Menu_Expedition);
+
+    public ICommand OpenMissionMessageBox { get; }
+
+    public ICommand CloseCommand { get; }
+
+    public ICommand StartMission { get; }
+
+    /// <summary>Takes the reward twice, for a commercial.</summary>
+    public ICommand AdsClaim { get; }
+
+    public ICommand NormalClaim { get; }
+
+    /// <summary>Shortens the expedition for a commercial.</summary>
+    public ICommand ReduceMissionTime { get; }
+
+    private static int PlayerLevel => PlayerCharacter.Instance.PlayerMsg.LevelState.Level;
+
+    private static IServerService? Server => ClientService.Instance.ServerService;
+
+    private MapProgress State => PlayerLevel < Level ? MapProgress.Lock : PlayerLevel > Level ? MapProgress.Unlock : MapProgress.Current;
+
+    private MapMissionMessage? Mission => GameStateManager.Instance.StateMsg.MapMissionDatas.GetValueOrDefault(Level);
+
+    private TimeSpan Remaining => Mission!.CompleteTime - TimeUtility.Now;
+
+    /// <summary>Brings the place and its rounds up to date, with a flourish where the player has arrived.</summary>
+    public void Refresh()
+    {
+        ShowEffects = CurrentState != MapProgress.Current && State == MapProgress.Current;
+        CurrentState = State;
+        foreach (var round in LevelItemModels)
+        {
+            round.ReFresh();
+        }
+
+        NotifyAllPropertiesChanged();
+    }
+
+    public void CloseEffects()
+    {
+        ShowEffects = false;
+        foreach (var round in LevelItemModels)
+        {
+            round.CloseEffects();
+        }
+
+        ReFreshMissionShow();
+    }
+
+    /// <summary>The clock of the expedition has moved on, or somebody speaks another language now.</summary>
+    public void OnChanged() => NotifyAllPropertiesChanged();
+
+    /// <summary>Hides the expedition while the player watches how he got on.</summary>
+    public void HideMission() => ShowChapterMission = false;
+
+    private void ReFreshMissionShow()
+    {
+        ShowChapterMission = State == MapProgress.Unlock;
+        NotifyAllPropertiesChanged();
+    }
+
+    private void Start()
+    {
+        Server?.StartMapMission(Level);
+        Report(new explore(start: Level));
+    }
+
+    private void Reduce()
+    {
+        if (IsDoing)
+        {
+            Server?.ReduceMapMissionTime(Level);
+        }
+    }
+
+    private void Claim(OfflineRewardState state)
+    {
+        if (CanClaim)
+        {
+            Report(new explore(finish: Level));
+            Server?.GetMapMissionReward(state, Level);
+        }
+    }
+
+    private static void Report(explore report) => AnalyticsManager.Instance.SendEventEx(report, PlayerCharacter.Instance.GetBaseEvent());
+
+    private static string Time(TimeSpan time) => string.Create(CultureInfo.InvariantCulture, $"{(int)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}");
+}

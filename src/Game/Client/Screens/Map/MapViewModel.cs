@@ -1,0 +1,246 @@
+using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.Screens.Map;
+
+/// <summary>
+/// The road from house to house. Opens by itself after each round, fills the stretch that was done and then lets the
+/// player go on; at any other time he sends expeditions from it.
+/// </summary>
+public sealed class MapViewModel : BindableObject, IViewModel
+{
+    /// <summary>Seconds in which the finished stretch of the road fills.</summary>
+    private const float ProgressTime = 3;
+
+    private const double UnlockPause = 0.5;
+
+    private int lastLevel;
+    private bool lockEnter;
+
+    public MapViewModel()
+    {
+        CloseCommand = new RelayCommand(Close);
+        EnterCommand = new RelayCommand(Enter, () => !lockEnter);
+    }
+
+    public ObservableList<ChapterItemModel> ChapterItemModels { get; } = [];
+
+    /// <summary>The place whose expedition is looked at.</summary>
+    public ChapterItemModel? CurChapterModel { get; private set => SetProperty(ref field, value); }
+
+    public bool ShowMission { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>The map has come up by itself and leads on to the next round.</summary>
+    public bool ShowEnterBtn
+    {
+        get;
+        private set
+        {
+            SetProperty(ref field, value);
+            NotifyPropertyChanged(nameof(ShowCloseBtn));
+        }
+    }
+
+    public bool ShowCloseBtn => !ShowEnterBtn;
+
+    public bool CanEnter => ShowEnterBtn && !lockEnter;
+
+    public bool ShowRedPoint => ChapterItemModels.Any(static chapter => chapter.RedPoint);
+
+    /// <summary>Which place the map is to show.</summary>
+    public int ChapterFocus { get; private set; }
+
+    /// <summary>A commercial is due when the map next opens by itself.</summary>
+    public bool needInterstitial { get; set; }
+
+    public ICommand CloseCommand { get; }
+
+    public ICommand EnterCommand { get; }
+
+    private static LevelMessage Player => PlayerCharacter.Instance.PlayerMsg.LevelState;
+
+    private static ClientService Client => ClientService.Instance;
+
+    public void Initialize()
+    {
+        ChapterItemModels.AddRange([.. GameDataSet.Instance.mapDataDictionary.Values.Select(row => new ChapterItemModel(row, this))]);
+        lastLevel = Player.Level;
+        Client.ReplyLoadLevelEvent += OnLevelLoaded;
+        Client.ReplyClaimMapMissionRewardEvent += OnClaimed;
+        Client.ReplyReduceMapMissionTimeEvent += OnReduced;
+        Localization.Instance.LanguageChanged += OnSecond;
+        TimeService.Instance?.OnSecondEvent += OnSecond;
+    }
+
+    public void Release()
+    {
+        Client.ReplyLoadLevelEvent -= OnLevelLoaded;
+        Client.ReplyClaimMapMissionRewardEvent -= OnClaimed;
+        Client.ReplyReduceMapMissionTimeEvent -= OnReduced;
+        Localization.Instance.LanguageChanged -= OnSecond;
+        TimeService.Instance?.OnSecondEvent -= OnSecond;
+    }
+
+    /// <summary>Opens the map at the first place where something waits.</summary>
+    public void EnterMapMenu()
+    {
+        Focus(ChapterItemModels.FirstOrDefault(static chapter => chapter.RedPoint)?.Level ?? Player.Level);
+        ScreenManagerEx.Instance?.PushState(ScreenStates.MapMenu);
+        AnalyticsManager.Instance.SendEventEx(new explore(click: 1), PlayerCharacter.Instance.GetBaseEvent());
+    }
+
+    /// <summary>Shows the expedition to a place, or none.</summary>
+    public void Show(ChapterItemModel? chapter)
+    {
+        CurChapterModel = chapter ?? CurChapterModel;
+        ShowMission = chapter != null;
+    }
+
+    private void Close()
+    {
+        ShowEnterBtn = false;
+        CloseEffects();
+        ScreenManagerEx.Instance?.PopState();
+    }
+
+    private void Enter()
+    {
+        AnalyticsManager.Instance.SendEventEx(new click(clickName: 1), PlayerCharacter.Instance.GetBaseEvent());
+        Close();
+    }
+
+    private void CloseEffects()
+    {
+        foreach (var chapter in ChapterItemModels)
+        {
+            chapter.CloseEffects();
+        }
+
+        NotifyPropertyChanged(nameof(ShowRedPoint));
+    }
+
+    private void OnSecond()
+    {
+        foreach (var chapter in ChapterItemModels)
+        {
+            chapter.OnChanged();
+        }
+
+        NotifyPropertyChanged(nameof(ShowRedPoint));
+    }
+
+    /// <summary>The next round begins: in another house, or in the same one with more to build.</summary>
+    private void OnLevelLoaded(LevelResult result, int level, int round)
+    {
+        if (result != LevelResult.Success || GameDataSet.Instance.GetLevelData(level, round) is not { } row)
+        {
+            return;
+        }
+
+        CharacterEntityController.Instance?.StartEvacuate = false;
+        LockEnter(true);
+        ShowEnterBtn = true;
+        var isNewPlace = level != lastLevel;
+        lastLevel = level;
+        var floors = ViewModelManager.Instance?.GetViewModel<FloorViewModel>();
+        if (isNewPlace)
+        {
+            floors?.LoadData();
+        }
+        else
+        {
+            floors?.StartRound();
+        }
+
+        Focus(level);
+        ScreenManagerEx.Instance?.PushState(ScreenStates.MapMenu);
+        TimeService.Instance?.StartTask(FillRoad(isNewPlace));
+        if (isNewPlace)
+        {
+            SceneSwitchController.Instance?.LoadLevel(row.LevelSceneName);
+        }
+        else
+        {
+            ScreenManagerEx.Instance?.PendingAction(() => SceneSwitchController.Instance?.ShowChapterInfo());
+        }
+    }
+
+    private IEnumerator<Wait> FillRoad(bool isNewPlace)
+    {
+        foreach (var chapter in ChapterItemModels)
+        {
+            chapter.HideMission();
+        }
+
+        var done = ChapterItemModels.SelectMany(static chapter => chapter.LevelItemModels).FirstOrDefault(static round => round.CurrentState == MapProgress.Current);
+        for (var time = 0f; time < ProgressTime && done != null; time += App.Current.Clock.FrameTime)
+        {
+            done.RefreshProgress(time / ProgressTime);
+            yield return Wait.Frame;
+        }
+
+        foreach (var chapter in ChapterItemModels)
+        {
+            chapter.Refresh();
+        }
+
+        yield return Wait.RealSeconds(UnlockPause);
+        if (isNewPlace && GameDataSet.Instance.GetChapterData(Player.Level) is { } place)
+        {
+            MessageBoxManager.Instance?.Open(ScreenStates.NewChapterMessageBox, new MessageBoxArgs
+            {
+                titleText = Localization.Instance.Get(place.Name),
+                yesText = Localization.Instance.Get(place.Description),
+                iconName = place.IconName,
+                delayedCallback = _ => LockEnter(false),
+            });
+        }
+        else
+        {
+            LockEnter(false);
+        }
+    }
+
+    private void LockEnter(bool value)
+    {
+        lockEnter = value;
+        NotifyPropertyChanged(nameof(CanEnter));
+    }
+
+    private void Focus(int level)
+    {
+        ChapterFocus = Math.Max(0, level - 1);
+        NotifyPropertyChanged(nameof(ChapterFocus));
+    }
+
+    private void OnClaimed(OfflineRewardResult result, int level)
+    {
+        if (result == OfflineRewardResult.Success)
+        {
+            ShowMission = false;
+            OnSecond();
+        }
+        else
+        {
+            SayNoCommercial();
+        }
+    }
+
+    private static void OnReduced(OfflineRewardResult result)
+    {
+        if (result != OfflineRewardResult.Success)
+        {
+            SayNoCommercial();
+        }
+    }
+
+    private static void SayNoCommercial() => ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+}

@@ -1,0 +1,69 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Data;
+using Drossmere.Game.Server;
+
+namespace Drossmere.Game.Tests.Play;
+
+/// <summary>Taps whatever can be tapped next: bubbles, answers, upgrades. Gold is no concern of his.</summary>
+internal sealed class HastyPlayer(WholeGame game)
+{
+    private const long Plenty = 1_000_000_000;
+
+    private static readonly string[] Answers = ["Yes", "Enter", "Take", "Claim"];
+
+    private static ScreenManagerEx Screens => ScreenManagerEx.Instance!;
+
+    private static string Round => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID;
+
+    /// <summary>Plays until the next round has begun and everything is quiet again.</summary>
+    public void FinishRound(double minutes = 60)
+    {
+        var round = Round;
+        for (var left = minutes * 60; Round == round || !Screens.AllClose(); left -= 0.5)
+        {
+            Assert.True(left > 0, $"{round} does not end; {PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState} {Client.World.Characters.CharacterEntityController.Instance!.StartEvacuate} {string.Join(",", Client.World.Characters.CharacterEntityController.Instance!.characters.Select(c => c.pathState + ":" + string.Join("+", c.ActionQueue.Select(a => a.actionType + a.posInt.ToString()))))} {string.Join(" ", Client.World.Building.FloorEntityManagerController.Instance!.mainManager!.floorEntitys.Select(f => f.itemID + f.CurLevel + f.UpgradeState))}; last seen: {Screens.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG}: {string.Join(" | ", game.Texts.Take(30))}");
+            Step();
+            game.Run(0.5);
+        }
+    }
+
+    private void Step()
+    {
+        if (!game.App.Get<Engine.Interface.EventSystem>().Enabled)
+        {
+            return;
+        }
+
+        if (Array.Find(Answers, game.Shows) is { } answer)
+        {
+            game.Tap(answer);
+        }
+        else if (Screens.GetPeekStateName() == ScreenStates.NewsMenu || MessageBoxManager.Instance!.CurrentOpenMSG == ScreenStates.DialogueMessageBox)
+        {
+            game.TapAt(game.App.Input.ScreenSize / 2);
+        }
+        else if (Screens.GetPeekStateName() == ScreenStates.FloorMenu)
+        {
+            if (game.Shows("Upgrade"))
+            {
+                game.Tap("Upgrade");
+            }
+            else
+            {
+                game.Press(Key.Escape);
+            }
+        }
+        else if (Screens.AllClose())
+        {
+            if (game.Shows("Finished"))
+            {
+                game.Tap("Finished");
+            }
+            else if (PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState != CompletionState.Completed)
+            {
+                LocalServerService.Instance.Rules.Developer.GMAddGold(Plenty - PlayerCharacter.Instance.CurGold);
+                game.Tap("Floors");
+            }
+        }
+    }
+}
