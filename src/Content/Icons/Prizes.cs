@@ -20,6 +20,7 @@ internal static class Prizes
     public static IEnumerable<Sprite> All =>
     [
         Still("prize-gold", () => [Pedestal, Trunk().At(0, Height, -0.06f), Piles()]),
+        Still("prize-diamonds", () => [Pedestal, Heap().At(0, Height, 0)]),
         Still("pedestal", () => Pedestal),
     ];
 
@@ -51,6 +52,13 @@ internal static class Prizes
     }
 
     private static Shape Gem() => [Cylinder(0.045f, 0.06f, 0x45B7E8, 0.085f, 6), Cylinder(0.085f, 0.035f, 0x9BE2FA, 0.055f, 6).At(0, 0.06f, 0)];
+
+    /// <summary>Large stones, thrown together.</summary>
+    private static Shape Heap() => Each(17, i =>
+    {
+        var (ring, height) = i < 10 ? (0.5f, 0) : i < 15 ? (0.27f, 0.2f) : (0.08f, 0.4f);
+        return Gem().Scale(3.1f).Lean((i * 37 % 50) - 25).Tip(i * 53 % 40).Turn(i * 47).At(ring * MathF.Cos(i * 2.4f), height, ring * MathF.Sin(i * 2.4f));
+    });
 
     private static Shape Piles() => [Pile(3, -0.62f, 0.36f), Pile(1, -0.24f, 0.62f), Pile(2, 0.2f, 0.58f), Pile(1, 0.64f, 0.3f)];
 

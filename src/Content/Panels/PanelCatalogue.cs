@@ -52,13 +52,15 @@ public static class PanelCatalogue
         [ScreenStates.LoadingMessageBox] = StoryPanels.Loading,
         [ScreenStates.MapMenu] = MapPanels.Map,
         [ScreenStates.NewChapterMessageBox] = MapPanels.NewPlace,
+        [ScreenStates.EmptyMenu] = EvacuationPanels.Pillows,
         [ScreenStates.WarnMessageBox] = EvacuationPanels.Warning,
+        [ScreenStates.BombRewardMessageBox] = EvacuationPanels.Reward,
+        [ScreenStates.AddBulletAdsMessageBox] = EvacuationPanels.MorePillows,
     };
 
     /// <summary>A screen is a panel whose name ends so; all others are message boxes.</summary>
     public static IReadOnlyList<ScreenState> Screens =>
     [
-        new(ScreenStates.EmptyMenu),
         .. Panels.Keys.Where(static name => name.EndsWith("Menu", StringComparison.Ordinal)).Select(static name => new ScreenState(name, name)),
     ];
 

@@ -5,7 +5,7 @@ using Drossmere.Game.Server;
 namespace Drossmere.Game.Tests.Play;
 
 /// <summary>Taps whatever can be tapped next: bubbles, answers, upgrades. Gold is no concern of his.</summary>
-internal sealed class HastyPlayer(WholeGame game)
+public sealed class HastyPlayer(WholeGame game)
 {
     private const long Plenty = 1_000_000_000;
 
@@ -21,7 +21,7 @@ internal sealed class HastyPlayer(WholeGame game)
         var round = Round;
         for (var left = minutes * 60; Round == round || !Screens.AllClose(); left -= 0.5)
         {
-            Assert.True(left > 0, $"{round} does not end; {PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState} {Client.World.Characters.CharacterEntityController.Instance!.StartEvacuate} {string.Join(",", Client.World.Characters.CharacterEntityController.Instance!.characters.Select(c => c.pathState + ":" + string.Join("+", c.ActionQueue.Select(a => a.actionType + a.posInt.ToString()))))} {string.Join(" ", Client.World.Building.FloorEntityManagerController.Instance!.mainManager!.floorEntitys.Select(f => f.itemID + f.CurLevel + f.UpgradeState))}; last seen: {Screens.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG}: {string.Join(" | ", game.Texts.Take(30))}");
+            Assert.True(left > 0, $"{round} does not end; last seen: {Screens.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG}: {string.Join(" | ", game.Texts.Take(30))}");
             Step();
             game.Run(0.5);
         }

@@ -1,22 +1,63 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Map;
 
-/// <summary>The siren before the tide.</summary>
+/// <summary>The tide: the siren before it, the pillows during it, and the diamonds after it.</summary>
 internal static class EvacuationPanels
 {
+    /// <summary>What is left on the screen while the helicopter comes: pillows, and who is aboard.</summary>
+    public static SceneObject Pillows()
+    {
+        var screen = Screen(ScreenStates.EmptyMenu, 0).Model(nameof(BombRewardViewModel));
+        screen.Content().With(Group("Tide").ShowWhen(nameof(BombRewardViewModel.ShowBombProgress)).With(
+            Panel("News").AcrossTop(60, 190, 60, 60).With(
+                Words("", Lettering.Body.Sized(40)).Bind(nameof(BombRewardViewModel.News)).Fill(60, 30, 60, 26)),
+            Pill("pillow", "").At(Spot.Bottom, -300, 120, 250, 92).With(Number(nameof(BombRewardViewModel.BulletNumber))),
+            Pill("zombie", "").At(Spot.Bottom, 0, 120, 250, 92).With(Number(nameof(BombRewardViewModel.ZombiesNumber))),
+            Pill("helicopter", "").At(Spot.Bottom, 300, 120, 250, 92).With(Number(nameof(BombRewardViewModel.SurvivalNumber))).ShowWhen(nameof(BombRewardViewModel.ShowSurvivorNumber)))
+            .Untouchable());
+        return screen;
+    }
+
     public static SceneObject Warning()
     {
         var screen = Screen(ScreenStates.WarnMessageBox, 0, new SceneObject("Red").Fill().Has(new Picture { Colour = new Colour(0xD8, 0x3A, 0x2E, 0x38) }).Untouchable());
         screen.Content().With(
             new SceneObject("Stripe").At(Spot.Middle, 0, 120, 1080, 230).Has(new Picture { Colour = 0xD83A2E }).With(
-                Words("They are coming!", Lettering.Over(Tone.Ink, 96, 7)).Fill()),
-            Icon("zombie", 250).At(Spot.Middle, 0, 380, 250, 250).Has(new Bob()));
+                Words("", Lettering.Over(Tone.Ink, 96, 7)).Localize("Tide.Warning").Fill()),
+            Icon("zombie").At(Spot.Middle, 0, 380, 250, 250).Has(new Bob()));
         return screen;
     }
+
+    /// <summary>Diamonds for everybody who sleeps now.</summary>
+    public static SceneObject Reward() => MessageBoxes.Prize(
+        ScreenStates.BombRewardMessageBox,
+        Icon("prize-diamonds"),
+        Sign("").Localize("Tide.Reward"),
+        1010,
+        Words("", Lettering.Body.Sized(42)).Localize("Tide.Asleep").AcrossTop(384, 60, 60, 60),
+        Words("", Lettering.Value.Sized(64)).Bind(nameof(BombRewardViewModel.KillNumber), "<icon=zombie> {0}").AcrossTop(446, 90, 60, 60),
+        Words("", Lettering.Reward).Bind(nameof(BombRewardViewModel.RewardCount), "<icon=diamond> {0}").AcrossTop(550, 160, 60, 60).Flies(nameof(BombRewardViewModel.GetRewardTrigger)),
+        Button(Role.Neutral, "").Named("Skip").Localize("Tide.Skip").Command(nameof(BombRewardViewModel.QuickCommand)).At(Spot.Bottom, 0, 70, 440, 130).ShowWhen(nameof(BombRewardViewModel.ShowQuickButton)),
+        Button(Role.Free, "").Named("Claim").Localize("Tide.Claim").Command(nameof(BombRewardViewModel.ClaimCommand)).At(Spot.Bottom, 0, 70, 440, 130).HideWhen(nameof(BombRewardViewModel.ShowQuickButton)))
+        .Model(nameof(BombRewardViewModel));
+
+    /// <summary>The last pillow has been dropped.</summary>
+    public static SceneObject MorePillows() => MessageBoxes.Box(
+        ScreenStates.AddBulletAdsMessageBox,
+        Sign("").Localize("Tide.More"),
+        780,
+        Icon("pillow").At(Spot.Top, 0, 120, 230, 230),
+        Words("", Lettering.Name.Sized(56)).Bind(nameof(BombRewardViewModel.AddBombNumber), "+{0}").AcrossTop(380, 80, 60, 60),
+        Button(Role.Commercial, "").Named("Watch").Localize(nameof(Game.Core.Languages.TranslationID.Offline_GetAdReward)).Command(nameof(BombRewardViewModel.AddBulletCommand)).At(Spot.Bottom, 0, 70, 460, 130),
+        CloseButton().Command(nameof(BombRewardViewModel.CloseAddBulletCommand)))
+        .Model(nameof(BombRewardViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(BombRewardViewModel.CloseAddBulletCommand) });
+
+    private static SceneObject Number(string path) => Words("", Lettering.Value.Sized(44)).Bind(path).Fill(70, 0, 10, 0);
 }

@@ -12,7 +12,7 @@ internal static class MapPanels
 {
     public static SceneObject Map()
     {
-        var screen = Screen(ScreenStates.MapMenu, 0, new SceneObject("Land").Fill().Has(new NightSky())).Model(nameof(MapViewModel));
+        var screen = Screen(ScreenStates.MapMenu, 0, new SceneObject("Land").Fill().Has(new Picture { Colour = 0x8FBF5A })).Model(nameof(MapViewModel));
         screen.Has(new MenuPanelItem { exitCommandPath = nameof(MapViewModel.CloseCommand) }).Content().With(
             List().Fill(66, 260, 66, 190).Items(nameof(MapViewModel.ChapterItemModels), Place),
             Sign("The road").At(Spot.Top, 0, 40, 640, 124),

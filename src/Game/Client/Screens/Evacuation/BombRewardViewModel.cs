@@ -1,7 +1,12 @@
+using System.Globalization;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Evacuation;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Service;
 
 namespace Drossmere.Game.Client.Screens.Evacuation;
 
@@ -34,7 +39,78 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
 
     public string? News => Localization.Instance.Get(PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InBranch ? TranslationID.Evacuate_SideAttack : TranslationID.Evacuate_news);
 
-    public void Initialize() => Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
+    /// <summary>What a commercial brings.</summary>
+    public string AddBombNumber => Bombs is { } bombs ? string.Create(CultureInfo.InvariantCulture, $"{bombs.clickTimesAd} {Localization.Instance.Get(TranslationID.AD_W2)}") : "";
 
-    public void Release() => Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
+    /// <summary>The diamonds of a claimed reward fly off.</summary>
+    public PlayableTrigger GetRewardTrigger { get; } = new();
+
+    /// <summary>Takes the reward; the round ends with it.</summary>
+    public ICommand ClaimCommand => field ??= new RelayCommand(Claim);
+
+    /// <summary>Shows the reward at once.</summary>
+    public ICommand QuickCommand => field ??= new RelayCommand(static () => Bombs?.StopCountUp());
+
+    /// <summary>More pillows for a commercial.</summary>
+    public ICommand AddBulletCommand => field ??= new RelayCommand(static () => Client.ServerService?.WatchAddBulletAds(OfflineRewardState.ViewAd));
+
+    public ICommand CloseAddBulletCommand => field ??= new RelayCommand(Decline);
+
+    private static ClickExplosion? Bombs => ClickExplosion.Instance;
+
+    private static ClientService Client => ClientService.Instance;
+
+    public void Initialize()
+    {
+        Client.ReplyAddBulletAdsEvent += OnReplyAddBulletAdsEvent;
+        Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
+    }
+
+    public void Release()
+    {
+        Client.ReplyAddBulletAdsEvent -= OnReplyAddBulletAdsEvent;
+        Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
+    }
+
+    private static void CloseOffer()
+    {
+        HelicopterController.Instance?.AddBulletAdsShow = false;
+        MessageBoxManager.Instance?.Close(ScreenStates.AddBulletAdsMessageBox, true, MessageBoxResult.Cancel);
+    }
+
+    private static void Decline()
+    {
+        Bombs?.Stop = false;
+        AnalyticsManager.Instance.SendEventEx(new adv_action(scene: 7, close: 1), PlayerCharacter.Instance.GetBaseEvent());
+        CloseOffer();
+    }
+
+    private void OnReplyAddBulletAdsEvent(InventoryResult result)
+    {
+        if (result != InventoryResult.Success || HelicopterController.Instance is not { } helicopter)
+        {
+            return;
+        }
+
+        helicopter.HadAddBullet = true;
+        CloseOffer();
+        Bombs?.ResetClickTime(ad: true);
+        helicopter.OpenDelayClickExplosion();
+    }
+
+    private void Claim()
+    {
+        if (Bombs is { killNumer: > 0 } bombs)
+        {
+            GetRewardTrigger.Invoke(PlayableAction.Play);
+            Client.ServerService?.SavaZombieDiamond(bombs.killNumer);
+        }
+
+        MessageBoxManager.Instance?.Close(ScreenStates.BombRewardMessageBox, true, MessageBoxResult.Cancel);
+        (RewardCount, KillNumber, ZombiesNumber) = ("0", "0", "0");
+        (ShowQuickButton, ShowBombProgress, ShowSurvivorNumber) = (true, false, false);
+        Bombs?.ResetGame();
+        HelicopterController.Instance?.SwitchClickExplosion(false);
+        HelicopterController.Instance?.OnMessageBox();
+    }
 }

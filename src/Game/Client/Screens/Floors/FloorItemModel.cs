@@ -534,7 +534,8 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
             }
         }
 
-        public bool IsWon => stage is null or { State: MissionState.Completed or MissionState.Claimed };
+        /// <summary>Won, or out of reach: what cannot be entered holds nobody back.</summary>
+        public bool IsWon => stage is null or { State: MissionState.Completed or MissionState.Claimed } || ScreenManagerEx.Instance?.Knows(ScreenStates.BattleEnterMenu) != true;
 
         public void Release()
         {

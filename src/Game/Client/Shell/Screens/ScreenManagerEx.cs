@@ -64,6 +64,8 @@ public sealed class ScreenManagerEx : Component
 
     public bool AllClose() => GetPeekStateName() == startState && string.IsNullOrEmpty(MessageBoxManager.Instance?.CurrentOpenMSG);
 
+    public bool Knows(string stateName) => stateDictionary.ContainsKey(stateName);
+
     public bool NoPendingMenu() => pendingActionQueue.Count == 0;
 
     public SceneObject? GetPanel(string name) => panelNameDictionary.GetValueOrDefault(name)?.Panel;

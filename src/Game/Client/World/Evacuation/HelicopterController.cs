@@ -5,6 +5,7 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Presentation.Audio;
@@ -28,7 +29,7 @@ public sealed class HelicopterController : Component
     /// <summary>Bombs are handed out when the helicopter is almost there.</summary>
     private const double ExploreDelay = 4.5;
 
-    private const double RetryPause = 0.5;
+    private const float ResumeDelay = 0.5f;
 
     private readonly List<EvacuateSpeaker> speakers = [];
     private int totalEvacuateNum;
@@ -134,11 +135,24 @@ public sealed class HelicopterController : Component
     /// <summary>Somebody who was called is in the house.</summary>
     public void CountInHouse() => GoInHouseNum++;
 
+    /// <summary>Lets the player drop pillows, or stops him.</summary>
+    public void SwitchClickExplosion(bool active)
+    {
+        if (ClickExplosion.Instance is { } bombs)
+        {
+            bombs.Object.Active = active && !IsBranch;
+        }
+    }
+
+    /// <summary>Goes on a moment after a box has closed, so that the tap on its button drops nothing.</summary>
+    public void OpenDelayClickExplosion() => After(ResumeDelay, static () => ClickExplosion.Instance?.Stop = false);
+
     /// <summary>The player has taken the reward: the round is over.</summary>
     public void OnMessageBox()
     {
         ScreenManagerEx.Instance?.PopState();
         CreateSurvival.Instance?.ReleaseSurvivor();
+        CreateEnemy.Instance?.RefreshZombie();
         Complete();
     }
 
@@ -181,8 +195,11 @@ public sealed class HelicopterController : Component
         yield return Wait.Seconds(WarnDuration);
         MessageBoxManager.Instance?.Close(ScreenStates.WarnMessageBox, true, MessageBoxResult.Cancel);
         GameAudioManager.Instance?.StopSingleAudio(AudioName.Alert);
+        CreateEnemy.Instance?.StartCreateCrazyZombie();
         yield return Wait.Seconds(ExploreDelay - WarnDuration);
         Bombs?.ShowBombProgress = true;
+        Bombs?.ShowSurvivorNumber = true;
+        SwitchClickExplosion(true);
         yield return Wait.Seconds(ZombieWaveDuration - ExploreDelay);
         yield return Wait.Until(() => State == FlyState.Waiting && !AddBulletAdsShow && People?.Survivals.Count >= survivorNum);
         while (HadAddBullet)
@@ -210,7 +227,7 @@ public sealed class HelicopterController : Component
         State = FlyState.Idle;
         model.Active = false;
         Speak(false);
-        People?.StartEvacuate = false;
+        SwitchClickExplosion(false);
         LevelBgmController.Instance?.ResetBgm();
         if (CurEvacuateConfig is { focusTarget.forceDis: true })
         {
@@ -219,7 +236,12 @@ public sealed class HelicopterController : Component
 
         if (openMsg)
         {
-            OnMessageBox();
+            ClickExplosion.Instance?.StartChangeMethod();
+            if (MessageBoxManager.Instance?.IsOpen(ScreenStates.BombRewardMessageBox) != true)
+            {
+                OnMessageBox();
+            }
+
             yield break;
         }
 
