@@ -21,7 +21,7 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
 
     protected override HouseStyle Style { get; } = new()
     {
-        IsOfWood = true,
+        Walling = Walling.Boards,
         IsRoofed = true,
         Wall = Honey,
         Hall = new Wallpaper(0xE8CB98, 0xB98B62, 0xC4966F),

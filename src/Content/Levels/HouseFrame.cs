@@ -166,7 +166,12 @@ internal static class HouseFrame
             if (!plan.Rooms.ContainsKey(cell + new Vec3PosInt(side, 0, 0)))
             {
                 var isTop = !plan.Rooms.ContainsKey(cell + new Vec3PosInt(0, 1, 0));
-                var wall = style.IsOfWood ? Boarding(style.Wall, cell.y + side, isTop) : Masonry(style.Wall, cell.y + side, isTop);
+                var wall = style.Walling switch
+                {
+                    Walling.Boards => Boarding(style.Wall, cell.y + side, isTop),
+                    Walling.Plates => Plating(style.Wall, cell.y + side, isTop),
+                    _ => Masonry(style.Wall, cell.y + side, isTop),
+                };
                 yield return wall.At(plan.PlaceOf(cell) + new Vector3(side * ((Width / 2) + 0.055f), -0.1f, 0));
             }
         }
@@ -201,6 +206,23 @@ internal static class HouseFrame
             [
                 Box(0.07f, board - 0.008f, length, wood.Tone((Chance(row + seed) * 0.16f) - 0.04f), 0.012f).Tip(Chance(row * 3) - 0.5f).At(0, row * board, front - (length / 2)),
                 Both(side => Box(0.1f, BuildingPlan.StoreyHeight / boards, 0.05f, wood.Lighter(0.3f)).At(0, row * board, -0.5f + (side * 0.14f))),
+            ];
+        });
+    }
+
+    /// <summary>Riveted plates, as ships have them.</summary>
+    private static Shape Plating(Colour paint, int seed, bool isTop)
+    {
+        const int plates = 4;
+        const float plate = BuildingPlan.StoreyHeight / plates;
+        return Each(isTop ? plates - 1 : plates, row =>
+        {
+            var front = 0.06f - (row * 0.09f);
+            var length = front + (Depth / 2) + 0.06f;
+            return
+            [
+                Box(0.08f, plate - 0.01f, length, paint.Tone((Chance(row + seed) * 0.08f) - 0.05f), 0.012f).At(0, row * plate, front - (length / 2)),
+                Each(3, i => Both(side => Ball(0.014f, paint.Darker(0.16f), 5).At(side * 0.041f, (row * plate) + 0.05f, front - 0.05f - (i * 0.2f)))),
             ];
         });
     }

@@ -13,8 +13,8 @@ public sealed record HouseStyle
     /// <summary>Colour of the outer walls.</summary>
     public Colour Wall { get; init; } = Paint.Brick;
 
-    /// <summary>Whether the outer walls are of boards; otherwise they are of brick.</summary>
-    public bool IsOfWood { get; init; }
+    /// <summary>What the outer walls are made of.</summary>
+    public Walling Walling { get; init; }
 
     /// <summary>Whether the top storey lies under a roof, which needs posts.</summary>
     public bool IsRoofed { get; init; }

@@ -138,7 +138,7 @@ public static class RoomKit
         };
     }
 
-    /// <summary>Plaster with bare bricks, then panelling, then striped paper with a cream trim.</summary>
+    /// <summary>Plaster that is off in places, then panelling, then striped paper with a cream trim.</summary>
     private static Shape BackWall(Wallpaper paper, int look)
     {
         var inside = Box(Width, Height + 0.01f, 0.06f, paper.Panel.Darker(0.2f), 0.004f).At(0, -0.01f, Back - 0.05f);
@@ -149,7 +149,7 @@ public static class RoomKit
             [
                 inside,
                 Sheet(Width, Height, (x, y) => plaster.Tone(-0.1f + (0.12f * y) + (0.05f * MathF.Sin((x * 9) + (y * 7))))).Tip(90).At(0, Height / 2, Back - 0.016f),
-                Each(3, i => Bricks(i + look).At((-0.46f + (i * 0.45f)), 0.14f + (Chance(i * 3) * 0.05f) + (i % 2 * 0.34f), Back - 0.01f)),
+                Each(3, i => Patch(paper.Behind, i + look).At(-0.46f + (i * 0.45f), 0.14f + (Chance(i * 3) * 0.05f) + (i % 2 * 0.34f), Back - 0.01f)),
             ];
         }
 
@@ -165,6 +165,15 @@ public static class RoomKit
             Box(Width, 0.05f, 0.03f, look == 3 ? trim : Paint.Wood.Darker(0.12f)).At(0, 0, Back - 0.006f),
         ];
     }
+
+    private static Shape Patch(Walling walling, int seed) => walling switch
+    {
+        Walling.Boards => Each(4, i => Box(0.3f + (Chance(seed + (i * 3)) * 0.07f), 0.052f, 0.014f, Paint.Wood.Tone((Chance(i + seed) * 0.1f) + 0.08f), 0.005f).At(Chance((i * 5) + seed) * 0.04f, i * 0.058f, 0)),
+        Walling.Plates => Group(
+            Box(0.34f, 0.2f, 0.012f, Paint.Copper.Mix(Paint.Concrete, 0.3f + (seed % 2 * 0.2f)), 0.005f),
+            Each(8, i => Ball(0.011f, Paint.Iron.Lighter(0.15f), 5).At(((i % 4) - 1.5f) * 0.1f, 0.022f + (i / 4 * 0.156f), 0.008f))).Lean(Chance(seed) * 5),
+        _ => Bricks(seed),
+    };
 
     private static Shape Bricks(int seed) =>
     [

@@ -16,6 +16,9 @@ public enum Flooring
 /// <param name="Floor">Boards or every other tile.</param>
 public sealed record Wallpaper(Colour Wall, Colour Panel, Colour Floor, Flooring Flooring = Flooring.Boards)
 {
+    /// <summary>What shows where the plaster is off.</summary>
+    public Walling Behind { get; init; }
+
     /// <summary>Where people sleep.</summary>
     public static readonly Wallpaper Lilac = new(0x8C86B8, 0x5F5A92, 0xC4966F);
 
