@@ -3,6 +3,7 @@ namespace Drossmere.Engine;
 /// <summary>Runs code that may fail without ending the frame: the failure is logged with its owner.</summary>
 public static class Guard
 {
+    /// <summary>Whether the work was done.</summary>
     public static bool Run(object owner, Action work)
     {
         try
@@ -10,12 +11,29 @@ public static class Guard
             work();
             return true;
         }
-#pragma warning disable CA1031 // One failing component must not stop the others.
-        catch (Exception exception)
-#pragma warning restore CA1031
+        catch (Exception exception) when (Report(owner, exception))
         {
-            Log.Error($"{owner} failed", exception);
             return false;
         }
+    }
+
+    /// <summary>The answer to a question, or none when it fails.</summary>
+    public static bool? Ask(object owner, Func<bool> question)
+    {
+        try
+        {
+            return question();
+        }
+        catch (Exception exception) when (Report(owner, exception))
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Logs what failed, and says yes: whoever asks goes on without it.</summary>
+    internal static bool Report(object owner, Exception exception)
+    {
+        Log.Error($"{owner} failed", exception);
+        return true;
     }
 }

@@ -89,6 +89,50 @@ public sealed class LifecycleTests : EngineTest
         }
     }
 
+    [Fact]
+    public void ARoutineThatFailsOrIsSwitchedOffEndsAlone()
+    {
+        var log = Log.Record();
+        var hen = new SceneObject("hen").Add(new Diarist(diary, "hen"));
+        var doubtful = hen.StartRoutine(WaitFor(static () => throw new InvalidOperationException("as intended")));
+        var patient = hen.StartRoutine(WaitFor(static () => false));
+        hen.StartRoutine(StopAtOnce());
+        App.Frame(0.1);
+
+        Assert.False(doubtful.IsRunning);
+        Assert.False(patient.IsRunning);
+        Assert.Contains(log, entry => entry.Level == LogLevel.Error && entry.Text.Contains("hen", StringComparison.Ordinal));
+        Assert.Contains("hen updated", diary);
+
+        hen.Object.Active = false;
+        Assert.False(hen.StartRoutine(WaitFor(static () => true)).IsRunning);
+
+        static IEnumerator<Wait> WaitFor(Func<bool> condition)
+        {
+            yield return Wait.Until(condition);
+        }
+
+        IEnumerator<Wait> StopAtOnce()
+        {
+            yield return Wait.Frame;
+            hen.StopRoutines();
+        }
+    }
+
+    [Fact]
+    public void TheOnlyOneOfItsKindIsFoundWheneverItComes()
+    {
+        Assert.Null(App.Scenes.Single<Broken>());
+        var first = new SceneObject("first") { Active = false }.Add<Broken>();
+        Assert.Same(first, App.Scenes.Single<Broken>());
+        Assert.Same(first, App.Scenes.Single<Component>());
+
+        SceneObject.DestroyNow(first.Object);
+        Assert.Null(App.Scenes.Single<Broken>());
+        var second = new SceneObject("second").Add<Broken>();
+        Assert.Same(second, App.Scenes.Single<Broken>());
+    }
+
     private sealed class Diarist(List<string> diary, string name) : Component
     {
         protected override void OnCreated() => diary.Add($"{name} created");

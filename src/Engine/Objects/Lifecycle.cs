@@ -190,11 +190,9 @@ internal sealed class Lifecycle
         {
             callback(component);
         }
-#pragma warning disable CA1031 // One failing component must not stop the others.
-        catch (Exception exception)
-#pragma warning restore CA1031
+        catch (Exception exception) when (Guard.Report(component, exception))
         {
-            Log.Error($"{component} failed", exception);
+            // The others go on.
         }
     }
 

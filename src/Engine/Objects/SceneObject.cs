@@ -209,6 +209,7 @@ public sealed class SceneObject : Mortal
             placement.ParentChanged();
         }
 
+        App.Current.Scenes.Added(component);
         App.Current.Lifecycle.Added(component);
         return component;
     }

@@ -7,6 +7,7 @@ public sealed class Scenes
     private readonly List<Scene> loaded = [];
     private readonly List<SceneLoading> loadings = [];
     private readonly Dictionary<Type, Component> singles = [];
+    private readonly HashSet<Type> absent = [];
     private readonly Scene kept = new("Kept");
     private Scene? underConstruction;
 
@@ -80,7 +81,10 @@ public sealed class Scenes
     public IEnumerable<T> FindAll<T>(bool includeInactive = false) where T : class =>
         loaded.SelectMany(scene => scene.Roots.ToArray()).SelectMany(root => root.GetAllBelow<T>(includeInactive));
 
-    /// <summary>The scenes' only component of a type; looked for once, then remembered while it lives.</summary>
+    /// <summary>
+    /// The scenes' only component of a type; looked for once, then remembered while it lives. That there is none is
+    /// remembered too, until one is added.
+    /// </summary>
     public T? Single<T>() where T : Component
     {
         if (singles.TryGetValue(typeof(T), out var known) && !known.IsDestroyed)
@@ -88,8 +92,17 @@ public sealed class Scenes
             return (T)known;
         }
 
+        if (absent.Contains(typeof(T)))
+        {
+            return null;
+        }
+
         var found = Find<T>(includeInactive: true);
-        if (found is not null)
+        if (found is null)
+        {
+            absent.Add(typeof(T));
+        }
+        else
         {
             singles[typeof(T)] = found;
         }
@@ -100,6 +113,15 @@ public sealed class Scenes
     /// <summary>The first object of a name, wherever it hangs.</summary>
     public SceneObject? FindObject(string name) =>
         loaded.SelectMany(scene => scene.Roots).Select(root => FindObject(root, name)).FirstOrDefault(found => found is not null);
+
+    /// <summary>A component has come to an object.</summary>
+    internal void Added(Component component)
+    {
+        for (var type = component.GetType(); absent.Count > 0 && type != typeof(Component); type = type.BaseType!)
+        {
+            absent.Remove(type);
+        }
+    }
 
     internal void Adopt(SceneObject root)
     {

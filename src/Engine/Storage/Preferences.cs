@@ -5,6 +5,9 @@ namespace Drossmere.Engine;
 /// <summary>Texts and numbers by key that outlive the program. A file that cannot be read is set aside.</summary>
 public sealed class Preferences
 {
+    /// <summary>A text that looks like a date stays the text that it is.</summary>
+    private static readonly JsonSerializerSettings AsWritten = new() { DateParseHandling = DateParseHandling.None };
+
     private readonly string path;
     private readonly Dictionary<string, object> values;
     private bool changed;
@@ -55,7 +58,7 @@ public sealed class Preferences
 
     private void Put(string key, object value)
     {
-        changed |= !values.TryGetValue(key, out var old) || !old.Equals(value);
+        changed |= !values.TryGetValue(key, out var old) || !value.Equals(old);
         values[key] = value;
     }
 
@@ -68,7 +71,7 @@ public sealed class Preferences
 
         try
         {
-            return JsonConvert.DeserializeObject<Dictionary<string, object>>(File.ReadAllText(path)) ?? [];
+            return JsonConvert.DeserializeObject<Dictionary<string, object>>(File.ReadAllText(path), AsWritten) ?? [];
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
         {

@@ -34,8 +34,7 @@ public sealed class Routine
         while (IsRunning)
         {
             var running = steps.Peek();
-            var goesOn = false;
-            if (!Guard.Run(Owner, () => goesOn = running.MoveNext()))
+            if (Guard.Ask(Owner, running.MoveNext) is not { } goesOn)
             {
                 IsRunning = false;
                 return;
@@ -69,7 +68,15 @@ public sealed class Routine
         _ when moment != WaitKind.Frame || frame == clock.FrameNumber => false,
         WaitKind.Seconds => clock.GameTime >= due,
         WaitKind.RealSeconds => clock.RealTime >= due,
-        WaitKind.Until => ((Func<bool>)wait.Subject!)(),
+        WaitKind.Until => Holds((Func<bool>)wait.Subject!),
         _ => true,
     };
+
+    /// <summary>A condition that cannot be asked will never come true: it ends the routine.</summary>
+    private bool Holds(Func<bool> condition)
+    {
+        var answer = Guard.Ask(Owner, condition);
+        IsRunning &= answer != null;
+        return answer == true;
+    }
 }

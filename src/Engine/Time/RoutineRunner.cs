@@ -8,12 +8,15 @@ internal sealed class RoutineRunner
     public Routine Start(Component owner, IEnumerator<Wait> steps)
     {
         var routine = new Routine(owner, steps);
-        routine.Advance(App.Current.Clock);
-        if (routine.IsRunning)
+        if (!owner.Object.ActiveInHierarchy)
         {
-            routines.Add(routine);
+            Log.Warning($"{owner} is switched off and cannot start a routine");
+            routine.Stop();
+            return routine;
         }
 
+        routines.Add(routine);
+        routine.Advance(App.Current.Clock);
         return routine;
     }
 

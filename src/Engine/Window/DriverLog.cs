@@ -30,7 +30,7 @@ internal static unsafe class DriverLog
                 Log.Error(text);
                 break;
             // A machine without sound is no fault.
-            case TraceLogLevel.Warning when !text.StartsWith("AUDIO", StringComparison.Ordinal):
+            case TraceLogLevel.Warning when !text.StartsWith("AUDIO", StringComparison.Ordinal) && !text.StartsWith("miniaudio", StringComparison.Ordinal):
                 Log.Warning(text);
                 break;
             default:

@@ -24,6 +24,11 @@ public sealed class GameWindow : IDisposable
         DriverLog.Listen();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
+        if (!Raylib.IsWindowReady())
+        {
+            throw new InvalidOperationException("No window can be opened here: the game needs a desktop with OpenGL 3.3.");
+        }
+
         Raylib.SetWindowMinSize(270, 400);
         Raylib.SetExitKey(KeyboardKey.Null);
         FramesPerSecond = 60;
@@ -33,6 +38,8 @@ public sealed class GameWindow : IDisposable
         renderer = new Renderer(app);
         hands = new Hands(app.Input);
         app.Provide<Clipboard>(new SystemClipboard());
+        app.Provide<Links>(new SystemLinks());
+        app.Provide<Notices>(new SystemNotices(options.Title));
         app.Input.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         lastFrame = Raylib.GetTime();
     }

@@ -279,7 +279,7 @@ public sealed class Painter
                 mask ??= effect as Mask;
                 if (effect is not Mask)
                 {
-                    effect.Apply(this);
+                    Try(effect, static (part, painter) => ((PaintEffect)part).Apply(painter));
                 }
             }
         }
@@ -308,8 +308,21 @@ public sealed class Painter
             if (place.Components[i] is Graphic { Enabled: true } graphic)
             {
                 Enter(place);
-                graphic.Draw(this);
+                Try(graphic, static (part, painter) => ((Graphic)part).Draw(painter));
             }
+        }
+    }
+
+    /// <summary>Something that cannot be painted is switched off, so that the rest is seen.</summary>
+    private void Try(Component part, Action<Component, Painter> paint)
+    {
+        try
+        {
+            paint(part, this);
+        }
+        catch (Exception exception) when (Guard.Report(part, exception))
+        {
+            part.Enabled = false;
         }
     }
 
