@@ -18,6 +18,9 @@ public sealed class LocalServerService : IServerService
 
     public static LocalServerService Instance => App.Current.Get<LocalServerService>();
 
+    /// <summary>What the dice of the rules start from: different in every game, unless somebody wants to play the same one again.</summary>
+    public int Seed { get; set; } = RandomNumberGenerator.GetInt32(int.MaxValue);
+
     public Rules Rules => rules ?? throw new InvalidOperationException("The server has not been started.");
 
     /// <summary>Loads the player's documents and the tables.</summary>
@@ -26,7 +29,7 @@ public sealed class LocalServerService : IServerService
         var database = DatabaseService.Instance;
         newSave = database.Load();
         GameDataSet.Instance.Init();
-        rules = new Rules(clientService, database, GameDataSet.Instance, RandomNumberGenerator.GetInt32(int.MaxValue));
+        rules = new Rules(clientService, database, GameDataSet.Instance, Seed);
         if (newSave)
         {
             Rules.Player.GoldSavePoint = Rules.Player.FirstLogin = Rules.Now;

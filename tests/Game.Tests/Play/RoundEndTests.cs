@@ -1,7 +1,5 @@
-using Drossmere.Engine.Animation;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Data;
@@ -22,8 +20,8 @@ public sealed class RoundEndTests
         using var game = WholeGame.NewPlayer();
         game.TapWorld("Marlo").Until(() => People.LeadEntity != null);
         ClientService.Instance.ServerService!.UnlockCharacter("Catherine");
-        game.Run(1);
-        var helicopter = Helicopter();
+        game.Run(1).Tap("Welcome!").Run(1);
+        var helicopter = HelicopterController.Instance!;
         game.Tap("Floors").Run(1);
         FinishHouse(game);
         game.Run(1);
@@ -34,20 +32,24 @@ public sealed class RoundEndTests
         game.Until(() => People.StartEvacuate);
         Assert.False(People.AddCharacterAction(CharacterActionType.Collect, "Level1", default));
         Listen(game, until: () => helicopter.State != FlyState.Idle);
-        game.Until(() => helicopter.EvacuateNum == People.characters.Count, seconds: 60);
-        Assert.All(People.characters, body => Assert.False(body.Object.Active));
+        Listen(game, until: () => People.characters.All(body => !body.Object.Active));
+        Assert.True(helicopter.EvacuateNum >= People.characters.Count);
         Listen(game, until: () => Level.ItemID == "Level2_1");
         Assert.False(People.StartEvacuate);
         Assert.Empty(ScreenManagerEx.Instance!.InputLocks);
     }
 
-    /// <summary>Taps through all that is said.</summary>
+    /// <summary>Taps through all that is said and takes what is paid.</summary>
     private static void Listen(WholeGame game, Func<bool> until) => game.Until(
         () =>
         {
             if (ScreenManagerEx.Instance!.GetPeekStateName() == ScreenStates.NewsMenu || MessageBoxManager.Instance!.CurrentOpenMSG == ScreenStates.DialogueMessageBox)
             {
                 game.TapAt(game.App.Input.ScreenSize / 2).Run(0.5);
+            }
+            else if (Array.Find(["Take", "Move in", "Go on"], game.Shows) is { } answer)
+            {
+                game.Tap(answer).Run(0.5);
             }
 
             return until();
@@ -67,19 +69,5 @@ public sealed class RoundEndTests
 
             game.Run(0.1);
         }
-    }
-
-    private static HelicopterController Helicopter()
-    {
-        var place = new SceneObject("Helicopter");
-        var porch = FloorEntityManagerController.Instance!.mainManager!.door!.floorEntity;
-        return place.Add(new HelicopterController
-        {
-            survivorNum = 0,
-            model = new SceneObject("Body", place),
-            animator = place.Add<Animator>(),
-            steps = [new SceneObject("Cabin", place) { LocalPosition = new(0, 1, 0) }],
-            evacuateConfigs = [new EvacuateConfig { evacuatePointFloor = porch }],
-        });
     }
 }

@@ -1,10 +1,11 @@
 using Drossmere.Content;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Server;
 
 namespace Drossmere.Game.Tests.Play;
 
-/// <summary>The whole program without a window, from the first scene on, played as a person plays it.</summary>
+/// <summary>The whole program without a window, from the first scene on, played as a person plays it. The dice fall alike every time.</summary>
 public sealed class WholeGame : Playtest
 {
     private static readonly Lazy<string> Package = new(() =>
@@ -20,6 +21,8 @@ public sealed class WholeGame : Playtest
     private WholeGame(string data, DateTime now, bool keepsFiles, string? package = null) : base(new App(new AppFolders(data, package ?? Package.Value), new Clock(now)))
     {
         this.keepsFiles = keepsFiles;
+        App.Provide(new Random(1));
+        LocalServerService.Instance.Seed = 1;
         GameContent.Register(App);
         App.Scenes.Load(GameContent.FirstScene);
     }

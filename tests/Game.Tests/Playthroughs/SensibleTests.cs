@@ -32,6 +32,8 @@ public sealed class SensibleTests(ITestOutputHelper output)
             output.WriteLine($"day {day + 1}: {game.Player.LevelState.ItemID}, {battles.StagesWon} stages, {game.Player.Diamond} diamonds");
         }
 
+        // Once all stages are won, the shop has something left for the next visit.
+        Visit(game, player, battles, errands);
         output.WriteLine($"{ledger}");
         Assert.InRange(roadDays, 4, 8);
         Assert.InRange(day, 12, 30);

@@ -18,25 +18,28 @@ internal sealed record Reply(string Event, object?[] Values)
 
 /// <summary>
 /// Plays the rules alone, without scenes or screens: requests go in through the queue that the client uses, replies are
-/// caught, the pushes are followed by a client's copies, and the clock is turned by hand.
+/// caught, the pushes are followed by a client's copies, the clock is turned by hand and the dice fall alike every time.
 /// </summary>
 internal sealed class RulesGame : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
     private readonly List<Reply> replies = [];
+    private readonly Random seeds;
     private LocalServer server = null!;
 
     /// <summary>A new player in a small world, which <paramref name="adapt"/> may change before the game starts.</summary>
     public RulesGame(Action<SmallWorld>? adapt = null)
     {
+        seeds = new Random(1);
         var world = new SmallWorld();
         adapt?.Invoke(world);
         world.Install(folder);
         Start(FirstDay);
     }
 
-    private RulesGame(bool _)
+    private RulesGame(int seed)
     {
+        seeds = new Random(seed);
         DataPackage.Write(folder);
         Start(FirstDay);
     }
@@ -44,7 +47,7 @@ internal sealed class RulesGame : IDisposable
     private static DateTime FirstDay => new(2030, 5, 1, 12, 0, 0);
 
     /// <summary>A new player in the world that the game comes with.</summary>
-    public static RulesGame InDrossmere() => new(true);
+    public static RulesGame InDrossmere(int seed = 1) => new(seed);
 
     /// <summary>After each request, with the words in which it was made.</summary>
     public event Action<string>? Asked;
@@ -134,6 +137,7 @@ internal sealed class RulesGame : IDisposable
         client.PushInventoryDataEvent += buffer => Follow(Document.Inventory, InventoryCopy, buffer);
         client.PushStateDataEvent += buffer => Follow(Document.State, StateCopy, buffer);
         ReplyCatcher.Attach(client, replies.Add);
+        LocalServerService.Instance.Seed = seeds.Next();
         server = new LocalServer();
         server.Init();
         LocalServerService.Instance.BeginGame();
