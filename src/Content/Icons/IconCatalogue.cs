@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Content.Landscape;
 using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Icons;
@@ -23,7 +24,7 @@ public static class IconCatalogue
     /// <summary>The pictures of things and people by their ids.</summary>
     private static readonly Dictionary<string, Sprite> Pictures = Things.All
         .Select(static thing => (thing.Id, Sprite: thing.Colours.Length == 0 ? Icons[thing.Icon] : Repaint(thing.Id, thing.Icon, thing.Colours)))
-        .Concat(Portraits.All.Concat(Prizes.All).Select(static sprite => (Id: sprite.Name, Sprite: sprite)))
+        .Concat(Portraits.All.Concat(Prizes.All).Concat(HousePictures.All).Select(static sprite => (Id: sprite.Name, Sprite: sprite)))
         .ToDictionary(static picture => picture.Id, static picture => picture.Sprite);
 
     /// <summary>Names of all icons.</summary>
@@ -40,13 +41,15 @@ public static class IconCatalogue
         }
     }
 
-    /// <summary>Paints everything once beside the game, what every screen shows first, so that no screen waits for its pictures.</summary>
+    /// <summary>Paints everything once beside the game, what every screen shows first, so that no screen waits for its pictures; then the land of the map.</summary>
     public static void ReadAhead() => new Thread(static () =>
     {
         foreach (var sprite in Icons.Values.Concat(Pictures.Values))
         {
             Guard.Run(sprite, sprite.Read);
         }
+
+        Guard.Run(typeof(Land), Land.Prepare);
     })
     {
         IsBackground = true,

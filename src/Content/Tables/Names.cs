@@ -20,8 +20,8 @@ public static class Names
     /// <summary>An enemy as it is dressed at a place, in "Battle/Enemy/".</summary>
     public static string EnemyModel(string enemy, Place place) => $"{enemy}_{place.Id}";
 
-    /// <summary>The large picture of a character.</summary>
-    public static string Portrait(string character) => $"{character}_Full";
+    /// <summary>The large picture of a character or a house.</summary>
+    public static string Portrait(string id) => $"{id}_Full";
 
     public static string Text(string kind, string id) => $"{kind}.{id}";
 

@@ -41,6 +41,9 @@ public sealed class Camera : Component
     /// <summary>The picture that it draws into, or none for the window.</summary>
     public DrawnPicture? Target { get; set; }
 
+    /// <summary>Adds what it sees in place of the scene: a studio picture.</summary>
+    public Action<DrawList>? Subject { get; set; }
+
     /// <summary>The light of its own that a studio picture has, or none for the scene's.</summary>
     public Daylight? Light { get; set; }
 

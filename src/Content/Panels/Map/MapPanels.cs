@@ -10,49 +10,86 @@ namespace Drossmere.Content.Panels.Map;
 /// <summary>The road from house to house, and the expeditions along it.</summary>
 internal static class MapPanels
 {
+    private const float CardHeight = 336;
+
     public static SceneObject Map()
     {
-        var screen = Screen(ScreenStates.MapMenu, 0, new SceneObject("Land").Fill().Has(new Picture { Colour = 0x8FBF5A })).Model(nameof(MapViewModel));
+        var screen = Screen(ScreenStates.MapMenu, 0, MapCanvas.Build()).Model(nameof(MapViewModel));
         screen.Has(new MenuPanelItem { exitCommandPath = nameof(MapViewModel.CloseCommand) }).Content().With(
-            List().Fill(66, 260, 66, 190).Items(nameof(MapViewModel.ChapterItemModels), Place),
-            Sign("The road").At(Spot.Top, 0, 40, 640, 124),
-            CloseButton().Command(nameof(MapViewModel.CloseCommand)).At(Spot.TopRight, 24, 40, 96, 96).ShowWhen(nameof(MapViewModel.ShowCloseBtn)),
-            Button(Role.Free, "Go on").Named("Enter").Command(nameof(MapViewModel.EnterCommand)).At(Spot.Bottom, 0, 70, 460, 150).ShowWhen(nameof(MapViewModel.CanEnter)),
+            Header(),
+            IconButton("home", 112).Named("Home").Command(nameof(MapViewModel.CloseCommand)).At(Spot.TopLeft, 28, 48, 112, 112).ShowWhen(nameof(MapViewModel.ShowCloseBtn)),
+            PlaceCard(),
+            Way(Role.Free, "Map.GoIn", "Go in").Command(nameof(MapViewModel.CloseCommand)).ShowWhen(nameof(MapViewModel.ShowGoInBtn)),
+            Way(Role.Free, "Map.GoOn", "Enter").Command(nameof(MapViewModel.EnterCommand)).ShowWhen(nameof(MapViewModel.CanEnter)),
             Group("Expedition").ShowWhen(nameof(MapViewModel.ShowMission)).With(Dim(), Expedition()));
         return screen;
     }
 
     /// <summary>A new house: where the helicopter has taken everybody.</summary>
-    public static SceneObject NewPlace() => MessageBoxes.Box(
+    public static SceneObject NewPlace() => MessageBoxes.Prize(
         ScreenStates.NewChapterMessageBox,
+        Icon("home").Bind(nameof(MessageBoxViewModel.IconName)),
         Sign("").Bind(nameof(MessageBoxViewModel.TitleText)),
-        900,
-        Icon("home").Bind(nameof(MessageBoxViewModel.IconName)).At(Spot.Top, 0, 130, 300, 300),
-        Words("", Lettering.Body.Sized(42)).Bind(nameof(MessageBoxViewModel.YesText)).At(Spot.Top, 0, 450, 800, 200),
-        Button(Role.Free, "Move in").Named("Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130));
+        760,
+        Words("", Lettering.Body.Sized(44)).Bind(nameof(MessageBoxViewModel.YesText)).AcrossTop(390, 130, 90, 90),
+        Button(Role.Free, "").Named("Yes").Localize("Map.MoveIn").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 60, 460, 136));
 
-    private static SceneObject Place() => Card().With(
-        Tile("home", 0xFFDF8E, 0xF5B65A, 170).Bind(nameof(ChapterItemModel.IconName)).At(Spot.TopLeft, 22, 20, 170, 170),
-        Words("", Lettering.Name, Align.Left).Bind(nameof(ChapterItemModel.Name)).At(Spot.TopLeft, 220, 18, 480, 56),
-        Words("", Lettering.Note.Sized(30), Align.Left).Bind(nameof(ChapterItemModel.Description)).At(Spot.TopLeft, 220, 76, 480, 74),
-        Row(10, Align.Left).At(Spot.TopLeft, 220, 160, 480, 30).Items(nameof(ChapterItemModel.LevelItemModels), Round),
-        Icon("tick", 70).At(Spot.TopRight, 24, 16, 70, 70).ShowWhen(nameof(ChapterItemModel.AlwaysShowClear)),
-        Button(Role.Chosen, "", null, 32).Named("Expedition").Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.BottomRight, 20, 24, 220, 92).ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
-            Badge().At(Spot.TopRight, -8, -12, 46, 46).ShowWhen(nameof(ChapterItemModel.RedPoint))));
+    /// <summary>What the road is called, and how much of it lies behind the player.</summary>
+    private static SceneObject Header() => Panel("Header").At(Spot.Top, 0, 36, 720, 156).With(
+        Words("", Lettering.Heading).Localize("Map.Title").AcrossTop(14, 62, 40, 40),
+        Bar(Role.Gold, 0, height: 44).Share(nameof(MapViewModel.RoadProgress)).Bind(nameof(MapViewModel.RoadProgressDesc)).At(Spot.Top, 22, 82, 540, 44),
+        Icon("star", 76).At(Spot.Top, -256, 62, 76, 76)).Untouchable();
 
-    private static SceneObject Round() => Group("Round").Sized(110, 30).With(
-        Bar(Role.Free, 0, height: 30).Share(nameof(LevelItemModel.TaskProgress)).Fill());
+    /// <summary>The place that the player has tapped, and where he is until he does.</summary>
+    private static SceneObject PlaceCard() => Panel("Place").AcrossBottom(28, CardHeight, 24, 24).InnerModel(nameof(MapViewModel.CurChapterModel)).With(
+        Tile("lock", 0xFFE7B0, 0xF5BE73, 200).Bind(nameof(ChapterItemModel.IconName)).At(Spot.TopLeft, 32, 30, 200, 200),
+        Words("", Lettering.Heading.Sized(48), Align.Left).Bind(nameof(ChapterItemModel.Name)).At(Spot.TopLeft, 260, 22, 480, 62),
+        Tag("", Role.Gold, 30).Localize("Map.Here").At(Spot.TopRight, 34, 32, 100, 46).ShowWhen(nameof(ChapterItemModel.IsHere)),
+        Tag("", Role.Free, 30).Localize("Map.Done").At(Spot.TopRight, 34, 32, 100, 46).ShowWhen(nameof(ChapterItemModel.AlwaysShowClear)),
+        Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(ChapterItemModel.Description)).At(Spot.TopLeft, 260, 86, 730, 48),
+        Row(4, Align.Left).At(Spot.TopLeft, 256, 144, 360, 78).Items(nameof(ChapterItemModel.LevelItemModels), () => Star(78)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
+        FlyOut().ShowWhen(nameof(ChapterItemModel.IsHere)),
+        Group("Abroad").ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
+            Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.BottomLeft, 34, 38, 560, 46),
+            Way(Role.Chosen, "", "Expedition").Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.BottomRight, 34, 34, 340, 140).With(
+                Badge().At(Spot.TopRight, -8, -12, 50, 50).ShowWhen(nameof(ChapterItemModel.RedPoint)))));
+
+    /// <summary>How soon the helicopter can come.</summary>
+    private static SceneObject FlyOut() => Group("Fly out").At(Spot.BottomLeft, 34, 38, 560, 46).With(
+        Group("Progress").Model(PlayerCharacter.BindingName).With(
+            Bar(Role.Free, 0).Share(nameof(PlayerCharacter.BuildingComletion)).Bind(nameof(PlayerCharacter.CompletionDesc)).Fill()),
+        Icon("helicopter", 84).At(Spot.Right, -26, 14, 84, 84));
+
+    /// <summary>The large button on the card.</summary>
+    private static SceneObject Way(Role role, string text, string name)
+    {
+        var button = Button(role, "", size: 50).Named(name).At(Spot.BottomRight, 58, 62, 340, 140);
+        return text.Length > 0 ? button.Localize(text) : button;
+    }
+
+    /// <summary>A round of a place: its star fills once it is done.</summary>
+    public static SceneObject Star(float size) => Group("Round").Sized(size, size).With(
+        Rays(size * 2.4f).At(Spot.Middle, 0, 0, size * 2.4f, size * 2.4f).ShowWhen(nameof(LevelItemModel.ShowEffects)),
+        Icon("star-empty", size).Fill(),
+        StarFill(size).Share(nameof(LevelItemModel.TaskProgress)));
+
+    private static SceneObject StarFill(float size)
+    {
+        var star = Icon("star", size).Fill();
+        star.Get<Picture>()!.Kind = PictureKind.Filled;
+        return star;
+    }
 
     private static SceneObject Expedition() => Panel().At(Spot.Middle, 0, 0, 940, 900).InnerModel(nameof(MapViewModel.CurChapterModel)).Has(new Opening()).With(
         Sign("").Bind(nameof(ChapterItemModel.Name)),
-        Icon("map").Bind(nameof(ChapterItemModel.IconName)).At(Spot.Top, 0, 130, 260, 260),
-        Words("", Lettering.Value.Sized(60)).Bind(nameof(ChapterItemModel.DiamondReward)).At(Spot.Top, 40, 410, 200, 80),
-        Icon("diamond", 80).At(Spot.Top, -80, 410, 80, 80),
-        Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.Top, 0, 520, 640, 56),
-        Button(Role.Free, "Send them off").Named("Start").Command(nameof(ChapterItemModel.StartMission)).At(Spot.Bottom, 0, 60, 460, 130).ShowWhen(nameof(ChapterItemModel.CanStart)),
-        Button(Role.Commercial, "<icon=video> 30 min less").Named("Shorten").Command(nameof(ChapterItemModel.ReduceMissionTime)).At(Spot.Bottom, 0, 60, 500, 130).ShowWhen(nameof(ChapterItemModel.IsDoing)),
+        Icon("map").Bind(nameof(ChapterItemModel.IconName)).At(Spot.Top, 0, 90, 330, 330),
+        Icon("diamond", 80).At(Spot.Top, -60, 420, 80, 80),
+        Words("", Lettering.Value.Sized(60), Align.Left).Bind(nameof(ChapterItemModel.DiamondReward)).At(Spot.Top, 90, 420, 200, 80),
+        Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.Top, 0, 530, 640, 56),
+        Button(Role.Free, "").Named("Start").Localize("Map.Start").Command(nameof(ChapterItemModel.StartMission)).At(Spot.Bottom, 0, 60, 460, 130).ShowWhen(nameof(ChapterItemModel.CanStart)),
+        Button(Role.Commercial, "").Named("Shorten").Localize("Map.Shorten").Command(nameof(ChapterItemModel.ReduceMissionTime)).At(Spot.Bottom, 0, 60, 500, 130).ShowWhen(nameof(ChapterItemModel.IsDoing)),
         Group("Claims").AcrossBottom(60, 130).ShowWhen(nameof(ChapterItemModel.CanClaim)).With(
-            Button(Role.Gold, "Take").Named("Take").Command(nameof(ChapterItemModel.NormalClaim)).At(Spot.Bottom, -200, 0, 340, 130),
-            Button(Role.Commercial, "<icon=video> x2").Named("Double").Command(nameof(ChapterItemModel.AdsClaim)).At(Spot.Bottom, 200, 0, 340, 130)),
+            Button(Role.Gold, "").Named("Take").Localize("Map.Take").Command(nameof(ChapterItemModel.NormalClaim)).At(Spot.Bottom, -200, 0, 340, 130),
+            Button(Role.Commercial, "").Named("Double").Localize("Map.Double").Command(nameof(ChapterItemModel.AdsClaim)).At(Spot.Bottom, 200, 0, 340, 130)),
         CloseButton().Command(nameof(ChapterItemModel.CloseCommand)));
 }

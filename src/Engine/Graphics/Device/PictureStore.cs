@@ -7,8 +7,8 @@ namespace Drossmere.Engine.Graphics.Device;
 internal sealed unsafe class PictureStore : IDisposable
 {
     private readonly ConditionalWeakTable<Picture, Texture> textures = [];
-    private readonly List<(WeakReference<Picture> Picture, Texture Texture)> uploaded = [];
-    private readonly Dictionary<DrawnPicture, RenderTarget> drawn = [];
+    private readonly ConditionalWeakTable<DrawnPicture, RenderTarget> drawn = [];
+    private readonly List<(WeakReference<Picture> Picture, IDisposable Kept)> known = [];
 
     public uint Get(Picture picture)
     {
@@ -24,7 +24,7 @@ internal sealed unsafe class PictureStore : IDisposable
             Rlgl.TextureParameters(texture.Id, minify, picture.IsSmooth ? linear : nearest);
             Rlgl.TextureParameters(texture.Id, magnify, picture.IsSmooth ? linear : nearest);
             textures.Add(picture, texture);
-            uploaded.Add((new WeakReference<Picture>(picture), texture));
+            known.Add((new WeakReference<Picture>(picture), texture));
         }
 
         if (texture.Version != picture.Version)
@@ -45,7 +45,9 @@ internal sealed unsafe class PictureStore : IDisposable
     {
         if (!drawn.TryGetValue(picture, out var target))
         {
-            drawn[picture] = target = new RenderTarget(picture.Width, picture.Height, hasDepth: true);
+            target = new RenderTarget(picture.Width, picture.Height, hasDepth: true);
+            drawn.Add(picture, target);
+            known.Add((new WeakReference<Picture>(picture), target));
         }
 
         return target;
@@ -54,40 +56,37 @@ internal sealed unsafe class PictureStore : IDisposable
     /// <summary>Frees what nobody holds; looks at one picture a frame.</summary>
     public void EndFrame()
     {
-        if (uploaded.Count == 0)
+        if (known.Count == 0)
         {
             return;
         }
 
-        var (picture, texture) = uploaded[0];
-        uploaded.RemoveAt(0);
+        var (picture, kept) = known[0];
+        known.RemoveAt(0);
         if (picture.TryGetTarget(out _))
         {
-            uploaded.Add((picture, texture));
+            known.Add((picture, kept));
         }
         else
         {
-            Rlgl.UnloadTexture(texture.Id);
+            kept.Dispose();
         }
     }
 
     public void Dispose()
     {
-        foreach (var (_, texture) in uploaded)
+        foreach (var (_, kept) in known)
         {
-            Rlgl.UnloadTexture(texture.Id);
-        }
-
-        foreach (var target in drawn.Values)
-        {
-            target.Dispose();
+            kept.Dispose();
         }
     }
 
-    private sealed class Texture(uint id)
+    private sealed class Texture(uint id) : IDisposable
     {
         public uint Id { get; } = id;
 
         public int Version { get; set; }
+
+        public void Dispose() => Rlgl.UnloadTexture(Id);
     }
 }

@@ -15,8 +15,18 @@ internal sealed class WholeView(SceneDrawer drawer, RenderWorld world, int width
 
     public void Draw(Camera camera, RenderTarget? result, bool inOneGo)
     {
-        world.Collect(world.Still, camera, stillList);
-        world.Collect(world.Moving, camera, movingList);
+        if (camera.Subject is { } show)
+        {
+            stillList.Clear();
+            movingList.Clear();
+            show(stillList);
+        }
+        else
+        {
+            world.Collect(world.Still, camera, stillList);
+            world.Collect(world.Moving, camera, movingList);
+        }
+
         still.Upload(stillList);
         moving.Upload(movingList);
         picture.Begin([still, moving], keepShadows: false);

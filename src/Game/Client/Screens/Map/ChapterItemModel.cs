@@ -17,6 +17,7 @@ public sealed class ChapterItemModel : BindableObject
         NestData = data;
         LevelItemModels.AddRange([.. GameDataSet.Instance.levelDataDictionary.GetValueOrDefault(data.Level, []).OrderBy(round => round.Key).Select(round => new LevelItemModel(round.Value))]);
         CurrentState = State;
+        LookCommand = new RelayCommand(() => map.Look(this));
         OpenMissionMessageBox = new RelayCommand(() => map.Show(this));
         CloseCommand = new RelayCommand(() => map.Show(null));
         StartMission = new RelayCommand(Start);
@@ -37,6 +38,11 @@ public sealed class ChapterItemModel : BindableObject
 
     public bool IsLocked => CurrentState == MapProgress.Lock;
 
+    public bool IsKnown => !IsLocked;
+
+    /// <summary>The player is there.</summary>
+    public bool IsHere => CurrentState == MapProgress.Current;
+
     public string? Name => IsLocked ? Localization.Instance.Get(TranslationID.Title_unknown) : Localization.Instance.Get(NestData.Name);
 
     public string? Description => IsLocked ? Localization.Instance.Get(TranslationID.Title_unknown_Des) : Localization.Instance.Get(NestData.Description);
@@ -48,7 +54,8 @@ public sealed class ChapterItemModel : BindableObject
     /// <summary>The player has just arrived there.</summary>
     public bool ShowEffects { get; private set => SetProperty(ref field, value); }
 
-    public bool AlwaysShowClear => State == MapProgress.Unlock;
+    /// <summary>All its rounds are done.</summary>
+    public bool AlwaysShowClear => CurrentState == MapProgress.Unlock;
 
     /// <summary>An expedition can be sent there.</summary>
     public bool ShowChapterMission { get; private set => SetProperty(ref field, value); }
@@ -85,6 +92,9 @@ public sealed class ChapterItemModel : BindableObject
     };
 
     public string? Expedition => Localization.Instance.Get(CanClaim ? TranslationID.Order_Claim : TranslationID.Menu_Expedition);
+
+    /// <summary>Shows on the map's card what is known of it.</summary>
+    public ICommand LookCommand { get; }
 
     public ICommand OpenMissionMessageBox { get; }
 

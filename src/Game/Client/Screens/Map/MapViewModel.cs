@@ -33,8 +33,16 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
     public ObservableList<ChapterItemModel> ChapterItemModels { get; } = [];
 
-    /// <summary>The place whose expedition is looked at.</summary>
-    public ChapterItemModel? CurChapterModel { get; private set => SetProperty(ref field, value); }
+    /// <summary>The place that the player looks at, and whose expedition he may be busy with.</summary>
+    public ChapterItemModel? CurChapterModel
+    {
+        get;
+        private set
+        {
+            SetProperty(ref field, value);
+            NotifyPropertyChanged(nameof(ShowGoInBtn));
+        }
+    }
 
     public bool ShowMission { get; private set => SetProperty(ref field, value); }
 
@@ -46,10 +54,14 @@ public sealed class MapViewModel : BindableObject, IViewModel
         {
             SetProperty(ref field, value);
             NotifyPropertyChanged(nameof(ShowCloseBtn));
+            NotifyPropertyChanged(nameof(ShowGoInBtn));
         }
     }
 
     public bool ShowCloseBtn => !ShowEnterBtn;
+
+    /// <summary>The player looks at the house that he is in, and may go back to it.</summary>
+    public bool ShowGoInBtn => ShowCloseBtn && CurChapterModel is { IsHere: true };
 
     public bool CanEnter => ShowEnterBtn && !lockEnter;
 
@@ -58,12 +70,24 @@ public sealed class MapViewModel : BindableObject, IViewModel
     /// <summary>Which place the map is to show.</summary>
     public int ChapterFocus { get; private set; }
 
+    /// <summary>The place where the map shows the player.</summary>
+    public int MarkedChapter => ChapterItemModels.TakeWhile(static chapter => !chapter.IsHere).Count();
+
+    /// <summary>How many rounds of the whole road are done, and the share of all.</summary>
+    public string RoadProgressDesc => $"{RoundsDone} / {Rounds.Count()}";
+
+    public float RoadProgress => RoundsDone / (float)Math.Max(1, Rounds.Count());
+
     /// <summary>A commercial is due when the map next opens by itself.</summary>
     public bool needInterstitial { get; set; }
 
     public ICommand CloseCommand { get; }
 
     public ICommand EnterCommand { get; }
+
+    private IEnumerable<LevelItemModel> Rounds => ChapterItemModels.SelectMany(static chapter => chapter.LevelItemModels);
+
+    private int RoundsDone => Rounds.Count(static round => round.CurrentState == MapProgress.Unlock);
 
     private static LevelMessage Player => PlayerCharacter.Instance.PlayerMsg.LevelState;
 
@@ -100,9 +124,11 @@ public sealed class MapViewModel : BindableObject, IViewModel
     /// <summary>Shows the expedition to a place, or none.</summary>
     public void Show(ChapterItemModel? chapter)
     {
-        CurChapterModel = chapter ?? CurChapterModel;
+        Look(chapter ?? CurChapterModel);
         ShowMission = chapter != null;
     }
+
+    public void Look(ChapterItemModel? chapter) => CurChapterModel = chapter;
 
     private void Close()
     {
@@ -160,9 +186,10 @@ public sealed class MapViewModel : BindableObject, IViewModel
             floors?.StartRound();
         }
 
-        Focus(level);
+        var done = Rounds.FirstOrDefault(static round => round.CurrentState == MapProgress.Current);
+        Focus(done?.NestData.Level ?? level);
         ScreenManagerEx.Instance?.PushState(ScreenStates.MapMenu);
-        TimeService.Instance?.StartTask(FillRoad(isNewPlace));
+        TimeService.Instance?.StartTask(FillRoad(done, isNewPlace));
         if (isNewPlace)
         {
             SceneSwitchController.Instance?.LoadLevel(row.LevelSceneName);
@@ -173,14 +200,16 @@ public sealed class MapViewModel : BindableObject, IViewModel
         }
     }
 
-    private IEnumerator<Wait> FillRoad(bool isNewPlace)
+    private IEnumerator<Wait> FillRoad(LevelItemModel? done, bool isNewPlace)
     {
         foreach (var chapter in ChapterItemModels)
         {
             chapter.HideMission();
         }
 
-        var done = ChapterItemModels.SelectMany(static chapter => chapter.LevelItemModels).FirstOrDefault(static round => round.CurrentState == MapProgress.Current);
+        // The next level is put up meanwhile, which holds up everything for a moment.
+        yield return Wait.Frame;
+        yield return Wait.Until(static () => SceneSwitchController.Instance is not { IsLevelThere: false });
         for (var time = 0f; time < ProgressTime && done != null; time += App.Current.Clock.FrameTime)
         {
             done.RefreshProgress(time / ProgressTime);
@@ -192,6 +221,8 @@ public sealed class MapViewModel : BindableObject, IViewModel
             chapter.Refresh();
         }
 
+        Focus(Player.Level);
+        NotifyAllPropertiesChanged();
         yield return Wait.RealSeconds(UnlockPause);
         if (isNewPlace && GameDataSet.Instance.GetChapterData(Player.Level) is { } place)
         {
@@ -219,6 +250,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
     {
         ChapterFocus = Math.Max(0, level - 1);
         NotifyPropertyChanged(nameof(ChapterFocus));
+        Look(ChapterItemModels.ElementAtOrDefault(ChapterFocus));
     }
 
     private void OnClaimed(OfflineRewardResult result, int level)

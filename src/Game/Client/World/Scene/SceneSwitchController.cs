@@ -21,7 +21,7 @@ public sealed class SceneSwitchController : Component
 {
     private const int chapterInfoUnlockMission = 4;
 
-    /// <summary>The cover is seen at least so long, in seconds of real time, so that it does not just flash.</summary>
+    /// <summary>The cover is seen at least so long, in seconds of real time, so that it does not just flash. The map covers the world just as well.</summary>
     private const double CoverTime = 0.6;
 
     private const double ChapterInfoTime = 3;
@@ -97,7 +97,11 @@ public sealed class SceneSwitchController : Component
     {
         yield return Wait.Until(() => !isLoading);
         isLoading = InLevelBegin = true;
-        MessageBoxManager.Instance?.Open(ScreenStates.LoadingMessageBox);
+        if (ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.MapMenu)
+        {
+            MessageBoxManager.Instance?.Open(ScreenStates.LoadingMessageBox);
+        }
+
         if (prevScene.Length > 0)
         {
             yield return Wait.RealSeconds(CoverTime);

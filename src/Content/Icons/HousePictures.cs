@@ -1,0 +1,30 @@
+using System.Numerics;
+using Drossmere.Content.Landscape;
+using Drossmere.Content.Tables;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+
+namespace Drossmere.Content.Icons;
+
+/// <summary>Pictures of the houses of the road, as they stand on the map.</summary>
+internal static class HousePictures
+{
+    private const int Pixels = 480;
+    private const float Outline = 3;
+
+    private static readonly Vector2 Size = new(400);
+
+    public static IEnumerable<Sprite> All => Road.Houses.Select(static house => Sprite.FromPixels(Names.Portrait(house.Id), Size, () => Paint(house.Level - 1), Outline, Content.Paint.Ink));
+
+    private static Engine.Graphics.Picture Paint(int house)
+    {
+        var life = new StillLife { Turn = new(18, 26) };
+        foreach (var model in Land.Portrait(house))
+        {
+            life.Add(model, Matrix4x4.Identity, default);
+        }
+
+        var box = life.Measure();
+        return life.Paint(Pixels, new Vector2(box.X + box.Z, box.Y + box.W) / 2, MathF.Max(box.Z - box.X, box.W - box.Y) * 1.06f);
+    }
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Core;
+
+namespace Drossmere.Content.Landscape;
+
+/// <summary>
+/// The pictures that the map is made of. A camera takes them one by one, those first that are seen, and again when the
+/// hour or the window is another one, or a house in them has become known.
+/// </summary>
+internal sealed class LandPictures : Binder
+{
+    private const float Distance = 50;
+
+    private readonly Piece[] pieces = [.. Enumerable.Range(0, MapPlan.Pieces).Select(static _ => new Piece())];
+    private readonly Camera camera = new() { IsOrthographic = true, FocusDistance = Distance, Near = 20, Far = 90, Enabled = false };
+    private Daylight hour = Daylight.Day;
+    private int taken = -1;
+
+    /// <summary>The model's property with the number of the last house that is known.</summary>
+    public required string Path { get; init; }
+
+    public int LastKnown { get; set; }
+
+    private int Known => LastKnown + 1;
+
+    /// <summary>The picture of a piece, counted from below; none before it is taken. Whoever asks sees it, so it is taken soon.</summary>
+    public Sprite? Look(int number)
+    {
+        pieces[number].IsWanted = true;
+        return pieces[number].Shown;
+    }
+
+    protected override void CreateBindings() => Bind(Path, nameof(LastKnown));
+
+    protected override void OnCreated() => new SceneObject("Eye", Object).Add(camera);
+
+    protected override void OnEnabled()
+    {
+        // The map keeps the hour in which it was opened.
+        hour = App.Current.Get<RenderWorld>().Light;
+        foreach (var piece in pieces)
+        {
+            piece.IsWanted = false;
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (taken >= 0)
+        {
+            pieces[taken].Shown = Sprite.FromLive($"Land {taken}", camera.Target!);
+        }
+
+        taken = Array.FindIndex(pieces, IsDue);
+        camera.Enabled = taken >= 0;
+        if (taken >= 0)
+        {
+            Aim(taken);
+        }
+    }
+
+    /// <summary>A piece that is seen comes first; without a window none is ever seen.</summary>
+    private bool IsDue(Piece piece) => piece.IsWanted && piece.Subject != SubjectOf(Array.IndexOf(pieces, piece));
+
+    private Subject SubjectOf(int number) => new(hour, Land.KnownHouses(number * MapPlan.PieceHeight, MapPlan.PieceHeight, Known), (int)(MapPlan.Width * App.Current.Get<InterfaceScreen>().ScaleFactor));
+
+    private void Aim(int number)
+    {
+        var subject = pieces[number].Subject = SubjectOf(number);
+        var middle = MapPlan.OnLand((number + 0.5f) * MapPlan.PieceHeight);
+        camera.Target = new DrawnPicture(subject.Width, (int)(subject.Width * MapPlan.PieceHeight / MapPlan.Width));
+        camera.Light = Land.Light(hour);
+        camera.Subject = list => Land.Show(list, number * MapPlan.PieceHeight, MapPlan.PieceHeight, Known);
+        camera.OrthographicSize = MapPlan.PieceHeight / MapPlan.Scale / 2;
+        camera.Object.Position = middle + (MapPlan.TowardsViewer * Distance);
+        camera.Object.LookAt(middle);
+    }
+
+    /// <summary>All that makes a picture look as it does.</summary>
+    private sealed record Subject(Daylight Hour, int KnownHouses, int Width);
+
+    private sealed class Piece
+    {
+        public bool IsWanted { get; set; }
+
+        public Subject? Subject { get; set; }
+
+        public Sprite? Shown { get; set; }
+    }
+}

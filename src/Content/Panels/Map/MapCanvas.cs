@@ -1,0 +1,82 @@
+using System.Numerics;
+using Drossmere.Content.Landscape;
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Map;
+using Drossmere.Game.Core;
+using Drossmere.Game.Presentation.Canvases;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels.Map;
+
+/// <summary>The land with its houses, which the player drags and turns the wheel over.</summary>
+internal static class MapCanvas
+{
+    private static readonly Vector2 PlaceSize = new(430, 560);
+
+    /// <summary>How far a house's name stands below the middle of its yard.</summary>
+    private const float NameDepth = 168;
+
+    public static SceneObject Build()
+    {
+        var pin = Pin("Marlo").At(Spot.TopLeft, 0, 0, 124, 146).Untouchable();
+        pin.Get<LayoutRect>()!.Pivot = new Vector2(0.5f, 0);
+        var content = new SceneObject("Sheet").At(Spot.TopLeft, 0, 0, MapPlan.Width, MapPlan.Height).With(
+            new SceneObject("Meadow").Fill().Has(new Picture { Colour = 0xB0D465, TakesTaps = false }), pin);
+        var opening = new SceneObject("Opening").At(Spot.Middle, 0, 0, MapPlan.Width, 0).With(content);
+        (opening.Get<LayoutRect>()!.AnchorMin, opening.Get<LayoutRect>()!.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
+
+        var scroll = new ScrollView { Content = content.Get<LayoutRect>(), Viewport = opening.Get<LayoutRect>() };
+        var printer = new CanvasPrinter { data = Data() };
+        return new SceneObject("Land").Fill().With(opening).Has(
+            new Picture { Colour = 0xB0D465 },
+            scroll,
+            new LandPictures { Path = nameof(MapViewModel.MarkedChapter) },
+            printer,
+            new LevelCanvasController
+            {
+                canvasPrinter = printer,
+                scrollRect = scroll,
+                currentIndicator = pin.Get<LayoutRect>()!,
+                offset = 190,
+                path = nameof(MapViewModel.ChapterFocus),
+                indicatorPath = nameof(MapViewModel.MarkedChapter),
+            });
+    }
+
+    /// <summary>The pieces of the land, a section each, and the houses on them.</summary>
+    private static CanvasData Data()
+    {
+        var pieceSize = new Vector2(MapPlan.Width, MapPlan.PieceHeight);
+        var pieces = Enumerable.Range(0, MapPlan.Pieces).Select(piece =>
+            Node(piece, () => new SceneObject("Piece").Has(new LandPiece { Number = piece, TakesTaps = false }), new Vector2(MapPlan.Width / 2, (piece + 0.5f) * MapPlan.PieceHeight), pieceSize));
+        var places = MapPlan.Places.Select((place, i) =>
+            Node(MapPlan.Pieces + i, () => Place(i + 1), MapPlan.OnMap(place), PlaceSize, new LevelNodeMetaData(i, isChapter: true).GetJson()));
+        return new CanvasData(new Vector2(MapPlan.Width, MapPlan.Height), pieceSize, [.. pieces, .. places]);
+    }
+
+    private static CanvasData.Node Node(int index, Func<SceneObject> recipe, Vector2 middle, Vector2 size, string metadata = "")
+    {
+        var place = middle - new Vector2(0, MapPlan.Height);
+        return new CanvasData.Node(index, BinderExtensions.ItemTemplate(() => recipe().At(Spot.TopLeft, 0, 0, 0, 0).AroundMiddle(), $"Node {index}"), place, size, Rect.Around(place, size.X, size.Y), metadata);
+    }
+
+    private static SceneObject AroundMiddle(this SceneObject part)
+    {
+        part.Get<LayoutRect>()!.Pivot = new Vector2(0.5f);
+        return part;
+    }
+
+    /// <summary>What stands around a house: its name, its rounds, and whether somebody can be sent there.</summary>
+    private static SceneObject Place(int number) => new SceneObject($"Place {number}").Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(ChapterItemModel.LookCommand)).With(
+        Name(number, Role.Free).ShowWhen(nameof(ChapterItemModel.AlwaysShowClear)),
+        Name(number, Role.Gold).ShowWhen(nameof(ChapterItemModel.IsHere)),
+        Name(number, Role.Impossible).ShowWhen(nameof(ChapterItemModel.IsLocked)),
+        Row(-4).At(Spot.Middle, 0, -NameDepth - 58, 400, 52).Items(nameof(ChapterItemModel.LevelItemModels), () => MapPanels.Star(52)).ShowWhen(nameof(ChapterItemModel.IsKnown)).Untouchable(),
+        Bubble("boots", height: 92).Named("Expedition").Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.Middle, 0, 196, 92, 116).ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
+            Badge().At(Spot.TopRight, -12, -12, 42, 42).ShowWhen(nameof(ChapterItemModel.RedPoint))));
+
+    private static SceneObject Name(int number, Role role) =>
+        PlaceName("", role, $"{number}").Named("Name").Bind(nameof(ChapterItemModel.Name)).Command(nameof(ChapterItemModel.LookCommand)).At(Spot.Middle, 0, -NameDepth, 200, 58);
+}
