@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Content.Rooms;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Modelling;
@@ -80,6 +81,30 @@ public static class Fences
                     .At((i + 0.5f - (count / 2f)) * step, 0, 0);
             }),
             Each(count + 1, i => Box(0.04f, 0.26f, 0.17f, Paint.Gold.Mix(Paint.Wood, 0.45f), 0.012f).At((i - (count / 2f)) * step, 0.03f, 0.03f)),
+        ];
+    }
+
+    /// <summary>Lifebuoys and crates between posts with ropes, and here and there a lantern.</summary>
+    public static Shape Lifebuoys(float length, int seed)
+    {
+        var bays = Math.Max(1, (int)MathF.Round(length / 0.68f));
+        var step = length / bays;
+        return
+        [
+            Each(bays, i => ((((i * 2) + seed) % 5) switch
+            {
+                0 or 3 => Things.Lifebuoy(0.2f).Tip(-6).Lean(Nature.Chance(i + seed) * 40),
+                1 => Things.Crate(0.33f, Paint.Oak.Tone(Nature.Chance(i) * 0.1f)).Turn(Nature.Chance((i * 3) + seed) * 12),
+                2 => Things.Lifebuoy(0.2f).Tip(-6),
+                _ => Group(
+                    Box(0.42f, 0.15f, 0.26f, Paint.Teal.Lighter(0.3f)),
+                    Box(0.4f, 0.15f, 0.25f, Paint.Red.Lighter(0.3f)).Turn(5).At(0, 0.15f, 0)).Turn(Nature.Chance(i + seed) * 9),
+            }).At((i + 0.5f - (bays / 2f)) * step, 0, 0)),
+            Each(bays + 1, i => Group(
+                Cylinder(0.045f, 0.44f, Paint.White, sides: 8),
+                Cylinder(0.052f, 0.07f, Paint.Red, sides: 8).At(0, 0.4f, 0),
+                i % 3 == 1 && bays > 3 ? Lights.Lantern(0.14f).At(0, 0.46f, 0) : Shape.None).At((i - (bays / 2f)) * step, 0, 0)),
+            Each(bays, i => Tube(0.014f, Paint.Sand.Lighter(0.2f), [.. Enumerable.Range(0, 4).Select(k => new Vector3((i - (bays / 2f) + (k / 3f)) * step, 0.36f - (k % 3 == 0 ? 0 : 0.06f), -0.05f))])),
         ];
     }
 

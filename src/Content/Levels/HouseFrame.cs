@@ -169,7 +169,7 @@ internal static class HouseFrame
                 var wall = style.Walling switch
                 {
                     Walling.Boards => Boarding(style.Wall, cell.y + side, isTop),
-                    Walling.Plates => Plating(style.Wall, cell.y + side, isTop),
+                    Walling.Plates => Plating(style.Wall, isTop),
                     _ => Masonry(style.Wall, cell.y + side, isTop),
                 };
                 yield return wall.At(plan.PlaceOf(cell) + new Vector3(side * ((Width / 2) + 0.055f), -0.1f, 0));
@@ -210,21 +210,16 @@ internal static class HouseFrame
         });
     }
 
-    /// <summary>Riveted plates, as ships have them.</summary>
-    private static Shape Plating(Colour paint, int seed, bool isTop)
+    /// <summary>A plate cut in a curve, with a round window, as ships have them.</summary>
+    private static Shape Plating(Colour paint, bool isTop)
     {
-        const int plates = 4;
-        const float plate = BuildingPlan.StoreyHeight / plates;
-        return Each(isTop ? plates - 1 : plates, row =>
-        {
-            var front = 0.06f - (row * 0.09f);
-            var length = front + (Depth / 2) + 0.06f;
-            return
-            [
-                Box(0.08f, plate - 0.01f, length, paint.Tone((Chance(row + seed) * 0.08f) - 0.05f), 0.012f).At(0, row * plate, front - (length / 2)),
-                Each(3, i => Both(side => Ball(0.014f, paint.Darker(0.16f), 5).At(side * 0.041f, (row * plate) + 0.05f, front - 0.05f - (i * 0.2f)))),
-            ];
-        });
+        const float back = -(Depth / 2) - 0.06f;
+        var top = isTop ? BuildingPlan.StoreyHeight - 0.16f : BuildingPlan.StoreyHeight;
+        return
+        [
+            Board(0.08f, paint, (-back, 0), (-0.1f, 0), (-0.08f, 0.3f), (0, 0.52f), (0.16f, 0.74f), (0.24f, top - 0.06f), (0.3f, top), (-back, top)).Turn(90),
+            Both(side => Rooms.Walls.Porthole(0.12f, Paint.Brass).Turn(side * 90).At(side * 0.042f, 0.72f, -0.42f)),
+        ];
     }
 
     /// <summary>How far to the front a course of the wall still stands.</summary>

@@ -11,7 +11,7 @@ public static class LevelCatalogue
         new CloverFarmLevel(),
         new HaltNineLevel(),
         new MoonbeamCinemaLevel(),
-        new Meadow(TheMarigold.House),
+        new TheMarigoldLevel(),
         new Meadow(Cloudnest.House),
         new Meadow(HotelDrossmere.House),
         new GullLightLevel(),

@@ -134,6 +134,11 @@ public static class Things
 
     public static Shape Tyre(float radius) => Ring(radius * 0.78f, radius * 0.5f, Paint.Rubber);
 
+    /// <summary>A white and red ring that stands upright.</summary>
+    public static Shape Lifebuoy(float radius) => Group(
+        Ring(radius * 0.78f, radius * 0.42f, Paint.White).At(0, radius * -0.21f, 0),
+        Each(4, i => Box(radius * 0.47f, radius * 0.47f, radius * 0.4f, Paint.Red, 0.012f).At(radius * 0.78f, radius * -0.235f, 0).Turn((i * 90) + 45))).Tip(90).At(0, radius, 0);
+
     /// <summary>Coins in a heap: gold that somebody may take.</summary>
     public static Shape Coins(float size, int count = 18) => Each(count, i =>
     {

@@ -24,6 +24,14 @@ public static class Walls
             : Shape.None,
     ];
 
+    /// <summary>A round window; its middle is the origin.</summary>
+    public static Shape Porthole(float radius, Colour frame) =>
+    [
+        Cylinder(radius, 0.012f, Paint.White, bevel: 0.001f).Tip(90).AsWindow(),
+        Ring(radius * 1.08f, radius * 0.26f, frame).Tip(90).At(0, 0, -0.004f),
+        Each(4, i => Ball(radius * 0.1f, frame.Darker(0.25f), 5).At(0, radius * 1.08f, radius * 0.24f).Lean((i * 90) + 45)),
+    ];
+
     public static Shape Picture(float width, float height, Colour frame, Colour above, Colour below) =>
     [
         Box(width, height, 0.025f, frame).At(0, 0, 0.012f),

@@ -57,7 +57,9 @@ public sealed class Baker
             vertices[i].LampLight = 0.35f + (0.65f * light[i].Openness);
         }
 
-        return new Model(name, vertices, indices);
+        // What lies flat, like foam on water, throws no shadow.
+        var (low, high) = flat.Bounds;
+        return new Model(name, vertices, indices) { CastsShadow = high.Y - low.Y > 0.001f };
     }
 
     internal Model Bake(string name, Flattened flat, Flattened around)
