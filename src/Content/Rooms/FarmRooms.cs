@@ -54,7 +54,7 @@ public static class FarmRooms
                 Bale(0.3f, 0.17f).Turn(-8).AtWall(0.02f),
                 Bale(0.26f, 0.16f).Turn(5).AtWall(0.04f, 0.17f),
             ]
-            : Both(side => Bunk(look, side).AtWall(side * 0.36f)),
+            : Both(side => QuiltedBunk(look, side).AtWall(side * 0.36f)),
         look == 3 ? [TableLamp(0.12f, Paint.Gold).At(0, 0.2f, -0.5f), Plant(0.2f).At(0.61f, 0, -0.04f), Slippers().At(-0.3f, 0, 0)] : Shape.None,
         look > 1 ? [Crate(0.19f, Paint.Wood.Lighter(0.2f)).AtWall(), Rug(0.6f, 0.34f, look == 2 ? Paint.Terracotta.Lighter(0.2f) : Paint.Pink, Paint.Cream).At(0.05f, 0, 0.14f)] : Shape.None,
         look > 1 ? Window(0.22f, 0.26f, look == 2 ? Paint.Wood.Lighter(0.15f) : Paint.White, curtain: look == 3 ? Paint.Terracotta.Lighter(0.12f) : null).AtWall(0, 0.62f) : Shape.None,
@@ -270,20 +270,13 @@ public static class FarmRooms
     ];
 
     /// <summary>Two beds one above the other, with a ladder.</summary>
-    private static Shape Bunk(int look, int side)
+    private static Shape QuiltedBunk(int look, int side)
     {
-        var wood = look == 2 ? Paint.Wood.Lighter(0.06f) : 0xFFF1DA;
         Colour[] quilts = side < 0 ? [Paint.Teal, Paint.Gold] : [Paint.Terracotta, Paint.Leaf];
         return
         [
-            Corners((x, z) => Box(0.035f, 0.62f, 0.035f, wood).At(x * 0.26f, 0, z * 0.15f)),
-            Each(2, storey => Group(
-                Box(0.54f, 0.035f, 0.33f, wood.Darker(0.08f)),
-                Cushion(0.5f, 0.06f, 0.3f, Paint.Cream, 0.027f).At(0, 0.035f, 0),
-                Cushion(0.11f, 0.05f, 0.22f, Paint.White, 0.024f).At(-0.18f, 0.075f, 0),
-                Cushion(0.35f, 0.06f, 0.33f, quilts[storey], 0.026f).At(0.075f, 0.06f, 0.005f),
-                look == 3 ? Patches(quilts[storey]).At(0.075f, 0.121f, 0.005f) : Shape.None).At(0, 0.08f + (storey * 0.3f), 0)),
-            Ladder(0.56f, wood.Darker(0.12f), 0.13f).Tip(-6).At(-side * 0.16f, 0, 0.2f),
+            Bunk(look == 2 ? Paint.Wood.Lighter(0.06f) : 0xFFF1DA, quilts[0], quilts[1], side),
+            look == 3 ? Each(2, storey => Patches(quilts[storey]).At(0.075f, 0.201f + (storey * 0.3f), 0.005f)) : Shape.None,
         ];
     }
 

@@ -72,6 +72,28 @@ public static class Furniture
         ];
     }
 
+    /// <summary>Two beds one above the other, with a ladder on the right or the left.</summary>
+    public static Shape Bunk(Colour frame, Colour lower, Colour upper, int side) =>
+    [
+        Corners((x, z) => Box(0.035f, 0.62f, 0.035f, frame).At(x * 0.26f, 0, z * 0.15f)),
+        Each(2, storey => Group(
+            Box(0.54f, 0.035f, 0.33f, frame.Darker(0.08f)),
+            Cushion(0.5f, 0.06f, 0.3f, Paint.Cream, 0.027f).At(0, 0.035f, 0),
+            Cushion(0.11f, 0.05f, 0.22f, Paint.White, 0.024f).At(-0.18f, 0.075f, 0),
+            Cushion(0.35f, 0.06f, 0.33f, storey == 0 ? lower : upper, 0.026f).At(0.075f, 0.06f, 0.005f)).At(0, 0.08f + (storey * 0.3f), 0)),
+        Ladder(0.56f, frame.Darker(0.12f), 0.13f).Tip(-6).At(-side * 0.16f, 0, 0.2f),
+    ];
+
+    /// <summary>Striped cloth that swings between two ropes; the middle of its bottom is the origin.</summary>
+    public static Shape Hammock(float length, Colour stripe, Colour pillow) =>
+    [
+        Group(
+            Cushion(length, 0.04f, 0.24f, Paint.Cream, 0.018f).Bend(point => point with { Y = point.Y + (0.9f / length * point.X * point.X) }),
+            Each(3, i => Box(length * 0.15f, 0.045f, 0.245f, stripe, 0.008f).Lean((i - 1) * 28).At((i - 1) * length * 0.32f, MathF.Abs(i - 1) * length * 0.093f, 0)),
+            Cushion(length * 0.22f, 0.05f, 0.18f, pillow, 0.024f).Lean(-30).At(length * -0.32f, length * 0.117f, 0)).Moving(Motions.Swing(3.6f, x: 8)),
+        Both(side => Rod(new(side * length * 0.5f, length * 0.25f, 0), new(side * length * 0.75f, length * 0.45f, -0.04f), 0.007f, Paint.Sand)),
+    ];
+
     /// <summary>Mattress, pillow and quilt.</summary>
     public static Shape Bedding(float width, float depth, Colour quilt, bool hasStars = false) =>
     [

@@ -61,6 +61,16 @@ public static class Greenery
         Cylinder(0.045f, 0.03f, Paint.Soil).Tip(80).At(0, height, 0),
     ];
 
+    /// <summary>A round little tree in a tub, full of fruit.</summary>
+    public static Shape CitrusTree(Colour tub, Colour fruit, int seed) =>
+    [
+        Things.Tub(0.12f, 0.16f, tub, Paint.Soil),
+        Cylinder(0.02f, 0.3f, Paint.Wood).At(0, 0.15f, 0),
+        Ball(0.17f, 0.16f, 0.15f, Paint.Leaf, 12).At(0, 0.54f, 0),
+        Ball(0.11f, Paint.Leaf.Lighter(0.1f), 9).At(seed * -0.06f, 0.62f, 0.03f),
+        Each(7, i => Ball(0.026f, fruit, 7).At(MathF.Cos((i * 1.1f) + seed) * 0.12f, 0.46f + (i % 4 * 0.06f), 0.11f + (i % 2 * 0.02f))),
+    ];
+
     /// <summary>The same plant in rows.</summary>
     public static Shape Rows(int columns, int rows, float width, float depth, Func<int, Shape> plant) => Each(columns * rows, i => plant(i).Turn(i * 47)
         .At(((i % columns) + 0.5f - (columns / 2f)) * width / columns, 0, ((i / columns) + 0.5f - (rows / 2f)) * depth / rows));

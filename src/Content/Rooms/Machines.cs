@@ -30,6 +30,16 @@ public static class Machines
         Each(spokes, i => Box(radius * 1.7f, width * 0.5f, radius * 0.1f, colour).At(0, width * 0.25f, 0).Turn(i * 180f / spokes)),
         Cylinder(radius * 0.24f, width * 1.2f, colour.Lighter(0.15f))).At(0, -width / 2, 0).Tip(90);
 
+    /// <summary>Sews on and on.</summary>
+    public static Shape SewingMachine() =>
+    [
+        Box(0.28f, 0.025f, 0.12f, Paint.Wood.Lighter(0.2f)),
+        Board(0.055f, Paint.Ink.Lighter(0.06f), (0.05f, 0), (0.12f, 0), (0.12f, 0.17f), (-0.12f, 0.17f), (-0.12f, 0.07f), (-0.085f, 0.07f), (-0.085f, 0.12f), (0.05f, 0.12f)).At(0, 0.025f, 0),
+        Group(Cylinder(0.045f, 0.018f, Paint.Brass), Box(0.08f, 0.02f, 0.014f, Paint.Iron)).Lean(90).Moving(Motions.Spin(x: 200)).At(0.15f, 0.15f, 0),
+        Cylinder(0.006f, 0.07f, Paint.Steel.Lighter(0.3f)).Moving(Motions.Sway(0.4f, y: 0.014f)).At(-0.103f, 0.03f, 0), Cylinder(0.018f, 0.04f, Paint.Red).At(0.02f, 0.195f, 0),
+        Box(0.12f, 0.006f, 0.16f, Paint.Teal, 0.002f).At(-0.1f, 0.028f, 0.04f),
+    ];
+
     /// <summary>A belt on rollers along x that carries the same thing again and again.</summary>
     public static Shape Conveyor(float length, float height, Colour colour, int loads, Func<int, Shape> load) =>
     [

@@ -301,12 +301,8 @@ public static class MoonbeamRooms
         look == 3
             ?
             [
-                Both(side => OrangeTree(side).At(side * 0.46f, 0, -0.42f)),
-                Group(
-                    Cushion(0.6f, 0.04f, 0.24f, Paint.Cream, 0.018f).Bend(point => point with { Y = point.Y + (1.5f * point.X * point.X) }),
-                    Each(3, i => Box(0.09f, 0.045f, 0.245f, Paint.Teal, 0.008f).Lean((i - 1) * 28).At((i - 1) * 0.19f, MathF.Abs(i - 1) * 0.056f, 0)),
-                    Cushion(0.13f, 0.05f, 0.18f, Paint.Red, 0.024f).Lean(-30).At(-0.19f, 0.07f, 0)).Moving(Motions.Swing(3.6f, x: 8)).At(0, 0.17f, -0.38f),
-                Both(side => Rod(new(side * 0.3f, 0.32f, -0.38f), new(side * 0.45f, 0.44f, -0.42f), 0.007f, Paint.Sand)),
+                Both(side => CitrusTree(Paint.Teal, 0xF2913A, side).At(side * 0.46f, 0, -0.42f)),
+                Hammock(0.6f, Paint.Teal, Paint.Red).At(0, 0.17f, -0.38f),
                 Soda(Paint.Gold).At(0.16f, 0, -0.08f),
             ]
             : Shape.None,
@@ -530,15 +526,6 @@ public static class MoonbeamRooms
         Box(0.03f, 0.14f, 0.226f, Paint.Gold, 0.004f).At(0, 0, 0),
     ];
 
-    private static Shape SewingMachine() =>
-    [
-        Box(0.28f, 0.025f, 0.12f, Paint.Wood.Lighter(0.2f)),
-        Board(0.055f, Paint.Ink.Lighter(0.06f), (0.05f, 0), (0.12f, 0), (0.12f, 0.17f), (-0.12f, 0.17f), (-0.12f, 0.07f), (-0.085f, 0.07f), (-0.085f, 0.12f), (0.05f, 0.12f)).At(0, 0.025f, 0),
-        Group(Cylinder(0.045f, 0.018f, Paint.Brass), Box(0.08f, 0.02f, 0.014f, Paint.Iron)).Lean(90).Moving(Motions.Spin(x: 200)).At(0.15f, 0.15f, 0),
-        Cylinder(0.006f, 0.07f, Paint.Steel.Lighter(0.3f)).Moving(Motions.Sway(0.4f, y: 0.014f)).At(-0.103f, 0.03f, 0), Cylinder(0.018f, 0.04f, Paint.Red).At(0.02f, 0.195f, 0),
-        Box(0.12f, 0.006f, 0.16f, Paint.Teal, 0.002f).At(-0.1f, 0.028f, 0.04f),
-    ];
-
     private static Shape Mirror() =>
     [
         Cylinder(0.1f, 0.025f, Paint.Brass),
@@ -682,15 +669,6 @@ public static class MoonbeamRooms
         Cylinder(0.032f, length * 0.36f, Posters[seed % 4]).At(0, length * 0.46f, 0),
         Cylinder(0.034f, 0.018f, Paint.Cream).At(0, length * 0.6f, 0),
         Cylinder(0.04f, length * 0.18f, Paint.Gold, 0.003f).At(0, length * 0.82f, 0),
-    ];
-
-    private static Shape OrangeTree(int seed) =>
-    [
-        Tub(0.12f, 0.16f, Paint.Teal, Paint.Soil),
-        Cylinder(0.02f, 0.3f, Paint.Wood).At(0, 0.15f, 0),
-        Ball(0.17f, 0.16f, 0.15f, Paint.Leaf, 12).At(0, 0.54f, 0),
-        Ball(0.11f, Paint.Leaf.Lighter(0.1f), 9).At(seed * -0.06f, 0.62f, 0.03f),
-        Each(7, i => Ball(0.026f, 0xF2913A, 7).At(MathF.Cos((i * 1.1f) + seed) * 0.12f, 0.46f + (i % 4 * 0.06f), 0.11f + (i % 2 * 0.02f))),
     ];
 
     private static Shape Reel(float radius) => Group(
