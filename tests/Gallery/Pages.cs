@@ -14,6 +14,8 @@ internal static class Pages
         ["interface-main"] = new(Interface.MainPage.Build),
         ["interface-list"] = new(Interface.ListPage.Build),
         ["interface-reward"] = new(Interface.RewardPage.Build, Frames: 60),
+        ["commercials"] = new(Interface.CommercialsPage.At(6)),
+        ["commercials-end"] = new(Interface.CommercialsPage.At(9)),
         ["icons"] = new(Interface.PicturesPage.Icons),
         ["portraits"] = new(Interface.PicturesPage.People),
         ["cast"] = new(World.FiguresPage.BuildCast, 1600, 1500),

@@ -13,6 +13,7 @@ using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
+using Drossmere.Game.Presentation.Audio;
 using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
@@ -172,6 +173,7 @@ public abstract class Level
         WalkingGround();
         Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
         new SceneObject("Sun").Add(new HourLight { Look = Light });
+        new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
         SceneCameraController.Instance?.SetDistance(CameraDistance);
     }
 

@@ -1,3 +1,4 @@
+using Drossmere.Content.Panels.Commercials;
 using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.Map;
 using Drossmere.Content.Panels.Menu;
@@ -8,6 +9,7 @@ using Drossmere.Content.Panels.Start;
 using Drossmere.Content.Panels.Story;
 using Drossmere.Content.Panels.World;
 using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Screens.Floors;
@@ -32,6 +34,7 @@ public static class PanelCatalogue
         [ScreenStates.SettingMessageBox] = SettingsPanel.Build,
         [ScreenStates.AdsMessageBox] = OfferPanels.Offer,
         [ScreenStates.MaskMessageBox] = OfferPanels.Mask,
+        [CommercialScreen.BoxName] = CommercialPanel.Build,
         [ScreenStates.FloorMenu] = FloorPanels.Menu,
         [ScreenStates.FloorDetailMessageBox] = FloorPanels.Detail,
         [ScreenStates.BuildingDescMessageBox] = FloorPanels.Finished,

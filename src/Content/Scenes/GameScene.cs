@@ -1,8 +1,10 @@
-using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels;
+using Drossmere.Content.Panels.Commercials;
+using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Sounds;
 using Drossmere.Content.Texts;
 using Drossmere.Engine.Audio;
+using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
@@ -11,6 +13,7 @@ using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
+using Drossmere.Game.Presentation.Rendering;
 using Drossmere.Game.Presentation.Vibration;
 
 namespace Drossmere.Content.Scenes;
@@ -32,8 +35,8 @@ internal static class GameScene
         Toasts.Build();
         Pops.Build();
         Flights.Build();
-        new SceneObject("Offers").Add<AdvertisementViewModel>();
-        new SceneObject("Settings").Has(new LanguageController { Languages = GameTexts.Offered }, new GameSettingViewModel());
+        new SceneObject("Offers").Has(new AdvertisementViewModel(), new CommercialScreen { Sponsors = [.. Sketches.All.Keys] });
+        new SceneObject("Settings").Has(new LanguageController { Languages = GameTexts.Offered }, new GraphicSetting(), new GameSettingViewModel());
         new SceneObject("Camera").Add<SceneCameraController>();
         new SceneObject("Levels").Add<SceneSwitchController>();
         new SceneObject("Vibration").Add<VibrationManager>();

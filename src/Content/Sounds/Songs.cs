@@ -50,6 +50,14 @@ internal static class Songs
             Pattern = "..2..2",
             Swing = 0,
         },
+        new("Commercial", 138, "C G7 C F C G7 F C", "G5 E5 C5:2 E5 G5 C6:2|B5 G5 D5:2 F5 G5 B5:2|C6 G5 E5:2 C5 E5 G5:2|A5:2 F5:2 A5 G5 F5:2|E5 G5 C6:2 G5 E5 C5:2|D5 F5 B5:2 A5 G5 F5:2|A5 F5 C6:2 B5 A5 G5:2|C6:2 G5:2 C6:4")
+        {
+            Lead = Instruments.Accordion,
+            Accompaniment = Instruments.Marimba,
+            Pattern = "0.2.1.2.",
+            Brush = 0.09f,
+            Swing = 0,
+        },
         new("BattleBGM", 132, "Am Am F G Am Am F E7 Dm Am F C Dm Am E7 E7", "A4 C5 E5:2 A4 C5 E5:2|D5 C5 B4:2 A4:4|F4 A4 C5:2 F5 E5 C5:2|D5:2 B4:2 G4:4|A4 C5 E5:2 A5 G5 E5:2|D5 C5 B4:2 A4:4|C5 A4 F4:2 A4:2 C5:2|B4:4 E5:4|F5:2 D5:2 A4:2 D5:2|E5:2 C5:2 A4:4|A4 C5 F5:2 A5:2 F5:2|G5:2 E5:2 C5:4|D5 F5 A5:2 F5 E5 D5:2|C5:2 E5:2 A5:4|G#5:2 E5:2 B4:2 D5:2|E5:4 -:4")
         {
             Lead = Instruments.Horn,

@@ -33,7 +33,7 @@ public sealed class WelcomeBackTests : IDisposable
         var (gold, diamonds) = (Gold, PlayerCharacter.Instance.Diamond);
         var offered = long.Parse(Income.OfflineGold, CultureInfo.InvariantCulture);
         _ = way.Length > 0 ? game.Tap(way) : game.Press(Key.Escape);
-        game.Run(0.2);
+        game.Run(way == "Watch" ? 13 : 0.2);
         Assert.Equal("", Box);
 
         // The box leaves out fractions.

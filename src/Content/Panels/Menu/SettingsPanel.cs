@@ -7,30 +7,31 @@ using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;
 
-/// <summary>Music, effects, vibration and language.</summary>
+/// <summary>Music, effects, vibration, pictures and language.</summary>
 internal static class SettingsPanel
 {
     public static SceneObject Build() => MessageBoxes.Box(
         ScreenStates.SettingMessageBox,
-        Sign("Settings"),
-        820,
+        Sign("").Localize("Settings"),
+        980,
         Group("Settings").Model(nameof(GameSettingViewModel)).With(
             Column(18).Fill(60, 60, 60, 120).With(
-                SwitchRow("music", "Music", nameof(GameSettingViewModel.SoundSwitch)),
-                SwitchRow("sound", "Sounds", nameof(GameSettingViewModel.EffectSwitch)),
-                SwitchRow("phone", "Vibration", nameof(GameSettingViewModel.VibrationSwitch)),
-                LanguageRow()),
+                SwitchRow("music", "Settings.Music", nameof(GameSettingViewModel.SoundSwitch)),
+                SwitchRow("sound", "Settings.Sounds", nameof(GameSettingViewModel.EffectSwitch)),
+                SwitchRow("phone", "Settings.Vibration", nameof(GameSettingViewModel.VibrationSwitch)),
+                ChoiceRow("poster", "Settings.Pictures", nameof(GameSettingViewModel.QualityName), nameof(GameSettingViewModel.LastQuality), nameof(GameSettingViewModel.NextQuality)),
+                ChoiceRow("flag", "Settings.Language", nameof(GameSettingViewModel.LanguageName), nameof(GameSettingViewModel.LastLanguage), nameof(GameSettingViewModel.NextLanguage))),
             CloseButton().Command(nameof(GameSettingViewModel.CloseCommand)))).Has(new MenuPanelItem());
 
-    private static SceneObject Line(string icon, string label) => new SceneObject(label).Sized(860, 140).Has(new CardFace()).With(
+    private static SceneObject Line(string icon, string key, float right) => new SceneObject(key).Sized(860, 140).Has(new CardFace()).With(
         Icon(icon, 84).At(Spot.Left, 34, 4, 84, 84),
-        Words(label, Lettering.Name, Align.Left).Fill(150, 8, 330));
+        Words("", Lettering.Name, Align.Left).Localize(key).Fill(150, 8, right));
 
-    private static SceneObject SwitchRow(string icon, string label, string path) => Line(icon, label).With(
+    private static SceneObject SwitchRow(string icon, string key, string path) => Line(icon, key, 190).With(
         Switch().Bind(path).At(Spot.Right, 40, 4, 124, 66));
 
-    private static SceneObject LanguageRow() => Line("flag", "Language").With(
-        IconButton("back", 88, Role.Chosen).Command(nameof(GameSettingViewModel.LastLanguage)).At(Spot.Right, 356, 4, 88, 88),
-        Words("", Lettering.Value).Bind(nameof(GameSettingViewModel.LanguageName)).At(Spot.Right, 126, 4, 226, 88),
-        IconButton("next", 88, Role.Chosen).Command(nameof(GameSettingViewModel.NextLanguage)).At(Spot.Right, 34, 4, 88, 88));
+    private static SceneObject ChoiceRow(string icon, string key, string path, string back, string next) => Line(icon, key, 450).With(
+        IconButton("back", 88, Role.Chosen).Command(back).At(Spot.Right, 356, 4, 88, 88),
+        Words("", Lettering.Value).Bind(path).At(Spot.Right, 126, 4, 226, 88),
+        IconButton("next", 88, Role.Chosen).Command(next).At(Spot.Right, 34, 4, 88, 88));
 }

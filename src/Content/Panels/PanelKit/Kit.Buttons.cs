@@ -1,14 +1,17 @@
 using Drossmere.Content.Icons;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Presentation.Vibration;
+using Drossmere.Game.Presentation.Widgets;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
 /// <summary>Everything that can be pressed.</summary>
 public static partial class Kit
 {
-    /// <summary>A button with its words, and a smaller second line for what it costs or why it cannot be used.</summary>
-    public static SceneObject Button(Role role, string label, string? second = null, float size = 42)
+    /// <summary>A button with its words, and a smaller second line for what it costs or why it cannot be used. One that repeats acts on while it is held.</summary>
+    public static SceneObject Button(Role role, string label, string? second = null, float size = 42, bool repeats = false)
     {
         var (isPlain, tone) = (role == Role.Neutral, Tone.Of(role));
         var words = isPlain ? Lettering.Name.Sized(size) : Lettering.Over(tone.Outline, size);
@@ -26,8 +29,11 @@ public static partial class Kit
                 Words(second, below).Named("Second").At(Spot.Middle, 0, -size * 0.68f, 0, small * 1.3f).Wide(12));
         }
 
-        return new SceneObject(label).Sized(266, 126).Has(new ButtonFace { Role = role }, new Button()).With(place);
+        return new SceneObject(label).Sized(266, 126).Has(new ButtonFace { Role = role }).Pressable(repeats).With(place);
     }
+
+    /// <summary>Makes a part a button that is heard and felt.</summary>
+    public static SceneObject Pressable(this SceneObject part, bool repeats = false) => part.Has(repeats ? new ContinuousButton() : new Button(), new AudioPlayer(), new VibrationButton());
 
     /// <summary>A square button with a picture.</summary>
     public static SceneObject IconButton(string icon, float size = 92, Role role = Role.Neutral) =>
@@ -56,8 +62,8 @@ public static partial class Kit
             Icon(icon).At(Spot.Middle, 0, 20, isMiddle ? 124 : 98, isMiddle ? 124 : 98),
             Words(label, words).At(Spot.Middle, 0, isMiddle ? -62 : -50, width - 24, 44));
         return new SceneObject(label).Sized(width, height)
-            .Has(new ButtonFace { Role = isMiddle ? Role.Chosen : Role.Neutral, Radius = 40, Edge = 14 }, new Button())
-            .With(place);
+            .Has(new ButtonFace { Role = isMiddle ? Role.Chosen : Role.Neutral, Radius = 40, Edge = 14 })
+            .Pressable().With(place);
     }
 
     private static SceneObject IconButton(string icon, float size, Role role, ButtonFace face, float share)
@@ -68,7 +74,7 @@ public static partial class Kit
             picture.Get<Picture>()!.Colour = Tone.Ink;
         }
 
-        return new SceneObject(icon).Sized(size, size).Has(face, new Button()).With(
+        return new SceneObject(icon).Sized(size, size).Has(face).Pressable().With(
             new SceneObject("Label").Has(ButtonFace.LabelPlace(face.Edge)).With(picture));
     }
 

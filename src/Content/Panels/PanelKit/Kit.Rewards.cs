@@ -21,7 +21,7 @@ public static partial class Kit
     {
         const float Height = 58;
         var isShut = role == Role.Impossible;
-        return new SceneObject(name).Sized(200, Height).Has(new PlaceNameFace { Role = role }, new Button()).With(
+        return new SceneObject(name).Sized(200, Height).Has(new PlaceNameFace { Role = role }).Pressable().With(
             Words(name, Lettering.Value.Sized(27).In(isShut ? 0x6A625C : Tone.Ink), Align.Left).Fill(Height + 2, 0, 0),
             isShut ? Icon("lock").At(Spot.Left, 7, 1, 44, 44) : Words(number, Lettering.Over(Tone.Of(role).Outline, 34, 3, 0)).At(Spot.Left, 0, 0, Height, Height)).Has(new HugWords { Margin = 42 });
     }

@@ -60,7 +60,7 @@ public static partial class Kit
 
     /// <summary>The small green button that gets more of something.</summary>
     private static SceneObject PlusButton(float size) =>
-        new SceneObject("Plus").Has(new ButtonFace { Role = Role.Free, Radius = size * 0.34f, Edge = 6 }, new Button()).With(
+        new SceneObject("Plus").Has(new ButtonFace { Role = Role.Free, Radius = size * 0.34f, Edge = 6 }).Pressable().With(
             new SceneObject("Label").Has(ButtonFace.LabelPlace(6)).With(Icon("plus", size * 0.56f)));
 
     /// <summary>A badge in the upper right corner while there is something of its kinds.</summary>

@@ -10,7 +10,7 @@ public static partial class Kit
     public static SceneObject Bubble(string icon, string text = "", Role role = Role.Neutral, float height = 104)
     {
         var words = role == Role.Neutral ? Lettering.Value.Sized(34) : Lettering.Over(Tone.Of(role).Outline, 34, 3, 0);
-        var bubble = new SceneObject("Bubble").Sized(height, height + BubbleFace.Tip).Has(new BubbleFace { Role = role }, new Button(), new Bob());
+        var bubble = new SceneObject("Bubble").Sized(height, height + BubbleFace.Tip).Has(new BubbleFace { Role = role }, new Bob()).Pressable();
         if (text.Length == 0)
         {
             return bubble.With(Icon(icon).At(Spot.Middle, 0, BubbleFace.Tip / 2, height * 0.68f, height * 0.68f));
@@ -24,7 +24,7 @@ public static partial class Kit
     /// <summary>A round offer at the side, with the time that is left on a plate below.</summary>
     public static SceneObject Offer(string icon, Role role, string time = "", float size = 134)
     {
-        var offer = new SceneObject(icon).Sized(size, size).Has(new OfferFace { Role = role }, new Button(), new Bob()).With(
+        var offer = new SceneObject(icon).Sized(size, size).Has(new OfferFace { Role = role }, new Bob()).Pressable().With(
             Icon(icon).At(Spot.Middle, 0, 4, size * 0.62f, size * 0.62f));
         return time.Length == 0 ? offer : offer.With(Plate(time));
     }

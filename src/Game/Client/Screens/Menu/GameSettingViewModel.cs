@@ -1,14 +1,16 @@
 using System.Runtime.CompilerServices;
+using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Platform;
 using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Presentation.Rendering;
 using Drossmere.Game.Presentation.Vibration;
 
 namespace Drossmere.Game.Client.Screens.Menu;
 
-/// <summary>The switches for music, effects and vibration, and the language. All of it outlives the program.</summary>
+/// <summary>The switches for music, effects and vibration, how fine the pictures are, and the language. All of it outlives the program.</summary>
 public sealed class GameSettingViewModel : BindableBehaviour
 {
     private const string SettingConfigString = "SettingConfig";
@@ -24,6 +26,8 @@ public sealed class GameSettingViewModel : BindableBehaviour
         SwitchVibrationCommand = new RelayCommand(() => VibrationSwitch = !VibrationSwitch);
         LastLanguage = new RelayCommand(() => ChangeLanguage(-1));
         NextLanguage = new RelayCommand(() => ChangeLanguage(1));
+        LastQuality = new RelayCommand(() => ChangeQuality(-1), () => GraphicSetting.Instance is { Level: > Quality.Low });
+        NextQuality = new RelayCommand(() => ChangeQuality(1), () => GraphicSetting.Instance is { Level: < Quality.High });
         CloseCommand = new RelayCommand(() => MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
     }
 
@@ -46,6 +50,9 @@ public sealed class GameSettingViewModel : BindableBehaviour
     /// <summary>The language's name for itself.</summary>
     public string? LanguageName => Localization.Instance.Get(TranslationID.Language_Name);
 
+    /// <summary>How fine the pictures are.</summary>
+    public string? QualityName => Localization.Instance.Get($"Quality.{GraphicSetting.Instance?.Level}");
+
     public ICommand SwitchSoundCommand { get; }
 
     public ICommand SwitchEffectCommand { get; }
@@ -55,6 +62,10 @@ public sealed class GameSettingViewModel : BindableBehaviour
     public ICommand LastLanguage { get; }
 
     public ICommand NextLanguage { get; }
+
+    public ICommand LastQuality { get; }
+
+    public ICommand NextQuality { get; }
 
     public ICommand CloseCommand { get; }
 
@@ -82,7 +93,16 @@ public sealed class GameSettingViewModel : BindableBehaviour
         if (LanguageController.Instance is { } languages)
         {
             Localization.Instance.Language = languages.GetNextLanguage(step);
-            NotifyPropertyChanged(nameof(LanguageName));
+            NotifyAllPropertiesChanged();
+        }
+    }
+
+    private void ChangeQuality(int step)
+    {
+        if (GraphicSetting.Instance is { } pictures)
+        {
+            pictures.ChangeLevel(pictures.Level + step);
+            NotifyPropertyChanged(nameof(QualityName));
         }
     }
 }

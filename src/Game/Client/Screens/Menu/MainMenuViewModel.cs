@@ -190,9 +190,26 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         }
     }
 
-    private static RelayCommand Push(string state) => new(() => ScreenManagerEx.Instance?.PushState(state));
+    private static RelayCommand Push(string state) => new(() =>
+    {
+        ScreenManagerEx.Instance?.PushState(state);
+        SayNotYetUnless(ScreenManagerEx.Instance?.GetPeekStateName() == state);
+    });
 
-    private static RelayCommand OpenBox(string name) => new(() => MessageBoxManager.Instance?.Open(name));
+    private static RelayCommand OpenBox(string name) => new(() =>
+    {
+        MessageBoxManager.Instance?.Open(name);
+        SayNotYetUnless(MessageBoxManager.Instance?.IsOpen(name) == true);
+    });
+
+    /// <summary>A tap that leads nowhere yet is answered all the same.</summary>
+    private static void SayNotYetUnless(bool isThere)
+    {
+        if (!isThere)
+        {
+            ToastController.Instance?.Show(Localization.Instance.Get("Menu.NotYet"));
+        }
+    }
 
     private static void OpenProgressMenu()
     {

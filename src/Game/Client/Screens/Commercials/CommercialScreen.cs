@@ -1,0 +1,116 @@
+using Drossmere.Engine.Audio;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Presentation.Audio;
+
+namespace Drossmere.Game.Client.Screens.Commercials;
+
+/// <summary>
+/// Plays the commercials of the valley on a stage of its own, one sponsor after another. The world stands still and is
+/// silent meanwhile. Who leaves before the end is asked first, since he gets nothing.
+/// </summary>
+public sealed class CommercialScreen : BindableBehaviour, IAdProvider
+{
+    public const string BoxName = "CommercialMessageBox";
+
+    private const string Jingle = "Commercial";
+
+    private int turn = Random.Shared.Next(1000);
+    private float timeScale = 1;
+
+    public static CommercialScreen? Instance => App.Current.Scenes.Single<CommercialScreen>();
+
+    /// <summary>Who pays for the pillows.</summary>
+    public required IReadOnlyList<string> Sponsors { get; init; }
+
+    /// <summary>Seconds that a commercial takes.</summary>
+    public float Duration { get; init; } = 12;
+
+    /// <summary>Whose commercial it is.</summary>
+    public string Sponsor => Sponsors[turn % Sponsors.Count];
+
+    /// <summary>Whose name can be read below a battle; empty when there is none.</summary>
+    public string Banner { get; private set => SetProperty(ref field, value); } = "";
+
+    /// <summary>Seconds since the curtain rose.</summary>
+    public float Passed { get; private set; }
+
+    public int SecondsLeft { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>The player wants to leave before the end.</summary>
+    public bool IsAsking { get; private set => SetProperty(ref field, value); }
+
+    public ICommand LeaveCommand { get; private set; } = null!;
+
+    public ICommand StayCommand { get; private set; } = null!;
+
+    /// <summary>What the back key and the corner's button do: ask, or take the question back.</summary>
+    public ICommand CloseCommand { get; private set; } = null!;
+
+    private static MessageBoxManager? Boxes => MessageBoxManager.Instance;
+
+    private static bool IsOpen => Boxes?.IsOpen(BoxName) == true;
+
+    public bool IsAvailable(string adSceneID, AdsType type) => Boxes != null;
+
+    public void Show(string adSceneID, AdsType type, Action<AdsResult> closed)
+    {
+        turn++;
+        (Passed, IsAsking, timeScale) = (0, false, Clock.TimeScale);
+        SecondsLeft = (int)MathF.Ceiling(Duration);
+        NotifyPropertyChanged(nameof(Sponsor));
+        Boxes!.Open(BoxName, new MessageBoxArgs { delayedCallback = _ => End(closed) });
+        if (IsOpen)
+        {
+            Clock.TimeScale = 0;
+            App.Current.Get<Mixer>().IsPaused = true;
+            GameAudioManager.Instance?.PlayAudioIgnorePause(Jingle);
+        }
+    }
+
+    public void ShowBanner(string adSceneID) => Banner = Sponsor;
+
+    public void HideBanner() => Banner = "";
+
+    protected override void OnCreated()
+    {
+        LeaveCommand = new RelayCommand(Close);
+        StayCommand = new RelayCommand(() => IsAsking = false);
+        CloseCommand = new RelayCommand(() => IsAsking = !IsAsking);
+        BindingManager.Instance.AddSource(this, nameof(CommercialScreen));
+        AdvertisementManager.Instance.Provider = this;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsAsking || !IsOpen)
+        {
+            return;
+        }
+
+        Passed += Clock.UnscaledFrameTime;
+        SecondsLeft = (int)MathF.Ceiling(MathF.Max(0, Duration - Passed));
+        if (Passed >= Duration)
+        {
+            Close();
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        BindingManager.Instance.RemoveSource(this);
+        AdvertisementManager.Instance.Provider = new RuledAdProvider();
+    }
+
+    private static void Close() => Boxes!.Close(BoxName, result: MessageBoxResult.Cancel);
+
+    private void End(Action<AdsResult> closed)
+    {
+        Clock.TimeScale = timeScale;
+        App.Current.Get<Mixer>().IsPaused = false;
+        GameAudioManager.Instance?.StopSingleAudio(Jingle);
+        closed(Passed >= Duration ? AdsResult.Finished : AdsResult.Skipped);
+    }
+}

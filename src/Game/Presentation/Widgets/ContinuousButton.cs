@@ -1,0 +1,61 @@
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Tutorial;
+
+namespace Drossmere.Game.Presentation.Widgets;
+
+/// <summary>Acts as soon as it is pressed, and again and again, faster and faster, while it is held.</summary>
+public sealed class ContinuousButton : Button
+{
+    private float held = -1;
+    private float untilNext;
+
+    /// <summary>Seconds until a finger that stays counts as holding.</summary>
+    public float holdMaxTime { get; init; } = 0.5f;
+
+    /// <summary>Seconds between two clicks, at first and in the end.</summary>
+    public (float First, float Final) continuousRange { get; init; } = (0.3f, 0.05f);
+
+    /// <summary>Seconds in which it gets from one to the other.</summary>
+    public float speedLerpTime { get; init; } = 2;
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        Click();
+        (held, untilNext) = (0, holdMaxTime);
+    }
+
+    public override void OnPointerUp(PointerEvent pointer)
+    {
+        base.OnPointerUp(pointer);
+        held = -1;
+    }
+
+    /// <summary>Has acted already when the finger came down.</summary>
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+    }
+
+    protected override void OnUpdate()
+    {
+        if (held < 0 || !CanInteract)
+        {
+            return;
+        }
+
+        // Who is being shown something is not to run past it.
+        if (TutorialManager.Instance?.IsTutorialIdle() == false)
+        {
+            held = -1;
+            return;
+        }
+
+        held += Clock.FrameTime;
+        untilNext -= Clock.FrameTime;
+        if (untilNext <= 0)
+        {
+            untilNext = float.Lerp(continuousRange.First, continuousRange.Final, Math.Clamp((held - holdMaxTime) / speedLerpTime, 0, 1));
+            Click();
+        }
+    }
+}
