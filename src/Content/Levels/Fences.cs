@@ -108,6 +108,24 @@ public static class Fences
         ];
     }
 
+    /// <summary>Painted boxes with a low hedge and flowers of all colours.</summary>
+    public static Shape FlowerBoxes(float length, int seed, Colour paint)
+    {
+        Colour[] blossoms = [0xF08A9C, Paint.White, 0xF7B04A, 0xC79BE0, Paint.Red.Lighter(0.15f)];
+        var count = Math.Max(1, (int)MathF.Round(length / 0.62f));
+        var step = length / count;
+        return
+        [
+            Each(count, i => Group(
+                Box(step - 0.04f, 0.19f, 0.2f, (i + seed) % 2 == 0 ? Paint.Cream.Darker(0.04f) : paint, 0.014f).At(0, 0.03f, 0),
+                Box(step - 0.015f, 0.035f, 0.23f, (i + seed) % 2 == 0 ? paint : Paint.Cream).At(0, 0.2f, 0),
+                Box(step - 0.07f, 0.1f, 0.17f, Paint.Leaf.Darker(0.06f + (Nature.Chance(i + seed) * 0.05f)), 0.045f).At(0, 0.21f, 0),
+                Each(8, k => Ball(0.043f, 0.036f, 0.043f, blossoms[(i + seed + (k % 3 == 0 ? 1 : 0)) % blossoms.Length].Tone(k % 2 * 0.08f), 5)
+                    .At((k - 3.5f) * (step - 0.1f) / 8, 0.3f + (Nature.Chance((k * 3) + i) * 0.02f), ((k % 2) - 0.5f) * 0.11f))).At((i + 0.5f - (count / 2f)) * step, 0, 0)),
+            Each(count + 1, i => Box(0.05f, 0.05f, 0.18f, Paint.Ink.Lighter(0.2f)).At((i - (count / 2f)) * step, 0, 0)),
+        ];
+    }
+
     /// <summary>Half of a gate, from its hinge at the origin to the right.</summary>
     public static Shape Leaf(float width, Colour colour) =>
     [

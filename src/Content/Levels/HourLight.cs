@@ -12,7 +12,7 @@ internal sealed class HourLight : Component
     private int shown = -1;
 
     /// <summary>What an hour's light is like here.</summary>
-    public required Func<Daylight, Daylight> Look { get; init; }
+    public required Func<float, Daylight> LightAt { get; init; }
 
     protected override void OnUpdate()
     {
@@ -20,7 +20,7 @@ internal sealed class HourLight : Component
         if (step != shown)
         {
             shown = step;
-            App.Current.Get<RenderWorld>().Light = Look(Daylight.At((float)step / StepsAnHour));
+            App.Current.Get<RenderWorld>().Light = LightAt((float)step / StepsAnHour);
         }
     }
 }

@@ -63,6 +63,9 @@ public abstract class Level
 
     public Plot Plot => plot.Value;
 
+    /// <summary>The light of an hour, as it is here.</summary>
+    public Daylight LightAt(float hour) => Light(Daylight.At(hour));
+
     /// <summary>Its scene, named like the house.</summary>
     public SceneRecipe Scene => new(House.Id, Build);
 
@@ -172,7 +175,7 @@ public abstract class Level
         HelicopterKit.Build(buildings.managers[0].floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot);
         WalkingGround();
         Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
-        new SceneObject("Sun").Add(new HourLight { Look = Light });
+        new SceneObject("Sun").Add(new HourLight { LightAt = LightAt });
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
         SceneCameraController.Instance?.SetDistance(CameraDistance);
     }

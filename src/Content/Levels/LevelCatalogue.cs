@@ -13,7 +13,7 @@ public static class LevelCatalogue
         new MoonbeamCinemaLevel(),
         new TheMarigoldLevel(),
         new Meadow(Cloudnest.House),
-        new Meadow(HotelDrossmere.House),
+        new HotelDrossmereLevel(),
         new GullLightLevel(),
     ];
 

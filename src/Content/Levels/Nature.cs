@@ -58,6 +58,34 @@ public static class Nature
         ];
     }
 
+    /// <summary>Tall and narrow, for avenues.</summary>
+    public static Shape Poplar(float height, int seed = 0, Colour? crown = null)
+    {
+        var colour = crown ?? Crown.Mix(Needles, 0.35f);
+        return
+        [
+            Cylinder(height * 0.025f, height * 0.2f, Paint.Wood.Darker(0.18f)),
+            Lumpy(height * 0.105f, height * 0.4f, height * 0.1f, colour, seed, 11).At(0, height * 0.54f, 0),
+            Lumpy(height * 0.08f, height * 0.26f, height * 0.08f, colour.Lighter(0.07f), seed + 2, 9).At(height * 0.035f, height * 0.42f, height * 0.04f),
+        ];
+    }
+
+    /// <summary>A tree whose branches hang down to the water.</summary>
+    public static Shape Willow(float height, int seed = 0)
+    {
+        Colour colour = 0x9FBF5C;
+        return
+        [
+            Lathe(Paint.Wood.Darker(0.12f), (height * 0.07f, 0), (height * 0.045f, height * 0.08f), (height * 0.04f, height * 0.4f), (height * 0.02f, height * 0.6f)),
+            Lumpy(height * 0.3f, height * 0.2f, height * 0.28f, colour.Lighter(0.06f), seed, 12).At(0, height * 0.78f, 0),
+            Each(13, i =>
+            {
+                var (angle, drop) = ((i * 27.7f) + (seed * 31), height * (0.3f + (Chance(i + seed) * 0.06f)));
+                return Ball(height * 0.085f, drop, height * 0.06f, colour.Tone((i % 3 * 0.07f) - 0.08f), 7).At(0, height * 0.8f - drop, height * 0.29f).Turn(angle);
+            }),
+        ];
+    }
+
     public static Shape Bush(float size, int seed = 0, Colour? berries = null)
     {
         var colour = ((Colour)0x78A950).Mix(0x97BE5E, new Random(seed).NextSingle());

@@ -71,6 +71,33 @@ public static class Greenery
         Each(7, i => Ball(0.026f, fruit, 7).At(MathF.Cos((i * 1.1f) + seed) * 0.12f, 0.46f + (i % 4 * 0.06f), 0.11f + (i % 2 * 0.02f))),
     ];
 
+    /// <summary>A leaning trunk with a crown of bent fronds.</summary>
+    public static Shape Palm(float height, int seed = 0)
+    {
+        var lean = height * 0.05f * ((seed % 3) - 1);
+        return
+        [
+            Each(5, i => Cylinder(height * (0.042f - (i * 0.004f)), height * 0.15f, Paint.Wood.Lighter(0.1f + (i % 2 * 0.1f)), height * (0.05f - (i * 0.004f))).At(lean * i * i / 16, height * i * 0.138f, 0)),
+            Each(8, i => Ball(height * 0.2f, height * 0.014f, height * 0.055f, Paint.Leaf.Tone((i % 3 * 0.07f) - 0.07f), 8).At(height * 0.19f, 0, 0)
+                .Bend(point => point with { Y = point.Y + (point.X * (i % 2 == 0 ? 0.75f : 0.3f)) - (point.X * point.X * 2.6f / height) })
+                .Turn((i * 45) + (seed * 20)).At(lean, height * 0.71f, 0)),
+            Each(3, i => Ball(height * 0.035f, Paint.Wood, 7).At(height * 0.045f, height * 0.68f, 0).Turn((i * 120) - 60).At(lean, 0, 0)),
+        ];
+    }
+
+    /// <summary>A round bush full of roses.</summary>
+    public static Shape RoseBush(float size, Colour petals) =>
+    [
+        Ball(size * 0.46f, size * 0.44f, size * 0.4f, Paint.Leaf.Darker(0.06f), 10).At(0, size * 0.42f, 0),
+        Each(13, i =>
+        {
+            // Round the side that is seen, from the foot up.
+            var (rise, angle) = (-0.5f + (i * 0.115f), MathF.Sin(i * 2.4f) * 1.25f);
+            var away = MathF.Sqrt(1 - (rise * rise)) * size * 0.46f;
+            return Ball(size * 0.095f, size * 0.085f, size * 0.08f, petals.Tone(i % 3 * 0.1f), 6).At(MathF.Sin(angle) * away, size * (0.42f + (rise * 0.44f)), MathF.Cos(angle) * away * 0.87f);
+        }),
+    ];
+
     /// <summary>The same plant in rows.</summary>
     public static Shape Rows(int columns, int rows, float width, float depth, Func<int, Shape> plant) => Each(columns * rows, i => plant(i).Turn(i * 47)
         .At(((i % columns) + 0.5f - (columns / 2f)) * width / columns, 0, ((i / columns) + 0.5f - (rows / 2f)) * depth / rows));

@@ -53,4 +53,37 @@ public static class Livestock
     /// <summary>Bees that fly round a point, each in its own ring.</summary>
     public static Shape Swarm(int bees, float radius) => Each(bees, i =>
         Bee().Turn(90).Moving(Motions.Circle(2.6f + (i * 0.5f), radius * (0.7f + (i % 3 * 0.2f)), wobble: 0.05f, start: i * 0.31f)).At(0, i % 3 * 0.07f, 0));
+
+    /// <summary>Swims; of feathers, ice or stone.</summary>
+    public static Shape Swan(Colour? feathers = null, Colour? beak = null)
+    {
+        var colour = feathers ?? Paint.White;
+        return
+        [
+            Ball(0.17f, 0.085f, 0.1f, colour, 11).At(0, 0.06f, 0),
+            Ball(0.08f, 0.04f, 0.06f, colour, 8).Lean(-34).At(-0.16f, 0.12f, 0),
+            Both(side => Ball(0.14f, 0.065f, 0.03f, colour.Darker(0.05f), 9).Lean(-16).At(-0.04f, 0.125f, side * 0.075f)),
+            SwanNeck(colour, beak).At(0.12f, 0.04f, 0),
+        ];
+    }
+
+    /// <summary>Its neck and head, from the breast at the origin.</summary>
+    public static Shape SwanNeck(Colour colour, Colour? beak = null) =>
+    [
+        Tube(0.03f, colour, new(0, 0, 0), new(0.06f, 0.07f, 0), new(0.055f, 0.15f, 0), new(0.015f, 0.23f, 0), new(0.015f, 0.3f, 0), new(0.06f, 0.34f, 0), new(0.1f, 0.33f, 0)),
+        Ball(0.045f, 0.038f, 0.036f, colour, 9).At(0.095f, 0.33f, 0),
+        Cylinder(0.02f, 0.075f, beak ?? 0xF2913A, 0.006f).Lean(-100).At(0.13f, 0.325f, 0),
+        Both(side => Ball(0.008f, Paint.Ink, 6).At(0.11f, 0.343f, side * 0.031f)),
+    ];
+
+    /// <summary>Sits on a perch at the origin.</summary>
+    public static Shape Parrot(Colour feathers, Colour wings) =>
+    [
+        Ball(0.04f, 0.06f, 0.036f, feathers, 9).Lean(-12).At(0, 0.055f, 0),
+        Ball(0.035f, feathers.Lighter(0.08f), 9).At(0.022f, 0.125f, 0),
+        Ball(0.018f, 0.022f, 0.016f, Paint.Gold, 7).Lean(20).At(0.055f, 0.118f, 0),
+        Both(side => Ball(0.025f, 0.05f, 0.012f, wings, 7).Lean(-16).At(-0.014f, 0.055f, side * 0.034f)),
+        Box(0.02f, 0.1f, 0.026f, wings, 0.006f).Lean(-14).At(-0.045f, -0.07f, 0),
+        Both(side => Ball(0.006f, Paint.Ink, 5).At(0.035f, 0.135f, side * 0.028f)),
+    ];
 }

@@ -48,7 +48,7 @@ internal static class LevelPage
 
         // The camera glides to its place.
         shown.Run(view.Seconds);
-        App.Current.Get<RenderWorld>().Light = Daylight.At(view.Hour);
+        App.Current.Get<RenderWorld>().Light = level.LightAt(view.Hour);
     }
 
     /// <summary>Gives some floors each of the signs that a floor can have.</summary>
