@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drossmere.Content.Icons;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Window;
 using Drossmere.Gallery.Sounds;
@@ -37,5 +38,17 @@ for (var frame = 0; frame < page.Frames; frame++)
 
 app.Get<Baker>().Finish();
 window.Save(args[1]);
-Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{args[1]}: {page.Width} × {page.Height}"));
+var world = app.Get<RenderWorld>();
+Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{args[1]}: {page.Width} × {page.Height}, triangles: {Triangles(world.Still):N0} still, {Triangles(world.Moving):N0} moving"));
 return 0;
+
+int Triangles(IReadOnlyList<Drawable> things)
+{
+    var list = new DrawList();
+    if (world.Cameras is [var camera, ..])
+    {
+        world.Collect(things, camera, list);
+    }
+
+    return list.Copies.Sum(copy => copy.Key.Indices.Length / 3 * copy.Value.Count);
+}

@@ -28,6 +28,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
 
     protected override HouseStyle Style { get; } = new()
     {
+        IsRoofed = true,
         Wall = Stone,
         Hall = new Wallpaper(0xF5DFB8, 0xC9607A, 0xC99C74),
         Trim = Copper,
@@ -49,7 +50,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     ];
 
     /// <summary>Clear air over the water: one sees the other shore.</summary>
-    protected override Daylight Light(Daylight hour) => hour with { HazeStart = hour.HazeStart + 5, HazeEnd = hour.HazeEnd + 14 };
+    protected override Daylight Light(Daylight hour) => hour with { HazeStart = hour.HazeStart + 4, HazeEnd = hour.HazeEnd + 8 };
 
     protected override Colour Ground(float x, float z)
     {
@@ -96,8 +97,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         Both(side => Group(Mansard(1.2f, 1.3f, 0.66f), Dormer().At(0, 0.14f, 0.59f), Pinnacle(0.46f).At(0, 0.76f, 0)).At(side * 1.5f, HouseTop + 0.12f, -0.04f)),
         Dome().At(0, HouseTop + 0.12f, -0.36f),
         Group(
-            Box(3.1f, 0.46f, 0.05f, Paint.Gold, 0.014f), Box(3.02f, 0.38f, 0.07f, 0x23736F, 0.01f).At(0, 0.04f, 0),
-            Lettering.Write("DROSSMERE", 0.27f, 0xFFD479, 0.024f).AsStreetLamp(0.9f).Scale(1.4f, 1, 1).At(0, 0.095f, 0.05f)).Tip(-8).At(0, HouseTop + 0.12f, 0.7f),
+            Box(2.52f, 0.42f, 0.05f, Paint.Gold, 0.014f), Box(2.44f, 0.34f, 0.07f, 0x23736F, 0.01f).At(0, 0.04f, 0),
+            Lettering.Write("DROSSMERE", 0.25f, 0xFFD479, 0.022f).AsStreetLamp(0.9f).Scale(1.3f, 1, 1).At(0, 0.085f, 0.05f)).Tip(-8).At(0, HouseTop + 0.12f, 0.7f),
     ];
 
     protected override Shape Things() =>
@@ -113,7 +114,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     [
         Backdrops.Clouds(),
         Water(new Vector2(-26, FarShore - 1), new Vector2(26, -7), DepthAt, LakeColour, 1),
-        Each(7, i => Hill(11 + (i % 3 * 3), 4.6f + (i * 5 % 4 * 0.9f), ((Colour)0x86B7A4).Mix(0x9DB9D6, i % 3 * 0.4f)).At((i - 3) * 6.4f, -0.6f, -38 - (i % 2 * 2))),
+        Each(7, i => Hill(13 + (i % 3 * 3), 3.2f + (i * 5 % 4 * 0.6f), ((Colour)0x86B7A4).Mix(0x9DB9D6, i % 3 * 0.4f)).At((i - 3) * 6.4f, -0.6f, -38 - (i % 2 * 2))),
         Each(6, i => On(-7.5f + (i * 1.5f) + (i % 2 * 0.3f), FarShore - 1.2f - (i % 3 * 0.8f), Countryside.Cottage(1.1f + (i % 2 * 0.3f), 0.8f + (i % 3 * 0.15f), i % 2 == 0 ? Paint.Cream : 0xF0C9A8, i % 3 == 1 ? Copper : null).Turn((i * 23 % 30) - 15))),
         On(-4.7f, FarShore - 2.4f, Campanile()),
         Backdrops.Woods(26, 8, new Vector2(-18, FarShore - 7), new Vector2(18, FarShore - 1.6f), On),
@@ -184,20 +185,28 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         Each((int)(width / 0.16f), i => Box(0.06f, 0.05f, 0.04f, Stone.Darker(0.12f)).At((i + 0.5f - ((int)(width / 0.16f) / 2f)) * 0.16f, 0.02f, 0.755f)),
     ];
 
-    /// <summary>A roof in three steps, each flatter than the one below, with seams.</summary>
-    private static Shape Mansard(float width, float depth, float height)
+    /// <summary>A steep roof that grows flat towards its top, with seams and a platform.</summary>
+    private static Shape Mansard(float width, float depth, float height) =>
+    [
+        Each(4, i => Slope(i % 2 == 0 ? width : depth, i % 2 == 0 ? depth : width, height).Turn(i * 90)),
+        Box(width * 0.36f, 0.035f, depth * 0.36f, Paint.Gold).At(0, 0.07f + height, 0),
+    ];
+
+    /// <summary>The side of a roof that looks at the viewer. Its seams run between the corners that carry shade.</summary>
+    private static Shape Slope(float width, float depth, float height)
     {
-        (float Size, float Height)[] steps = [(1, 0), (0.86f, 0.5f), (0.66f, 0.82f), (0.3f, 1)];
         return
         [
-            Each(3, i =>
-            {
-                var (low, high) = (steps[i], steps[i + 1]);
-                return Box(width * low.Size, (high.Height - low.Height) * height, depth * low.Size, Copper.Lighter(i * 0.07f), 0.008f).Taper(high.Size / low.Size).At(0, 0.1f + (low.Height * height), 0);
-            }),
-            Each(6, i => Tube(0.012f, Copper.Lighter(0.25f), [.. steps.Select(step => new Vector3((i - 2.5f) * width * 0.185f * step.Size, 0.1f + (step.Height * height), (depth * step.Size / 2) + 0.002f))])),
-            Box(width * 0.34f, 0.035f, depth * 0.34f, Paint.Gold).At(0, 0.09f + height, 0),
+            Sheet(2, 1, (_, rise) => Copper.Tone(-0.08f + (0.24f * rise)), 0.25f).Bend(point => At(point.X, 0.5f + point.Z)),
+            Each(6, i => Tube(0.011f, Copper.Lighter(0.3f), [.. Enumerable.Range(2, 9).Select(step => At((i - 2.5f) * 0.25f, step / 10f) + new Vector3(0, 0.004f, 0.004f))])),
         ];
+
+        // From the middle of the top at 0 to the eaves at 1: flat at first, then steep.
+        Vector3 At(float aside, float down)
+        {
+            var reach = (1 - ((1 - down) * (1 - down))) / 2;
+            return new Vector3(aside * reach * width, 0.1f + (height * (1 - (down * down))), reach * depth);
+        }
     }
 
     /// <summary>A round window in the roof, where somebody is still reading.</summary>
@@ -231,11 +240,10 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
                 var (low, high) = (Point(row), Point(row + 1));
                 var (width, top) = (low.Z * MathF.Tan(MathF.PI / meridians), high.Z * MathF.Tan(MathF.PI / meridians));
                 var slope = high - low;
-                return Board(0.025f, Glass[((row * 2) + (column % 2 * 3) + (row / 2)) % 5].Lighter(row * 0.05f), (-width, 0), (width, 0), (top, slope.Length()), (-top, slope.Length()))
+                return Board(0.025f, Glass[(row + column) % 4].Lighter(row * 0.05f), (-width, 0), (width, 0), (top, slope.Length()), (-top, slope.Length()))
                     .Tip(float.RadiansToDegrees(MathF.Atan2(slope.Z, slope.Y))).At(low).Turn((column + 0.5f) * 360 / meridians);
-            }).AsStreetLamp(0.5f).At(0, 0.35f, 0),
+            }).AsStreetLamp(0.55f).At(0, 0.35f, 0),
             Each(meridians, i => Tube(0.02f, Paint.Cream, [.. Enumerable.Range(0, rows + 1).Select(row => Point(row) * 1.015f)]).Turn(i * 360f / meridians)).At(0, 0.35f, 0),
-            Each(2, i => Ring(Point((i * 2) + 1).Z + 0.01f, 0.034f, Copper).At(0, 0.33f + Point((i * 2) + 1).Y, 0)),
             Cylinder(0.2f, 0.16f, Paint.Cream, sides: 12).At(0, 0.32f + rise, 0), Each(8, i => Box(0.07f, 0.11f, 0.02f, Paint.Lamplight).AsStreetLamp().At(0, 0.345f + rise, 0.195f).Turn(i * 45)),
             Lathe(Copper, (0.24f, 0), (0.2f, 0.09f), (0.08f, 0.18f), (0, 0.2f)).At(0, 0.47f + rise, 0), Pinnacle(0.5f).At(0, 0.64f + rise, 0),
             Both(side => Shape.Light(0.8f, 1.7f, outdoors: true).At(side * 1.9f, 0.9f, 0.9f)),

@@ -20,7 +20,7 @@ public static class Waterside
     {
         var (size, middle) = (to - from, (from + to) / 2);
         return Sheet(size.X, size.Y, (x, z) => colour(from.X + (x * size.X), to.Y - (z * size.Y)), step).At(middle.X, 0, middle.Y)
-            .Bend(point => point with { Y = Math.Clamp(depth(point.X, point.Z) * 0.3f, -0.3f, Level) }).Flat().AsWindow(0.72f);
+            .Bend(point => point with { Y = Math.Clamp(depth(point.X, point.Z) * 0.3f, -0.3f, Level) }).Flat().AsWindow(0.82f);
     }
 
     /// <summary>Planks on posts, from its foot at the origin towards the viewer.</summary>

@@ -20,7 +20,7 @@ public static class HotelRooms
     private static readonly Colour Rose = 0xE58098;
     private static readonly Colour Verdigris = 0x55AD9E;
     private static readonly Colour Mud = 0x9A6A4A;
-    private static readonly Colour Cocoa = 0x7B4630;
+    private static readonly Colour Cocoa = 0x74402B;
     private static readonly Colour Bubble = 0xCBEFF7;
     private static readonly Colour Marble = 0xF4EEE4;
     private static readonly Colour Cure = 0xFFD57A;
@@ -33,7 +33,7 @@ public static class HotelRooms
     private static readonly Wallpaper Clay = new(0xEFC196, 0xB4694A, 0xF0D9B8, Flooring.Tiles);
     private static readonly Wallpaper Tailor = new(0xBCD0F2, 0x5672BC, 0xC99E78);
     private static readonly Wallpaper Shaft = new(0xE9CE8E, 0x8A6B3E, 0xB98B62);
-    private static readonly Wallpaper Chocolate = new(0xF7D9B4, 0x8A5240, Paint.Cream, Flooring.Tiles);
+    private static readonly Wallpaper Chocolate = new(0xFBE3BE, 0xDE9A64, Paint.Cream, Flooring.Tiles);
     private static readonly Wallpaper Club = new(0xE0B04F, 0x2E6F5C, 0xA5704E);
     private static readonly Wallpaper Spring = new(0xC6E8D6, 0x4BA08E, 0xC3CDD0, Flooring.Plates);
     private static readonly Wallpaper Laboratory = new(0x7C8FCB, 0x3B4583, 0x9FA9C4, Flooring.Tiles);
@@ -251,7 +251,7 @@ public static class HotelRooms
                 Tube(0.018f, Paint.Brass, new(-0.39f, 0.56f, -0.42f), new(-0.39f, 0.68f, -0.42f), new(0.15f, 0.68f, -0.42f), new(0.15f, 0.56f, -0.42f)),
                 Table(0.26f, 0.24f, Paint.Wood, 0.24f).At(0.52f, 0, -0.4f), Mug(0.15f, Paint.Red).At(0.52f, 0.24f, -0.4f),
             ],
-            _ => [CocoaFall(), Each(4, i => Mug(0.11f, Glass[i]).At(0.3f + (i % 2 * 0.15f), i / 2 * 0.12f, -0.12f - (i / 2 * 0.02f)))],
+            _ => CocoaFall(),
         },
         look == 2 ? HookRail(0.4f, Paint.Copper, Paint.Copper, Paint.Copper).AtWall(0.5f, 0.8f) : Shape.None,
         CeilingLamp(look, look == 2 ? Paint.Terracotta : Paint.Copper, x: 0.36f, z: 0.16f),
@@ -654,17 +654,17 @@ public static class HotelRooms
         Rod(new(0, 0.22f, radius * 0.9f), new(0, 0.19f, radius + 0.08f), 0.016f, Paint.Brass), Box(0.05f, 0.014f, 0.014f, Paint.Red).At(0, 0.23f, radius + 0.03f),
     ];
 
-    /// <summary>A curtain of cocoa between two pillars, and a lake with marshmallows under it.</summary>
+    /// <summary>The mug that never runs dry, and the lake under it.</summary>
     private static Shape CocoaFall() =>
     [
-        Basin(1.04f, 0.44f, 0.15f, Cocoa).At(-0.12f, 0, -0.32f),
-        Both(side => Group(Box(0.13f, 0.56f, 0.16f, Marble, 0.02f), Box(0.17f, 0.04f, 0.2f, Paint.Gold).At(0, 0.55f, 0)).At((side * 0.33f) - 0.12f, 0.13f, -0.47f)),
-        Cylinder(0.09f, 0.68f, Paint.Copper).Lean(90).At(0.22f, 0.74f, -0.47f), Each(3, i => Ring(0.09f, 0.026f, Paint.Brass).Lean(90).At(-0.36f + (i * 0.25f), 0.74f, -0.47f)),
-        Each(8, i => Tube(0.036f, Cocoa.Lighter(i % 3 * 0.07f), new(0, 0.72f, -0.42f), new(0, 0.68f, -0.37f), new(0, 0.5f, -0.35f), new(0, 0.13f, -0.33f)).At(-0.34f + (i * 0.063f), 0, 0)),
-        Each(7, i => Cushion(0.022f, 0.12f, 0.016f, Paint.Cream.Mix(Cocoa, 0.25f), 0.007f).Moving(Motions.Travel(1.3f, new Vector3(0, -0.46f, 0.02f), start: i * 0.37f, shrinks: true)).At(-0.33f + (i * 0.07f), 0.58f, -0.315f)),
-        Each(8, i => Ball(0.045f, 0.03f, 0.04f, Paint.Cream, 7).At(-0.37f + (i * 0.071f), 0.152f, -0.29f + (i % 2 * 0.025f))),
-        Each(5, i => Box(0.07f, 0.05f, 0.07f, i % 2 == 0 ? Paint.White : Paint.Pink.Lighter(0.4f), 0.018f).Turn(i * 33).Moving(Motions.Sway(3.2f + (i * 0.4f), x: 0.03f, y: 0.008f)).At(-0.52f + (i * 0.18f), 0.14f, -0.18f + (i % 2 * 0.03f))),
-        Steam(0.16f, 2, 0.04f).At(-0.3f, 0.2f, -0.2f),
+        Basin(1.02f, 0.44f, 0.16f, Cocoa).At(0, 0, -0.32f),
+        Cylinder(0.1f, 0.4f, Marble, 0.085f).At(-0.42f, 0.13f, -0.46f), Cylinder(0.16f, 0.035f, Paint.Gold).At(-0.42f, 0.52f, -0.46f),
+        Mug(0.42f, Paint.Red).Lean(-64).At(-0.45f, 0.64f, -0.42f),
+        Each(3, i => Tube(0.042f, Cocoa.Lighter(i * 0.05f), new(-0.2f, 0.7f, 0), new(0, 0.68f, 0), new(0.1f, 0.58f, 0), new(0.15f, 0.4f, 0), new(0.17f, 0.14f, 0)).At(i == 1 ? 0.02f : 0, 0, -0.47f + (i * 0.05f))),
+        Each(4, i => Cushion(0.03f, 0.1f, 0.016f, Paint.Cream.Mix(Cocoa, 0.3f), 0.007f).Moving(Motions.Travel(1.1f, new Vector3(0.05f, -0.36f, 0), start: i * 0.37f, shrinks: true)).At(0.11f + (i % 2 * 0.035f), 0.54f, -0.325f)),
+        Each(9, i => Ball(0.045f, 0.026f, 0.04f, Paint.Cream, 7).At(0.11f, 0.158f, 0).Turn(i * 40).At(0.18f, 0, -0.36f)),
+        Each(5, i => Box(0.08f, 0.055f, 0.08f, i % 2 == 0 ? Paint.White : Paint.Pink.Lighter(0.4f), 0.018f).Turn(i * 33).Moving(Motions.Sway(3.2f + (i * 0.4f), x: 0.02f, y: 0.008f)).At(-0.4f + (i * 0.19f), 0.15f, -0.17f)),
+        Steam(0.16f, 2, 0.04f).At(0.34f, 0.2f, -0.36f),
     ];
 
     private static Shape Card(int number) =>
