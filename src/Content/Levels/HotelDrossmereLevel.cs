@@ -121,7 +121,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         Each(9, i => On(4.2f + (i * 0.7f), FarShore - 1 - (i % 2 * 0.6f), Poplar(2.3f + (i % 3 * 0.3f), i))),
         Island().At(6.4f, 0, -14),
         Steamer().Moving(Motions.Sway(90, x: 3)).At(-5.5f, 0, -19),
-        Each(2, i => Sailboat(i == 0 ? Paint.White : 0xF7B0A0).Moving(Motions.Sway(40 + (i * 14), x: 1.4f)).At((i * 9) - 1.5f, 0, -16 - (i * 5))),
+        Seaside.Sailboat(1.6f, Paint.White).At(-1.5f, 0, -16), Seaside.Sailboat(1.5f, 0xF7B0A0).At(7.5f, 0, -21),
     ];
 
     /// <summary>How far out on the lake a place lies; below zero on land.</summary>
@@ -164,7 +164,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         Jetty(1.5f, 0.42f).Turn(-90).At(-4.35f, 0, 0.7f),
         SwanBoat(Copper).Turn(64).Afloat().At(-4.75f, Waterside.Level, 1.6f),
         SwanBoat(0xF7B63C).Turn(150).Afloat(0.4f).At(5.15f, Waterside.Level, -2.4f),
-        RowingBoat(0xC9506A).Turn(-70).Afloat(0.7f).At(4.85f, Waterside.Level, 1.5f),
+        Seaside.RowingBoat(0.95f, 0xC9506A).Turn(-70).Afloat(0.7f).At(4.85f, Waterside.Level, 1.5f),
         Livestock.Swan().Turn(180).Moving(Motions.Circle(60, 0.8f)).At(-5.1f, Waterside.Level, -3.6f),
         Livestock.Swan().Scale(0.8f).Turn(180).Moving(Motions.Circle(60, 0.8f, start: 0.93f)).At(-5.1f, Waterside.Level, -3.6f),
         Both(side => Poplar(3.3f, side + 3).At(side * 4.05f, 0, -2.05f)), Both(side => Poplar(3.9f, side + 6).At(side * 3.3f, 0, -2.2f)),
@@ -297,7 +297,4 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         Board(0.5f, Paint.White, (-1.2f, 0), (1.1f, 0), (1.4f, 0.34f), (-1.3f, 0.3f)), Box(1.5f, 0.26f, 0.4f, Paint.Cream).At(-0.1f, 0.3f, 0), Each(6, i => Box(0.14f, 0.13f, 0.02f, Paint.Lamplight).AsStreetLamp().At((i * 0.22f) - 0.65f, 0.37f, 0.2f)),
         Box(1.7f, 0.04f, 0.5f, Copper).At(-0.1f, 0.56f, 0), Cylinder(0.11f, 0.5f, 0xC9506A).At(0.1f, 0.58f, 0), Cylinder(0.115f, 0.1f, Paint.Ink).At(0.1f, 1, 0), Cylinder(0.26f, 0.1f, 0xC9506A).Tip(90).At(-0.1f, 0.2f, 0.24f),
     ];
-
-    private static Shape Sailboat(Colour sail) =>
-        [Board(0.26f, Paint.Wood, (-0.5f, 0), (0.4f, 0), (0.6f, 0.2f), (-0.55f, 0.18f)), Cylinder(0.025f, 1.4f, Paint.Wood).At(0, 0.1f, 0), Board(0.02f, sail, (0.05f, 0.3f), (0.55f, 0.3f), (0.05f, 1.4f)), Board(0.02f, sail.Darker(0.06f), (-0.05f, 0.3f), (-0.45f, 0.3f), (-0.05f, 1.2f))];
 }

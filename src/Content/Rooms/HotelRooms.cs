@@ -85,7 +85,7 @@ public static class HotelRooms
         look == 2
             ?
             [
-                Steam(0.28f, 3, 0.045f).At(-0.1f, 0.2f, -0.34f), Lifebuoy(0.12f).Tip(90).AtWall(-0.36f, 0.64f),
+                Steam(0.28f, 3, 0.045f).At(-0.1f, 0.2f, -0.34f), Lifebuoy(0.12f).AtWall(-0.36f, 0.52f),
                 RubberDuck(0.1f).Moving(Motions.Sway(4, x: 0.16f)).At(-0.16f, 0.17f, -0.26f), Towels(2, 0.16f).At(0.6f, 0, -0.44f),
             ]
             : Shape.None,
@@ -443,12 +443,6 @@ public static class HotelRooms
         Ball(size * 0.34f, Paint.Gold.Lighter(0.2f), 9).At(size * 0.26f, size * 0.88f, 0),
         Ball(size * 0.16f, size * 0.07f, size * 0.14f, Paint.Red, 6).At(size * 0.6f, size * 0.82f, 0),
         Both(side => Ball(size * 0.05f, Paint.Ink, 5).At(size * 0.42f, size * 0.98f, side * size * 0.2f)),
-    ];
-
-    private static Shape Lifebuoy(float radius) =>
-    [
-        Ring(radius * 0.8f, radius * 0.4f, Paint.White),
-        Each(4, i => Box(radius * 0.5f, radius * 0.44f, radius * 0.46f, Paint.Red, 0.012f).At(radius * 0.8f, -0.002f, 0).Turn((i * 90) + 45)),
     ];
 
     /// <summary>A tiled rim and what stands in it up to the brim.</summary>
