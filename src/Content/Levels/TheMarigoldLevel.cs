@@ -122,8 +122,8 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         Sailboat(1.9f, Paint.Red.Lighter(0.2f)).At(4.6f, 0, -13),
         Sailboat(1.5f, Paint.Gold.Lighter(0.2f)).At(8.5f, 0, -21),
         Sailboat(1.3f, Paint.Teal.Lighter(0.2f)).At(1.6f, 0, -20),
-        On(5.2f, -27.5f, Countryside.Cottage(1.8f, 1.1f, 0xEADCC0)), On(7.6f, -28.5f, Countryside.Cottage(1.5f, 1, 0xE3CDA8)), On(-2.4f, -28, Countryside.Cottage(1.6f, 1, 0xEADCC0, Paint.Teal)),
-        Backdrops.Woods(14, 9, new Vector2(-18, -30), new Vector2(18, -26), On),
+        On(5.2f, -27.5f, Countryside.Cottage(1.3f, 0.8f, 0xEADCC0)), On(7.6f, -28.5f, Countryside.Cottage(1.1f, 0.75f, 0xE3CDA8)), On(-2.4f, -28, Countryside.Cottage(1.2f, 0.75f, 0xEADCC0, Paint.Teal)),
+        Backdrops.Woods(14, 9, new Vector2(-18, -30), new Vector2(18, -26), (x, z, tree) => On(x, z, tree.Scale(0.7f))),
         SailingGull(1.6f, 11).At(-2.9f, 5.9f, -4), SailingGull(1.1f, 8, 0.4f).At(3.2f, 6.6f, -5), SailingGull(1.9f, 13, 0.7f).At(0.5f, 7.4f, -7),
     ];
 

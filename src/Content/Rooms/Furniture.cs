@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Rooms.Things;
@@ -85,14 +86,19 @@ public static class Furniture
     ];
 
     /// <summary>Striped cloth that swings between two ropes; the middle of its bottom is the origin.</summary>
-    public static Shape Hammock(float length, Colour stripe, Colour pillow) =>
-    [
-        Group(
-            Cushion(length, 0.04f, 0.24f, Paint.Cream, 0.018f).Bend(point => point with { Y = point.Y + (0.9f / length * point.X * point.X) }),
-            Each(3, i => Box(length * 0.15f, 0.045f, 0.245f, stripe, 0.008f).Lean((i - 1) * 28).At((i - 1) * length * 0.32f, MathF.Abs(i - 1) * length * 0.093f, 0)),
-            Cushion(length * 0.22f, 0.05f, 0.18f, pillow, 0.024f).Lean(-30).At(length * -0.32f, length * 0.117f, 0)).Moving(Motions.Swing(3.6f, x: 8)),
-        Both(side => Rod(new(side * length * 0.5f, length * 0.25f, 0), new(side * length * 0.75f, length * 0.45f, -0.04f), 0.007f, Paint.Sand)),
-    ];
+    public static Shape Hammock(float length, Colour stripe, Colour pillow)
+    {
+        const int stripes = 7;
+        float Rise(float x) => 0.9f / length * x * x;
+        return
+        [
+            Group(
+                Each(stripes, i => Sheet(length / stripes, 0.26f, i % 2 == 0 ? Paint.Cream : stripe, 0.06f).At((i - 3) * length / stripes, 0, 0)).Bend(point => point with { Y = Rise(point.X) }),
+                Both(side => Tube(0.012f, stripe.Lighter(0.1f), [.. Enumerable.Range(-4, 9).Select(i => i * length / 8).Select(x => new Vector3(x, Rise(x), side * 0.13f))])),
+                Cushion(length * 0.22f, 0.06f, 0.2f, pillow, 0.028f).Lean(-30).At(length * -0.3f, Rise(length * 0.3f), 0)).Moving(Motions.Swing(3.6f, x: 8)),
+            Both(side => Rod(new(side * length * 0.5f, Rise(length / 2), 0), new(side * length * 0.75f, length * 0.45f, -0.04f), 0.007f, Paint.Sand)),
+        ];
+    }
 
     /// <summary>Mattress, pillow and quilt.</summary>
     public static Shape Bedding(float width, float depth, Colour quilt, bool hasStars = false) =>

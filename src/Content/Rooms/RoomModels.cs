@@ -14,7 +14,7 @@ namespace Drossmere.Content.Rooms;
 public static class RoomModels
 {
     /// <summary>Every house adds its rooms here.</summary>
-    private static readonly Dictionary<string, RoomRecipe> Recipes = new[] { FarmRooms.All, HaltNineRooms.All, MoonbeamRooms.All, HotelRooms.All }.SelectMany(house => house).ToDictionary(recipe => recipe.Id);
+    private static readonly Dictionary<string, RoomRecipe> Recipes = new[] { FarmRooms.All, HaltNineRooms.All, MoonbeamRooms.All, MarigoldRooms.All, HotelRooms.All }.SelectMany(house => house).ToDictionary(recipe => recipe.Id);
 
     private static readonly Prop Basket = new("Basket", () =>
     [
