@@ -210,7 +210,7 @@ public static class Blueprints
         SpecialScale = Columns.Same(1f),
     };
 
-    /// <summary>The second look pays two diamonds, the third three.</summary>
+    /// <summary>A better look pays a diamond.</summary>
     private static IEnumerable<FloorUpgradeRewradData> Gifts(House house, Room room)
     {
         for (var level = 1; level < house.TopLevel(room); level++)
@@ -221,7 +221,7 @@ public static class Blueprints
                 yield return new FloorUpgradeRewradData
                 {
                     ItemID = GiftId(room, level + 1),
-                    Rewards = [Money.Diamond.Times(look), .. room == HaltNine.HaltToys && look == Looks ? [Gear.PotHat.Once()] : Array.Empty<Reward>()],
+                    Rewards = [Money.Diamond.Times(1), .. room == HaltNine.HaltToys && look == Looks ? [Gear.PotHat.Once()] : Array.Empty<Reward>()],
                 };
             }
         }

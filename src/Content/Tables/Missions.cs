@@ -70,8 +70,8 @@ public static class Missions
             SortOrder = index + 1,
             TargetValue = goal.Item2,
             DisPlayTargetValue = goal.Item2,
-            Rewards = [Money.Diamond.Times(5)],
-            Rewards_B = [Money.Diamond.Times(5)],
+            Rewards = [Money.Diamond.Times(3)],
+            Rewards_B = [Money.Diamond.Times(3)],
             RewardDetailIcon = Money.Diamond.IconName,
         });
     }
@@ -87,11 +87,11 @@ public static class Missions
         DailyMissions = [.. Dailies],
         ActivityRewardDatas =
         [
-            Chest(1, Money.Diamond.Times(5)),
+            Chest(1, Money.Diamond.Times(3)),
             Chest(2, Money.Exp.Times(300)),
-            Chest(3, Money.Diamond.Times(10)),
+            Chest(3, Money.Diamond.Times(5)),
             Chest(4, Money.Material.Times(200)),
-            Chest(5, Money.Diamond.Times(15), Residents.Nilo.Snapshots(10), Residents.Fenn.Snapshots(10), Residents.Dorle.Snapshots(10)),
+            Chest(5, Money.Diamond.Times(8), Residents.Nilo.Snapshots(10), Residents.Fenn.Snapshots(10), Residents.Dorle.Snapshots(10)),
         ],
     };
 
@@ -137,7 +137,7 @@ public static class Missions
         SortOrder = id,
         TargetValue = target,
         DisPlayTargetValue = target,
-        Rewards = [Money.Diamond.Times(3)],
+        Rewards = [Money.Diamond.Times(2)],
         RewardDetailIcon = Money.Diamond.IconName,
         LevelIDs = [.. Road.Stretches.Select(stretch => stretch.Id)],
         Weight = 1,

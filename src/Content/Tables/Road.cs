@@ -77,7 +77,7 @@ public static class Road
             CoolDown = 15 * 60,
             Duration = 14,
             FireCoolDown = 20,
-            Rewards = [Money.Gold.Times(House.Rounded(3 * stretch.MidIncome)), Money.Diamond.Times(3)],
+            Rewards = [Money.Gold.Times(House.Rounded(3 * stretch.MidIncome)), Money.Diamond.Times(2)],
         })],
     };
 
@@ -90,8 +90,8 @@ public static class Road
             Description = Names.Description("House", house.Id),
             IconName = Names.Portrait(house.Id),
             LockIconName = "lock",
-            CountDown = TimeSpan.FromHours(house.Level),
-            Diamond = 2 + (3 * house.Level),
+            CountDown = TimeSpan.FromHours(2 * house.Level),
+            Diamond = house.Level,
         })],
     };
 

@@ -10,6 +10,7 @@ internal sealed class Errands(RulesGame game)
 {
     private const int DiamondsKept = 60;
 
+    private readonly Random wheel = new(1);
     private readonly HashSet<string> bought = [];
     private readonly HashSet<int> claimed = [];
 
@@ -74,8 +75,9 @@ internal sealed class Errands(RulesGame game)
         game.Ask(server => server.ClaimAirdropReward(level.Level, level.Round, OfflineRewardState.ViewAd));
         if (game.Player.Diamond > DiamondsKept && game.Ask<InventoryResult>(server => server.ClaimLuckySpinReward(OfflineRewardState.Buy)) == InventoryResult.Success)
         {
-            var slots = game.Tables.GetLevelData(level.ItemID)!.SpinID;
-            game.Ask(server => server.GetLuckySpinReward(slots[game.Player.LoginCount % slots.Count]));
+            var slots = game.Tables.GetLevelData(level.ItemID)!.SpinID.ConvertAll(slot => game.Tables.GetLuckySpinData(slot)!);
+            var stop = wheel.Next(slots.Sum(slot => slot.Weight));
+            game.Ask(server => server.GetLuckySpinReward(slots.First(slot => (stop -= slot.Weight) < 0).ItemID));
         }
     }
 

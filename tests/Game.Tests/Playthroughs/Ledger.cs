@@ -25,6 +25,9 @@ internal sealed class Ledger
             .OrderByDescending(entry => Math.Abs(entry.Value))
             .Select(entry => string.Create(CultureInfo.InvariantCulture, $"{entry.Key.Request} {Math.Abs(entry.Value):N0}")))));
 
+    /// <summary>All that came in of a currency, whatever was spent.</summary>
+    public double IncomeOf(string currency) => entries.Where(entry => entry.Key.Currency == currency && entry.Value > 0).Sum(entry => entry.Value);
+
     private void Book(string what)
     {
         var now = Count();

@@ -37,6 +37,7 @@ public sealed class SensibleTests(ITestOutputHelper output)
         output.WriteLine($"{ledger}");
         Assert.InRange(roadDays, 4, 8);
         Assert.InRange(day, 12, 30);
+        Assert.InRange(ledger.IncomeOf("diamonds") / day, 150, 250);
         Assert.Empty(game.State.UnlockMissions.Values.Where(mission => mission.State != MissionState.Completed).Select(mission => mission.MissionID));
         Assert.Empty(game.Tables.mainMissionDictionary.Keys.Except(errands.Claimed));
         Assert.Empty(game.Tables.shopItemDataDictionary.Keys.Except(errands.Bought));

@@ -33,7 +33,7 @@ public sealed class RoundMissionsTests : IDisposable
         var diamonds = PlayerCharacter.Instance.Diamond;
         game.Tap("Level").Run(0.5).Tap("Claim", beside: "15 room upgrades").Run(0.1);
         Assert.True(Round.IgnoreInput);
-        Assert.Equal((5, 0), (PlayerCharacter.Instance.Diamond - diamonds, Badges));
+        Assert.Equal((3, 0), (PlayerCharacter.Instance.Diamond - diamonds, Badges));
         game.Run(2);
         Assert.False(Round.IgnoreInput);
         Assert.Equal(MissionState.Claimed, Round.CurMissionItemModels[^1].Mission.State);
