@@ -32,6 +32,7 @@ public static class Paint
     public static readonly Colour Leaf = 0x6DB54A;
     public static readonly Colour Grass = 0xA9CB5B;
     public static readonly Colour Water = 0x5CC0E6;
+    public static readonly Colour Snow = 0xE0EAF5;
     public static readonly Colour Sky = 0xBFE3EE;
     public static readonly Colour Indigo = 0x3B3A66;
     public static readonly Colour Lilac = 0x8C86B8;

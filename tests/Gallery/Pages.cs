@@ -35,6 +35,7 @@ internal static class Pages
         ["rooms-halt"] = new(World.RoomsPage.Of(HaltNineRooms.All), 2400, 1850),
         ["rooms-cinema"] = new(World.RoomsPage.Of(MoonbeamRooms.All), 2400, 2150),
         ["rooms-ship"] = new(World.RoomsPage.Of(MarigoldRooms.All), 2400, 2450),
+        ["rooms-cloudnest"] = new(World.RoomsPage.Of(CloudnestRooms.All), 2400, 2450),
         ["rooms-hotel"] = new(World.RoomsPage.Of(HotelRooms.All), 2400, 2450),
     };
 }

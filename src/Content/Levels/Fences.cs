@@ -126,6 +126,22 @@ public static class Fences
         ];
     }
 
+    /// <summary>Blocks of packed snow, every other one higher, and flags in a row so that skiers see it.</summary>
+    public static Shape Snow(float length, int seed)
+    {
+        Colour[] flags = [Paint.Red, Paint.Gold, Paint.Teal, 0x3F7FC4];
+        var count = Math.Max(1, (int)MathF.Round(length / 0.36f));
+        var step = length / count;
+        return
+        [
+            Each(count, i => Box(step + 0.01f, 0.26f, 0.26f, Paint.Snow.Tone(Nature.Chance((i * 3) + seed) * 0.035f), 0.04f).At((i + 0.5f - (count / 2f)) * step, 0, 0)),
+            Each(count, i => (i + seed) % 2 == 0 ? Shape.None : Box(step * 0.92f, 0.15f, 0.22f, Paint.Snow.Lighter(0.1f), 0.045f).At((i + 0.5f - (count / 2f)) * step, 0.24f, 0)),
+            Each(count, i => (i + seed) % 4 != 0 ? Shape.None : Group(
+                Cylinder(0.011f, 0.5f, Paint.Wood.Darker(0.1f), sides: 5),
+                Board(0.012f, flags[(i + seed) / 4 % 4], (0, 0), (0.19f, -0.06f), (0, -0.13f)).At(0, 0.49f, 0)).At((i + 0.5f - (count / 2f)) * step, 0.2f, 0)),
+        ];
+    }
+
     /// <summary>Half of a gate, from its hinge at the origin to the right.</summary>
     public static Shape Leaf(float width, Colour colour) =>
     [

@@ -86,7 +86,7 @@ public abstract class Level
     /// <summary>The colour of the ground at a place.</summary>
     protected virtual Colour Ground(float x, float z) => Paint.Grass.Mix(0x93B954, Math.Clamp((Nature.Patches(x * 1.2f, z * 1.2f) * 1.6f) - 0.4f, 0, 1));
 
-    /// <summary>How high the land lies; flat where people walk, hills behind the house.</summary>
+    /// <summary>How high the land lies; flat where people walk, hills behind the house. Ground and wall follow it.</summary>
     protected virtual float Height(float x, float z)
     {
         var far = Math.Clamp((-z - 7) / 30, 0, 1);
@@ -199,24 +199,42 @@ public abstract class Level
     /// <summary>The ground around the house, fine enough to carry shade.</summary>
     private Shape Meadow()
     {
-        var (low, high) = (Land.Low - new Vector2(3.5f, 4), Land.High + new Vector2(3.5f, 7));
+        var (low, high) = NearGround;
         var (size, middle) = (high - low, (low + high) / 2);
-        return Sheet(size.X, size.Y, (x, z) => Ground(low.X + (x * size.X), high.Y - (z * size.Y)), 0.17f).At(middle.X, 0, middle.Y);
+        return Landed(Sheet(size.X, size.Y, (x, z) => Ground(low.X + (x * size.X), high.Y - (z * size.Y)), 0.17f).At(middle.X, 0, middle.Y)).Flat();
     }
+
+    private (Vector2 Low, Vector2 High) NearGround => (Land.Low - new Vector2(3.5f, 4), Land.High + new Vector2(3.5f, 7));
+
+    /// <summary>Lays a thing that was made for flat ground on the land as it is.</summary>
+    private Shape Landed(Shape thing) => thing.Bend(point => point with { Y = point.Y + Height(point.X, point.Z) });
 
     private Shape FarMeadow()
     {
         const float width = 90;
         const float depth = 60;
-        return Sheet(width, depth, (x, z) => Ground((x - 0.5f) * width, Plot.Horizon + ((1 - z) * depth)), 0.7f)
-            .At(0, -0.04f, Plot.Horizon + (depth / 2)).Bend(point => point with { Y = point.Y + Height(point.X, point.Z) }).Flat();
+        const float step = 0.7f;
+        var (low, high) = (NearGround.Low + new Vector2(step), NearGround.High - new Vector2(step));
+
+        // Its coarse squares must not come through the fine ground near the house.
+        return Landed(Sheet(width, depth, (x, z) => Ground((x - 0.5f) * width, Plot.Horizon + ((1 - z) * depth)), step).At(0, -0.04f, Plot.Horizon + (depth / 2)))
+            .Bend(point => point.X > low.X && point.X < high.X && point.Z > low.Y && point.Z < high.Y ? point with { Y = -1 } : point).Flat();
     }
 
-    private Shape Walls() => [.. Plot.Walls.Select((wall, i) =>
+    private Shape Walls() => [.. Plot.Walls.Select((wall, i) => Wall(wall.From, wall.To, i + 1))];
+
+    /// <summary>One piece on flat ground; on a slope several, each as steep as the land.</summary>
+    private Shape Wall(Vector3 from, Vector3 to, int seed)
     {
-        var way = wall.To - wall.From;
-        return Wall(way.Length(), i + 1).Turn(float.RadiansToDegrees(MathF.Atan2(-way.Z, way.X))).At((wall.From + wall.To) / 2);
-    })];
+        var pieces = Height(from.X, from.Z) == 0 && Height(to.X, to.Z) == 0 ? 1 : (int)MathF.Ceiling(Vector3.Distance(from, to));
+        return Each(pieces, i =>
+        {
+            var (start, end) = (Vector3.Lerp(from, to, (float)i / pieces), Vector3.Lerp(from, to, (i + 1f) / pieces));
+            var (way, foot, top) = (end - start, Height(start.X, start.Z), Height(end.X, end.Z));
+            var steep = Matrix4x4.Identity with { M12 = (top - foot) / way.Length() };
+            return Wall(way.Length(), seed + (i * 7)).Moved(steep).Turn(float.RadiansToDegrees(MathF.Atan2(-way.Z, way.X))).At((start + end) / 2).At(0, (foot + top) / 2, 0);
+        });
+    }
 
     private void WalkingGround()
     {

@@ -1,9 +1,6 @@
-using Drossmere.Content.Tables;
-using Drossmere.Content.Tables.Houses;
-
 namespace Drossmere.Content.Levels;
 
-/// <summary>All levels. A house without a level of its own stands in a meadow.</summary>
+/// <summary>All levels.</summary>
 public static class LevelCatalogue
 {
     public static IReadOnlyList<Level> All { get; } =
@@ -12,7 +9,7 @@ public static class LevelCatalogue
         new HaltNineLevel(),
         new MoonbeamCinemaLevel(),
         new TheMarigoldLevel(),
-        new Meadow(Cloudnest.House),
+        new CloudnestLevel(),
         new HotelDrossmereLevel(),
         new GullLightLevel(),
     ];
@@ -24,6 +21,4 @@ public static class LevelCatalogue
             app.Scenes.Add(level.Scene);
         }
     }
-
-    private sealed class Meadow(House house) : Level(house);
 }

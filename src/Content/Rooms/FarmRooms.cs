@@ -301,17 +301,6 @@ public static class FarmRooms
         Group(Cylinder(0.012f, 0.24f, Paint.Oak.Lighter(0.2f)), Rod(new(-0.05f, 0.22f, 0), new(0.05f, 0.22f, 0), 0.012f, Paint.Wood)).Moving(Motions.Sway(1.4f, y: 0.05f)).At(0, 0.27f, 0),
     ];
 
-    private static Shape Cheese(float radius, Colour? rind = null) => Cylinder(radius, radius * 0.95f, rind ?? 0xF2CE6B, bevel: radius * 0.22f);
-
-    private static Shape Stump() =>
-    [
-        Cylinder(0.14f, 0.24f, Paint.Wood.Darker(0.12f), 0.125f),
-        Cylinder(0.112f, 0.006f, Paint.Oak.Lighter(0.3f)).At(0, 0.238f, 0),
-        Each(3, i => Ball(0.06f, 0.035f, 0.04f, Paint.Wood.Darker(0.15f), 7).At(0.13f, 0.015f, 0).Turn(i * 120)),
-    ];
-
-    private static Shape Anvil() => Board(0.1f, Paint.Iron, (-0.09f, 0), (0.09f, 0), (0.05f, 0.05f), (0.06f, 0.09f), (0.15f, 0.13f), (0.15f, 0.15f), (-0.1f, 0.15f), (-0.1f, 0.1f), (-0.05f, 0.08f), (-0.05f, 0.05f));
-
     private static Shape Grindstone() =>
     [
         Both(side => Group(Rod(new(-0.1f, 0, 0), new(0, 0.22f, 0), 0.014f, Paint.Wood), Rod(new(0.1f, 0, 0), new(0, 0.22f, 0), 0.014f, Paint.Wood)).At(0, 0, side * 0.065f)),

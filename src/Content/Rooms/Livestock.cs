@@ -42,6 +42,25 @@ public static class Livestock
         Ring(0.058f, 0.014f, Paint.Red).Lean(34).At(0.145f, 0.255f, 0),
     ];
 
+    /// <summary>A big mountain dog with a little barrel under its chin; nobody knows what is in it.</summary>
+    public static Shape RescueDog()
+    {
+        Colour tan = 0xC07A45;
+        Colour white = 0xFFF3E2;
+        return
+        [
+            Cushion(0.3f, 0.16f, 0.17f, tan, 0.07f).At(-0.02f, 0.1f, 0),
+            Cushion(0.1f, 0.15f, 0.175f, white, 0.065f).At(0.08f, 0.1f, 0),
+            Corners((x, z) => Cushion(0.06f, 0.12f, 0.06f, white, 0.026f).At((x * 0.1f) - 0.01f, 0, z * 0.05f)),
+            Ball(0.022f, 0.075f, 0.022f, tan, 7).Lean(46).At(-0.2f, 0.25f, 0),
+            Cushion(0.16f, 0.15f, 0.16f, tan, 0.06f).At(0.15f, 0.22f, 0), Cushion(0.05f, 0.13f, 0.05f, white, 0.02f).At(0.22f, 0.24f, 0),
+            Cushion(0.1f, 0.075f, 0.11f, white, 0.034f).At(0.24f, 0.22f, 0), Ball(0.02f, 0.016f, 0.022f, Paint.Ink, 7).At(0.29f, 0.285f, 0),
+            Both(side => Ball(0.036f, 0.062f, 0.016f, Paint.Soil, 7).At(0.12f, 0.29f, side * 0.085f)), Both(side => Ball(0.012f, 0.016f, 0.009f, Paint.Ink, 6).At(0.222f, 0.32f, side * 0.045f)),
+            Ring(0.08f, 0.022f, Paint.Red).Lean(40).At(0.12f, 0.17f, 0),
+            Group(Cylinder(0.04f, 0.1f, Paint.Wood), Both(end => Cylinder(0.042f, 0.012f, Paint.Gold).At(0, 0.044f + (end * 0.03f), 0))).Tip(90).At(0.2f, 0.16f, -0.05f),
+        ];
+    }
+
     public static Shape Bee() =>
     [
         Ball(0.026f, 0.02f, 0.02f, Paint.Gold, 8),

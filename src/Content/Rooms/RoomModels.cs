@@ -14,7 +14,7 @@ namespace Drossmere.Content.Rooms;
 public static class RoomModels
 {
     /// <summary>Every house adds its rooms here.</summary>
-    private static readonly Dictionary<string, RoomRecipe> Recipes = new[] { FarmRooms.All, HaltNineRooms.All, MoonbeamRooms.All, MarigoldRooms.All, HotelRooms.All }.SelectMany(house => house).ToDictionary(recipe => recipe.Id);
+    private static readonly Dictionary<string, RoomRecipe> Recipes = new[] { FarmRooms.All, HaltNineRooms.All, MoonbeamRooms.All, MarigoldRooms.All, CloudnestRooms.All, HotelRooms.All }.SelectMany(house => house).ToDictionary(recipe => recipe.Id);
 
     private static readonly Prop Basket = new("Basket", () =>
     [
@@ -61,7 +61,7 @@ public static class RoomModels
         var recipe = Recipes.GetValueOrDefault(room.Id)
             ?? (turret != null ? new RoomRecipe(room.Id, Wallpaper.Store, isOpen, look => [Turrets.Emplacement(look), isOpen ? Shape.None : Lights.CeilingLamp(look, Paint.Teal)]) : RoomRecipe.Storeroom(room.Id, isOpen));
         var looks = Enumerable.Range(0, 4)
-            .Select(look => new Scenery($"{room.Id} {look}", () => recipe.Shape(look), recipe.IsOpen ? null : RoomKit.Ceiling)).ToArray();
+            .Select(look => new Scenery($"{room.Id} {look}", () => recipe.Shape(look), recipe.IsOpen || recipe.Roof != null ? null : RoomKit.Ceiling)).ToArray();
         var top = house.TopLevel(room);
         for (var level = 0; level <= top; level++)
         {

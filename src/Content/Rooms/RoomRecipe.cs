@@ -27,8 +27,11 @@ public sealed record RoomRecipe(string Id, Wallpaper Paper, bool IsOpen, Func<in
         isOpen ? Engine.Graphics.Modelling.Shape.None : CeilingLamp(look, Paint.Gold),
     ]);
 
+    /// <summary>A roof of its own at each look, where no other storey stands on the room.</summary>
+    public Func<int, Shape>? Roof { get; init; }
+
     /// <summary>All of it at a look; 0 is the bare room.</summary>
     public Shape Shape(int look) => look == 0
-        ? RoomKit.Bare(Paper, hasWalls: !IsOpen)
-        : [IsOpen ? RoomKit.Deck(Paper, look) : RoomKit.Shell(Paper, look), Furniture(look)];
+        ? [RoomKit.Bare(Paper, hasWalls: !IsOpen), Roof?.Invoke(1) ?? Engine.Graphics.Modelling.Shape.None]
+        : [IsOpen ? RoomKit.Deck(Paper, look) : RoomKit.Shell(Paper, look), Furniture(look), Roof?.Invoke(look) ?? Engine.Graphics.Modelling.Shape.None];
 }

@@ -171,6 +171,19 @@ public static class Things
         Tube(size * 0.06f, colour.Darker(0.15f), new(-size * 0.33f, size * 0.2f, 0), new(-size * 0.64f, size * 0.5f, 0), new(-size * 0.44f, size * 0.86f, 0), new(0, size * 0.8f, 0)),
     ];
 
+    /// <summary>A wheel of cheese.</summary>
+    public static Shape Cheese(float radius, Colour? rind = null) => Cylinder(radius, radius * 0.95f, rind ?? 0xF2CE6B, bevel: radius * 0.22f);
+
+    /// <summary>What is left of a tree, to work on.</summary>
+    public static Shape Stump() =>
+    [
+        Cylinder(0.14f, 0.24f, Paint.Wood.Darker(0.12f), 0.125f),
+        Cylinder(0.112f, 0.006f, Paint.Oak.Lighter(0.3f)).At(0, 0.238f, 0),
+        Each(3, i => Ball(0.06f, 0.035f, 0.04f, Paint.Wood.Darker(0.15f), 7).At(0.13f, 0.015f, 0).Turn(i * 120)),
+    ];
+
+    public static Shape Anvil() => Board(0.1f, Paint.Iron, (-0.09f, 0), (0.09f, 0), (0.05f, 0.05f), (0.06f, 0.09f), (0.15f, 0.13f), (0.15f, 0.15f), (-0.1f, 0.15f), (-0.1f, 0.1f), (-0.05f, 0.08f), (-0.05f, 0.05f));
+
     /// <summary>Sandbags in rows from one point to another.</summary>
     public static Shape Sandbags(Vector3 from, Vector3 to, int rows)
     {

@@ -129,6 +129,9 @@ public sealed record Daylight
     /// <summary>How clearly stars and moon are seen.</summary>
     public float Stars { get; init; }
 
+    /// <summary>How brightly northern lights hang in the sky.</summary>
+    public float NorthernLights { get; init; }
+
     /// <summary>How far behind the things that matter the air starts to get hazy.</summary>
     public float HazeStart { get; init; } = 4;
 
@@ -197,6 +200,7 @@ public sealed record Daylight
             SkyGlow = Blend(light => light.SkyGlow),
             SkyGlowPlace = Vector2.Lerp(from.SkyGlowPlace, to.SkyGlowPlace, share),
             Stars = Between(light => light.Stars),
+            NorthernLights = Between(light => light.NorthernLights),
             HazeStart = Between(light => light.HazeStart),
             HazeEnd = Between(light => light.HazeEnd),
             Haze = Between(light => light.Haze),

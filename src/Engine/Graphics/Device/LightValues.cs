@@ -27,6 +27,7 @@ internal static class LightValues
         values.Set("skyGlow", light.SkyGlow);
         values.Set("skyPlaces", new Vector3(light.SkyMiddleHeight, light.SkyGlowPlace.X, light.SkyGlowPlace.Y));
         values.Set("stars", light.Stars);
+        values.Set("northernLights", light.NorthernLights);
         values.Set("darkTint", light.DarkTint);
         values.Set("grade", new Vector3(light.Saturation, light.Exposure, light.Contrast));
     }

@@ -3,6 +3,7 @@
 in vec2 place;
 out vec4 result; // a: how much of it glows
 uniform float stars;
+uniform float northernLights;
 uniform float ownVignette;
 #include "vignette.glsl"
 
@@ -11,10 +12,33 @@ float chance(vec2 seed)
     return fract(sin(dot(seed, vec2(12.9898, 78.233))) * 43758.5453);
 }
 
+// Three curtains in folds: green and bright at the lower hem, violet where they fade upwards.
+vec3 curtains()
+{
+    vec3 light = vec3(0.0);
+    for (int i = 0; i < 3; i++)
+    {
+        float number = float(i);
+        float way = place.x * (4.2 + 1.3 * number) + 2.4 * number;
+        float hem = 0.775 + 0.05 * number + 0.026 * sin(way) + 0.012 * sin(2.7 * way + number);
+        float above = place.y - hem;
+        float rays = 0.7 + 0.3 * sin((58.0 + 17.0 * number) * place.x + 5.0 * sin(way));
+        float strength = smoothstep(-0.008, 0.014, above) * exp(-above * (13.0 + 3.0 * number)) * rays * (0.55 + 0.45 * sin(1.3 * way + 1.0));
+        light += strength * mix(vec3(0.16, 0.72, 0.46), vec3(0.48, 0.24, 0.72), smoothstep(0.0, 0.13, above));
+    }
+
+    return light;
+}
+
 void main()
 {
     vec3 colour = skyAt(place);
     float glow = 0.0;
+    if (northernLights > 0.0)
+    {
+        colour += curtains() * northernLights;
+    }
+
     if (stars > 0.0)
     {
         // At most one star in each cell of a grid.

@@ -1,0 +1,206 @@
+using System.Numerics;
+using Drossmere.Content.Rooms;
+using Drossmere.Content.Tables.Houses;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Graphics.Modelling;
+using static Drossmere.Content.Levels.Mountains;
+using static Drossmere.Content.Levels.Nature;
+using static Drossmere.Engine.Graphics.Modelling.Shapes;
+
+namespace Drossmere.Content.Levels;
+
+/// <summary>Deep snow, firs, a gondola that sways; wall of snow with flags. A cable-car station that climbs a slope above the clouds.</summary>
+public sealed class CloudnestLevel() : Level(Cloudnest.House)
+{
+    private static readonly Colour DarkWood = 0x85573F;
+    private static readonly Colour Blown = 0xC9D7E8;
+    private static readonly Colour Shaded = 0xB4C6DF;
+    private static readonly Colour Trodden = 0xB7C7DD;
+
+    /// <summary>The top of the rock, level with the highest storey.</summary>
+    private const float Summit = 4.24f;
+
+    /// <summary>Behind this line the mountain falls away into the clouds.</summary>
+    private const float Crest = -6.4f;
+
+    /// <summary>The middle of the run that passes the gate, and half its width.</summary>
+    private const float Run = 9;
+    private const float HalfRun = 1.15f;
+
+    private static readonly Vector3 Terminal = new(-2.8f, Summit + 1.36f, -2.75f);
+    private static readonly Vector3 Pylon = new(12.5f, 10.8f, -26);
+
+    protected override HouseStyle Style { get; } = new()
+    {
+        Wall = 0x8D95A3,
+        Hall = new Wallpaper(0xA9B0BD, 0x7A4E3A, 0xB98563),
+        Door = 0xC8453A,
+        Timber = 0x9A6A4C,
+        AboveDoor = Porch(),
+    };
+
+    protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
+    [
+        (new Vector2(0, -1.3f), new Vector2(7, 5.2f)),
+        (new Vector2(2.45f, Run), new Vector2(1.9f, 1)),
+        (new Vector2(-1.25f, 7.2f), new Vector2(0.3f, 0.3f)),
+    ];
+
+    /// <summary>Beside the house the snow climbs with it, from storey to storey.</summary>
+    protected override float Height(float x, float z)
+    {
+        var isUnderHouse = MathF.Abs(x) < 3.58f && z > Plan.Footprint.Low.Y + 0.1f;
+        var climb = Math.Clamp((1.7f - z) / 4.6f, 0, 1);
+        var slope = Summit * (climb - (0.06f * MathF.Sin(climb * MathF.Tau)));
+        var fall = MathF.Max(0, Crest - z);
+        return isUnderHouse ? 0 : MathF.Max(-4, slope - (fall * fall * 0.16f));
+    }
+
+    protected override Colour Ground(float x, float z)
+    {
+        var snow = Blown.Mix(Paint.Snow, Patches(x * 0.7f, z * 1.3f)).Mix(Shaded, Math.Clamp(Height(x, z) * 0.5f, 0, 0.55f));
+        var path = z is > 3.7f and < Run ? (MathF.Abs(x - (0.1f * MathF.Sin(z * 1.7f))) - 0.2f) * 3 : 1;
+        return snow.Mix(Trodden, Math.Clamp(1 - path, 0, 0.9f));
+    }
+
+    protected override bool IsMeadow(float x, float z) => base.IsMeadow(x, z) && z > 2.2f && MathF.Abs(z - Run) > HalfRun;
+
+    protected override Shape Undergrowth() =>
+    [
+        Scatter(40, 3, Plot.Low - new Vector2(3, 0), Plot.High + new Vector2(3, 6), IsMeadow, i => Drift(0.3f + (i % 5 * 0.09f), i)),
+        Scatter(26, 5, Plot.Low - new Vector2(3, 0), Plot.High + new Vector2(3, 6), IsMeadow, i => Group(Stone(0.08f + (i % 4 * 0.02f), i), Ball(0.08f, 0.03f, 0.07f, Paint.Snow, 6).At(0, 0.07f, 0))),
+        Footprints(new Vector2(-3.6f, 6.9f), new Vector2(-0.3f, 7.3f), 15),
+        Footprints(new Vector2(0.5f, 7), new Vector2(3.9f, 7.5f), 15),
+        Footprints(new Vector2(1.4f, 4.6f), new Vector2(3.1f, 5.5f), 9),
+    ];
+
+    protected override Shape Wall(float length, int seed) => Fences.Snow(length, seed);
+
+    protected override Shape GatePosts() => Fences.Posts(Plot.GateWidth, DarkWood);
+
+    /// <summary>The rock that carries the storeys, a beam under the sky before each landing, and the cable car's terminal.</summary>
+    protected override Shape Roof() =>
+    [
+        Rock(),
+        Each(3, storey => Group(Beam(), Panelling().Scale(storey % 2 == 0 ? 1 : -1, 1, 1)).At(Plan.PlaceOf(new(0, storey, storey)))),
+        Station().At(Terminal.X, Summit, Terminal.Z),
+        Cableway(),
+    ];
+
+    protected override Shape Things() => [Yard(), Slope(), Street()];
+
+    protected override Shape Backdrop() =>
+    [
+        CloudSea(),
+        Peak(7.4f, 6.4f, 2).At(-3, -1.2f, -22), Peak(5.4f, 4.9f, 5).At(2.6f, -1.2f, -21), Peak(6.4f, 5.7f, 8).At(6.2f, -1.2f, -25),
+        Peak(5.6f, 4.6f, 11).At(-7, -1, -24), Peak(5, 4, 4).At(0.2f, -1.2f, -25),
+        Backdrops.Clouds(),
+    ];
+
+    protected override Daylight Light(Daylight hour) => hour with
+    {
+        NorthernLights = hour.Stars,
+        HazeEnd = 52,
+        SkyBottom = hour.SkyBottom.Mix(0xDDEBF6, 0.7f * (1 - hour.StreetLampLevel)),
+        SkyMiddle = hour.SkyMiddle.Mix(0xCDE6F4, 1 - hour.StreetLampLevel),
+        SkyTop = hour.SkyTop.Mix(0x5FB0E2, 0.7f * (1 - hour.StreetLampLevel)),
+    };
+
+    /// <summary>A little snowed-in gable over the door, with a heart cut into it.</summary>
+    private static Shape Porch() =>
+    [
+        Board(0.05f, DarkWood, (-0.42f, 0), (0.42f, 0), (0, 0.3f)).At(0, 0, 0.26f),
+        Board(0.06f, Paint.Lamplight, Outline.Heart(0.12f)).AsStreetLamp().At(0, 0.11f, 0.262f),
+        Both(side => Group(
+            Box(0.62f, 0.04f, 0.46f, DarkWood.Lighter(0.1f)),
+            Box(0.64f, 0.075f, 0.5f, Paint.Snow, 0.03f).At(0, 0.035f, 0)).At(side * 0.27f, 0, 0).Lean(side * -36).At(0, 0.34f, 0.13f)),
+    ];
+
+    /// <summary>A log with snow on it, from which the lamp hangs.</summary>
+    private static Shape Beam() =>
+    [
+        Box(1.36f, 0.07f, 0.09f, DarkWood).At(0, 1.24f, 0.12f),
+        Box(1.3f, 0.045f, 0.1f, Paint.Snow, 0.02f).At(0, 1.305f, 0.12f),
+    ];
+
+    /// <summary>Dark boards on the back wall, and beside the ladder a window of warm yellow glass.</summary>
+    private static Shape Panelling() =>
+    [
+        Each(9, i => Box(0.145f, 0.5f, 0.02f, DarkWood.Tone((i % 2 * 0.08f) - 0.02f), 0.006f).At((i - 4) * 0.15f, 0, RoomKit.Back + 0.005f)),
+        Box(1.36f, 0.04f, 0.04f, DarkWood.Lighter(0.15f)).At(0, 0.5f, RoomKit.Back + 0.01f),
+        Box(0.34f, 0.3f, 0.014f, Paint.Lamplight, 0.002f).AsLamp(0.8f).At(-0.3f, 0.62f, RoomKit.Back + 0.01f),
+        Both(side => Box(0.035f, 0.36f, 0.035f, DarkWood).At(-0.3f + (side * 0.18f), 0.59f, RoomKit.Back + 0.015f)), Each(3, i => Box(0.4f, i == 1 ? 0.016f : 0.035f, 0.035f, DarkWood).At(-0.3f, 0.59f + (i * 0.165f), RoomKit.Back + 0.015f)),
+        Box(0.016f, 0.3f, 0.03f, DarkWood).At(-0.3f, 0.62f, RoomKit.Back + 0.015f), Box(0.42f, 0.05f, 0.06f, Paint.Snow, 0.02f).At(-0.3f, 0.95f, RoomKit.Back + 0.03f),
+    ];
+
+    /// <summary>Below every storey that has none under it the mountain itself, in big blocks.</summary>
+    private Shape Rock()
+    {
+        var cells = Plan.Rooms.Keys.Where(cell => cell.y > 0 && cell.z == cell.y).Concat([new(-2, 3, 3), new(2, 3, 3)]);
+        return
+        [
+            .. cells.Select(cell => Crag(1.4f, 1.28f, (cell.x * 5) + cell.y).At(Plan.PlaceOf(cell) + new Vector3(0, -1.42f, 0.5f))),
+            Both(side => Each(3, storey => Group(
+                Boulder(0.42f, 1.1f, 1.2f, storey + side + 4),
+                Box(0.46f, 0.1f, 1.1f, Paint.Snow, 0.045f).At(0, 1.06f, 0)).At(side * 3.62f, storey * 1.4f, 0.35f - (storey * 1.3f)))),
+            Both(side => Box(1.5f, 0.16f, 2.6f, Paint.Snow, 0.07f).At(side * 2.85f, Summit - 0.1f, -2.66f)),
+        ];
+    }
+
+    /// <summary>The valley side of the cable: a wheel under a steep roof.</summary>
+    private static Shape Station() =>
+    [
+        Both(side => Group(
+            Rod(new(side * 0.52f, 0, -0.3f), new(side * 0.4f, 1.5f, -0.06f), 0.05f, DarkWood),
+            Rod(new(side * 0.52f, 0, 0.34f), new(side * 0.4f, 1.5f, 0.1f), 0.05f, DarkWood))),
+        Box(1.1f, 0.09f, 0.12f, DarkWood.Darker(0.1f)).At(0, 1.36f, 0),
+        Rooms.Machines.SpokedWheel(0.42f, Paint.Red, 0.07f, 4).Moving(Motions.Spin(z: -14)).At(0, 0.86f, 0.12f),
+        Both(side => Group(
+            Box(0.92f, 0.05f, 0.86f, DarkWood.Lighter(0.08f)),
+            Box(0.95f, 0.1f, 0.92f, Paint.Snow, 0.045f).At(0, 0.045f, 0)).At(side * 0.4f, 0, 0).Lean(side * -42).At(0, 1.9f, 0.05f)),
+        Rod(new(0, 2, 0.3f), new(0, 2.6f, 0.3f), 0.016f, Paint.Wood),
+        Board(0.014f, Paint.Red, (0, 0), (0.34f, -0.08f), (0, -0.17f)).Moving(Motions.Swing(2.4f, y: 18)).At(0, 2.58f, 0.3f),
+    ];
+
+    /// <summary>Two ropes into the clouds, and a gondola that nobody has called back.</summary>
+    private static Shape Cableway()
+    {
+        var way = Pylon - Terminal;
+        return
+        [
+            Both(side => Rod(Terminal + new Vector3(0, side * 0.2f, 0), Pylon + new Vector3(0, side * 0.2f, 0), 0.016f, Paint.Ink)),
+            CloudnestRooms.Gondola(0.62f).Moving(Motions.Swing(5, z: 5).Then(Motions.Sway(46, way.X * 0.04f, way.Y * 0.04f, way.Z * 0.04f))).At(Terminal + (way * 0.24f) + new Vector3(0, 0.2f, 0)),
+        ];
+    }
+
+    private static Shape Yard() =>
+    [
+        FrozenFall(1.2f).At(2.78f, 0, 1.42f),
+        SkiRack().Turn(-6).At(2.75f, 0, 3.9f),
+        Countryside.Woodpile(0.8f).At(-3.1f, 0, 4.4f), Box(1.04f, 0.09f, 0.46f, Paint.Snow, 0.04f).Tip(14).At(-3.1f, 0.58f, 4.4f),
+        Sledge().Turn(24).At(-2.3f, 0, 4.75f),
+        Each(8, i => Plate(0.3f + (i % 3 * 0.04f), 0.02f, 0.15f, 0.05f, Paint.Steel.Lighter(0.3f - (i % 2 * 0.08f))).At(((i % 2) - 0.5f) * 0.12f, 0, 4.75f + (i * 0.19f))),
+        Snowman().Turn(-14).At(1.55f, 0, 5.2f),
+        Group(Rooms.Things.Coins(0.42f, 56), Rooms.Things.Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.35f, 0.01f, 5.2f),
+    ];
+
+    /// <summary>Firs up both sides of the house and along the crest.</summary>
+    private Shape Slope() =>
+    [
+        On(-4.5f, 1, Fir(2.1f, 1)), On(-5.2f, -0.6f, Fir(2.7f, 2)), On(-4.45f, -1.9f, Fir(2, 3)), On(-5.9f, -2.6f, Fir(3, 4)), On(-4.9f, -4.3f, Fir(2.4f, 5)), On(-6.6f, -5, Fir(2.9f, 6)),
+        On(4.6f, 0.7f, Fir(2.3f, 7)), On(5.3f, -1, Fir(2.9f, 8)), On(4.5f, -2.4f, Fir(1.9f, 9)), On(5.8f, -3.4f, Fir(2.8f, 10)), On(4.7f, -5, Fir(2.3f, 11)), On(6.8f, -5.2f, Fir(3, 12)),
+        On(-2.4f, -5.6f, Fir(1.9f, 13)), On(1.7f, -5.4f, Fir(1.6f, 14)), On(2.6f, -6, Fir(2.2f, 15)), On(-3.4f, -6.3f, Fir(2.4f, 16)),
+        Fir(1.2f, 17).At(2.45f, Summit, -3.1f), Fir(1.6f, 18).At(3.05f, Summit, -2.6f), Fir(0.8f, 19).At(2.7f, Summit, -1.9f),
+        Fir(1.7f, 20).At(-4.7f, 0, 3.4f), Fir(1.4f, 21).At(4.75f, 0, 3.9f),
+    ];
+
+    private static Shape Street() =>
+    [
+        Groomer(Paint.Red).Turn(-14).At(2.45f, 0, Run),
+        Each(5, i => Sheet(15, 0.16f, Trodden, 0.5f).At(0, 0.004f, Run + ((i - 2) * 0.42f))),
+        Countryside.Signpost(Paint.Red, 0x3F7FC4, Paint.Ink.Lighter(0.1f)).Lean(-5).At(-1.25f, 0, 7.2f),
+        Each(4, i => SlalomGate(i % 2 == 0 ? Paint.Red : 0x3F7FC4).At(-3.7f + (i * 1.15f), 0, Run + (i % 2 * 0.5f) - 0.25f)),
+        Fir(1.5f, 22).At(-3.9f, 0, 11.3f), Fir(1, 23).At(-3.2f, 0, 11.7f), Fir(1.3f, 24).At(3.8f, 0, 11.5f),
+        Snowfall(new Vector2(-4.4f, 4.4f), new Vector2(4.4f, 10), 12, 3), Snowfall(new Vector2(-5, -7), new Vector2(5, -4.5f), 10, 8),
+    ];
+}
