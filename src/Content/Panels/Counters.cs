@@ -1,21 +1,57 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
+using Drossmere.Game.Data.Tables;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels;
 
-/// <summary>The player's purse along the upper edge.</summary>
+/// <summary>The player's purse along the upper edge. Its numbers run, and wait for what is still flying to them.</summary>
 internal static class Counters
 {
-    public static SceneObject Build() => Group("Counters").AcrossTop(34, 64).Model(PlayerCharacter.BindingName).With(
-        Pill("gold", "").Bind(nameof(PlayerCharacter.ViewGold)).At(Spot.TopLeft, 52, 0, 270, 64),
-        Pill("diamond", "").Bind(nameof(PlayerCharacter.ViewDiamond)).At(Spot.TopLeft, 384, 0, 220, 64),
-        Pill("heart", "").Bind(nameof(PlayerCharacter.ViewHeart)).At(Spot.TopLeft, 666, 0, 200, 64));
+    public static SceneObject Build() => Row(
+        Counter(TargetType.Gold).At(Spot.TopLeft, 52, 0, 270, 64),
+        Counter(TargetType.Diamond).At(Spot.TopLeft, 384, 0, 220, 64),
+        Counter(TargetType.Heart).At(Spot.TopLeft, 666, 0, 200, 64));
 
     /// <summary>What makes people better.</summary>
-    public static SceneObject ForPeople() => Group("Counters").AcrossTop(34, 64).Model(PlayerCharacter.BindingName).With(
-        Pill("gold", "").Bind(nameof(PlayerCharacter.ViewGold)).At(Spot.TopLeft, 52, 0, 270, 64),
-        Pill("experience", "").Bind(nameof(PlayerCharacter.ViewExp)).At(Spot.TopLeft, 384, 0, 220, 64),
+    public static SceneObject ForPeople() => Row(
+        Counter(TargetType.Gold).At(Spot.TopLeft, 52, 0, 270, 64),
+        Counter(TargetType.Exp).At(Spot.TopLeft, 384, 0, 220, 64),
         Pill("planks", "").Bind(nameof(PlayerCharacter.ViewMaterial)).At(Spot.TopLeft, 666, 0, 200, 64));
+
+    /// <summary>One counter alone, for a screen that has none; nothing for what is not counted.</summary>
+    public static SceneObject? Alone(TargetType type) =>
+        type is TargetType.Gold or TargetType.Diamond or TargetType.Heart or TargetType.Exp ? Row(Counter(type).At(Spot.Top, 0, 0, 270, 64)) : null;
+
+    private static SceneObject Row(params ReadOnlySpan<SceneObject?> counters) =>
+        Group("Counters").AcrossTop(34, 64).Model(PlayerCharacter.BindingName).With(counters);
+
+    private static SceneObject Counter(TargetType type) => type switch
+    {
+        TargetType.Gold => Running(type, "gold", nameof(PlayerCharacter.Gold), static amount => GoldNumberJsonConverter.ConvertDoubleToString(Math.Floor(amount))),
+        TargetType.Diamond => Running(type, "diamond", nameof(PlayerCharacter.Diamond), PlayerCharacter.ShortFrom10000),
+        TargetType.Exp => Running(type, "experience", nameof(PlayerCharacter.Exp), PlayerCharacter.ShortFrom10000),
+        _ => Pill("heart", "").Bind(nameof(PlayerCharacter.ViewHeart)).Has(new FlightTarget { Type = type, Icon = "heart" }),
+    };
+
+    private static SceneObject Running(TargetType type, string icon, string path, Func<double, string> format)
+    {
+        var pill = Pill(icon, "");
+        var number = pill.GetBelow<Text>(includeInactive: true)!.Object.Add(new CountUp { Format = format });
+        return pill.Has(new FlightTarget { Type = type, Icon = icon, Number = number }, new AmountBinder { Path = path });
+    }
+
+    private sealed class AmountBinder() : WidgetBinder<FlightTarget>(nameof(FlightTarget))
+    {
+        public required string Path { get; init; }
+
+        public long Amount
+        {
+            set => Widget!.Amount = value;
+        }
+
+        protected override void CreateBindings(FlightTarget widget) => Bind(Path, nameof(Amount));
+    }
 }

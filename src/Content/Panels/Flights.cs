@@ -16,42 +16,62 @@ internal static class Flights
     private const int AboveAllPanels = 900;
     private const int Count = 8;
     private const float Stagger = 0.05f;
+    private const float LoneCounterSeconds = 2.6f;
 
     public static void Build() => Screen(Layer, AboveAllPanels);
 
-    /// <summary>Lets pictures fly from a part when the model's trigger says so; the model may say where to, and may want to know when they are there.</summary>
-    public static SceneObject Flies(this SceneObject part, string trigger, string target = "", string arrived = "") =>
-        part.Has(new FlightBinder { TriggerPath = trigger, TargetPath = target, ArrivedPath = arrived });
+    /// <summary>
+    /// Lets pictures fly from a part when the model's trigger says so; the model may say where to and which, and may want
+    /// to know when they are there.
+    /// </summary>
+    public static SceneObject Flies(this SceneObject part, string trigger, string target = "", string arrived = "", string icon = "", TargetType type = TargetType.Gold) =>
+        part.Has(new FlightBinder { TriggerPath = trigger, TargetPath = target, ArrivedPath = arrived, IconPath = icon, Target = type });
 
-    private static void Launch(LayoutRect from, TargetType target, Action? arrived)
+    private static void Launch(LayoutRect from, TargetType type, string icon, Action? arrived)
     {
         var place = App.Current.Scenes.FindObject(Layer)!.Content();
         var rect = place.Get<LayoutRect>()!;
         var start = rect.FromScreen(from.ToScreen(from.Area.Centre));
-        var (icon, end) = Goal(target, rect.Area);
+        var target = TargetOf(type, place);
+        target?.Expect(Count);
+        var end = target == null ? new Vector2(rect.Area.Centre.X, rect.Area.Y) : rect.FromScreen(target.Rect.ToScreen(target.Rect.Area.Centre));
         for (var i = 0; i < Count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var flying = new SceneObject("Flying").Sized(84, 84).With(Icon(icon, 84)).Untouchable();
+            var flying = new SceneObject("Flying").Sized(84, 84).With(Icon(icon.Length > 0 ? icon : target?.Icon ?? "gift", 84)).Untouchable();
             flying.SetParent(place, keepWorldPlace: false);
+            var isLast = i == Count - 1;
             flying.Add(new Flight
             {
                 Start = start,
                 Burst = start + (new Vector2(cos, sin) * (60 + (i * 14))),
                 End = end,
                 Delay = i * Stagger,
-                Arrived = i == Count - 1 ? arrived : null,
+                Arrived = () =>
+                {
+                    target.Alive()?.Arrive();
+                    if (isLast)
+                    {
+                        arrived?.Invoke();
+                    }
+                },
             });
         }
     }
 
-    private static (string Icon, Vector2 End) Goal(TargetType target, Rect area) => target switch
+    /// <summary>The counter on the foremost screen that has one, or one that is there for this flight only.</summary>
+    private static FlightTarget? TargetOf(TargetType type, SceneObject place)
     {
-        TargetType.Gold => ("gold", new(area.Corner.X + 79, area.Top - 66)),
-        TargetType.Diamond => ("diamond", new(area.Corner.X + 411, area.Top - 66)),
-        TargetType.Heart => ("heart", new(area.Corner.X + 693, area.Top - 66)),
-        _ => ("gift", new(area.Centre.X - 208, area.Corner.Y + 106)),
-    };
+        var there = App.Current.Scenes.FindAll<FlightTarget>().Where(target => target.Type == type).MaxBy(static target => target.Object.GetAbove<Canvas>()?.Order);
+        if (there != null || Counters.Alone(type) is not { } counter)
+        {
+            return there;
+        }
+
+        place.With(counter);
+        SceneObject.Destroy(counter, LoneCounterSeconds);
+        return counter.GetBelow<FlightTarget>();
+    }
 
     private sealed class FlightBinder : Binder
     {
@@ -63,7 +83,12 @@ internal static class Flights
 
         public string ArrivedPath { get; init; } = "";
 
-        public TargetType Target { get; set; } = TargetType.Gold;
+        public string IconPath { get; init; } = "";
+
+        public TargetType Target { get; set; }
+
+        /// <summary>The reward's own picture, if it has one.</summary>
+        public string Icon { get; set; } = "";
 
         public bool HasArrived { get; private set; }
 
@@ -81,16 +106,18 @@ internal static class Flights
         protected override void CreateBindings()
         {
             Bind(TargetPath, nameof(Target));
+            Bind(IconPath, nameof(Icon));
             arrival = Bind(ArrivedPath, nameof(HasArrived), mode: BindingMode.OneWayToSource);
             Bind(TriggerPath, nameof(Trigger), flags: ControlFlags.ResetTargetValue);
         }
 
         private void Launch(PlayableAction action)
         {
-            if (action == PlayableAction.Play)
+            // A reward that should have a picture and has none is nothing that flies.
+            if (action == PlayableAction.Play && (IconPath.Length == 0 || Icon.Length > 0))
             {
                 Tell(false);
-                Flights.Launch(Get<LayoutRect>()!, Target, () => Tell(true));
+                Flights.Launch(Get<LayoutRect>()!, Target, Icon, () => Tell(true));
             }
         }
 

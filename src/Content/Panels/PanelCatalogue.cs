@@ -35,6 +35,7 @@ public static class PanelCatalogue
         [ScreenStates.AdsMessageBox] = OfferPanels.Offer,
         [ScreenStates.MaskMessageBox] = OfferPanels.Mask,
         [CommercialScreen.BoxName] = CommercialPanel.Build,
+        [ScreenStates.UserCommentMessageBox] = CommentPanel.Build,
         [ScreenStates.FloorMenu] = FloorPanels.Menu,
         [ScreenStates.FloorDetailMessageBox] = FloorPanels.Detail,
         [ScreenStates.BuildingDescMessageBox] = FloorPanels.Finished,

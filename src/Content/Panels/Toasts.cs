@@ -13,7 +13,7 @@ internal static class Toasts
     public static void Build() => Screen("Toasts", AboveAllPanels).Model(nameof(ToastController)).Content().With(
         Column(14).AcrossTop(282, 290).Items(nameof(ToastController.ItemList), Toast));
 
-    private static SceneObject Toast() => Kit.Toast("", "info").Bind(nameof(ToastItemModel.ItemText)).Has(new LeavesInTime());
+    private static SceneObject Toast() => Kit.Toast("", "bell").Bind(nameof(ToastItemModel.ItemText)).Has(new LeavesInTime());
 
     /// <summary>Lets a toast begin to leave just before it is taken away.</summary>
     private sealed class LeavesInTime : Component

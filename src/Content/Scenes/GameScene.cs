@@ -4,6 +4,7 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Sounds;
 using Drossmere.Content.Texts;
 using Drossmere.Engine.Audio;
+using Drossmere.Game.Client.Screens.Comment;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offers;
@@ -36,7 +37,7 @@ internal static class GameScene
         Pops.Build();
         Flights.Build();
         new SceneObject("Offers").Has(new AdvertisementViewModel(), new CommercialScreen { Sponsors = [.. Sketches.All.Keys] });
-        new SceneObject("Settings").Has(new LanguageController { Languages = GameTexts.Offered }, new GraphicSetting(), new GameSettingViewModel());
+        new SceneObject("Settings").Has(new LanguageController { Languages = GameTexts.Offered }, new GraphicSetting(), new GameSettingViewModel(), new UserCommentController());
         new SceneObject("Camera").Add<SceneCameraController>();
         new SceneObject("Levels").Add<SceneSwitchController>();
         new SceneObject("Vibration").Add<VibrationManager>();

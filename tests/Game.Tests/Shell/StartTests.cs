@@ -82,7 +82,7 @@ public sealed class StartTests : IDisposable
         }
 
         var before = File.ReadAllBytes(Path.Combine(folder, "Player.json"));
-        MeetsMessage("游戏低版本不能使用高版本存档！", "确定");
+        MeetsMessage("newer version", "OK");
         Assert.Equal(before, File.ReadAllBytes(Path.Combine(folder, "Player.json")));
     }
 

@@ -43,7 +43,7 @@ internal static class EvacuationPanels
         1010,
         Words("", Lettering.Body.Sized(42)).Localize("Tide.Asleep").AcrossTop(384, 60, 60, 60),
         Words("", Lettering.Value.Sized(64)).Bind(nameof(BombRewardViewModel.KillNumber), "<icon=zombie> {0}").AcrossTop(446, 90, 60, 60),
-        Words("", Lettering.Reward).Bind(nameof(BombRewardViewModel.RewardCount), "<icon=diamond> {0}").AcrossTop(550, 160, 60, 60).Flies(nameof(BombRewardViewModel.GetRewardTrigger)),
+        Words("", Lettering.Reward).Bind(nameof(BombRewardViewModel.RewardCount), "<icon=diamond> {0}").AcrossTop(550, 160, 60, 60).Flies(nameof(BombRewardViewModel.GetRewardTrigger), type: TargetType.Diamond),
         Button(Role.Neutral, "").Named("Skip").Localize("Tide.Skip").Command(nameof(BombRewardViewModel.QuickCommand)).At(Spot.Bottom, 0, 70, 440, 130).ShowWhen(nameof(BombRewardViewModel.ShowQuickButton)),
         Button(Role.Free, "").Named("Claim").Localize("Tide.Claim").Command(nameof(BombRewardViewModel.ClaimCommand)).At(Spot.Bottom, 0, 70, 440, 130).HideWhen(nameof(BombRewardViewModel.ShowQuickButton)))
         .Model(nameof(BombRewardViewModel));

@@ -37,7 +37,7 @@ internal static class MainMenuPanel
             Words("", Lettering.Name.Sized(40)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.Top, 2, 8, 410, 52),
             Group("Progress").Model(PlayerCharacter.BindingName).With(
                 Bar(Role.Free, 0).Share(nameof(PlayerCharacter.BuildingComletion)).Bind(nameof(PlayerCharacter.CompletionDesc)).At(Spot.TopLeft, 92, 60, 390, 36)),
-            Icon("helicopter").At(Spot.TopRight, 15, 43, 66, 66),
+            Icon("helicopter").At(Spot.TopRight, 15, 43, 66, 66).Has(new FlightTarget { Type = TargetType.Completion, Icon = "star" }),
             new SceneObject("Number").At(Spot.TopLeft, -26, 4, 104, 104).Has(new CoinFace()).With(
                 Words("", Lettering.Value.Sized(25).In(Tone.Of(Role.Gold).Outline)).Localize("Level.Short").At(Spot.Top, 0, 9, 60, 34),
                 Words("", Lettering.Over(Tone.Of(Role.Gold).Outline, 56, 4.5f)).Bind(nameof(MainMenuViewModel.LevelNumber)).At(Spot.Middle, 0, -10, 90, 70)),
@@ -57,7 +57,7 @@ internal static class MainMenuPanel
         (SceneObject Button, RedPointType Kinds)[] buttons =
         [
             (DockButton("building", "Floors").Localize("Menu.Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand)), RedPointType.BuildFloor),
-            (DockButton("people", "People").Localize("Menu.People").Command(nameof(MainMenuViewModel.CharacterMenuCommand)), RedPointType.UnlockCharacter | RedPointType.NewEquipment),
+            (DockButton("people", "People").Localize("Menu.People").Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" }).Command(nameof(MainMenuViewModel.CharacterMenuCommand)), RedPointType.UnlockCharacter | RedPointType.NewEquipment),
             (DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand)), RedPointType.None),
             (DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand)), RedPointType.DailyMission | RedPointType.ActivityReward),
             (DockButton("shop", "Shop").Localize("Menu.Shop").Command(nameof(MainMenuViewModel.ShopCommand)), RedPointType.ShopAd),

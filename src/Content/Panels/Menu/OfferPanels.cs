@@ -4,6 +4,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;
@@ -13,15 +14,15 @@ internal static class OfferPanels
 {
     public static SceneObject Offer() => MessageBoxes.Box(
         ScreenStates.AdsMessageBox,
-        Sign(""),
-        760,
+        Sign("").Model(nameof(AdvertisementViewModel)).Bind($"{nameof(AdvertisementViewModel.CurrentItem)}.{nameof(AdvertisementItemModel.ItemName)}"),
+        720,
         Group("Offer").Model(nameof(AdvertisementViewModel)).With(
             Group("Item").InnerModel(nameof(AdvertisementViewModel.CurrentItem)).With(
-                Icon("gift").Bind(nameof(AdvertisementItemModel.IconName)).At(Spot.Top, 0, 110, 210, 210),
-                Words("", Lettering.Name.Sized(48)).Bind(nameof(AdvertisementItemModel.ItemName)).At(Spot.Top, 0, 330, 860, 64),
-                Words("", Lettering.Body.Sized(36)).Bind(nameof(AdvertisementItemModel.Description)).At(Spot.Top, 0, 396, 800, 120),
-                Button(Role.Commercial, "<icon=video> Watch").Named("Watch").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).HideWhen(nameof(AdvertisementItemModel.AdRemoved)),
-                Button(Role.Free, "Free").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).ShowWhen(nameof(AdvertisementItemModel.AdRemoved))),
+                Icon("gift").Bind(nameof(AdvertisementItemModel.IconName)).At(Spot.Top, 0, 110, 230, 230),
+                Group("Reward").At(Spot.Top, 0, 200, 10, 10).Flies(nameof(AdvertisementItemModel.GetRewardTrigger), nameof(AdvertisementItemModel.TargetType), icon: nameof(AdvertisementItemModel.FlyRewardIcon)),
+                Words("", Lettering.Body.Sized(40)).Bind(nameof(AdvertisementItemModel.Description)).At(Spot.Top, 0, 356, 800, 130),
+                Button(Role.Commercial, "").Localize(nameof(TranslationID.Offline_GetAdReward)).Named("Watch").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).HideWhen(nameof(AdvertisementItemModel.AdRemoved)),
+                Button(Role.Free, "").Named("Free").Localize("Offer.Free").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).ShowWhen(nameof(AdvertisementItemModel.AdRemoved))),
             CloseButton().Command(nameof(AdvertisementViewModel.ExitMsgBox)))).Has(new MenuPanelItem());
 
     /// <summary>Clear, but no tap goes through it.</summary>

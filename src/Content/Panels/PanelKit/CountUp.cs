@@ -5,7 +5,7 @@ using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
-/// <summary>Lets the number in a text run up to its new value, which then pops once.</summary>
+/// <summary>Lets the number in a text run up to its new value, which then pops once. The first value is there at once.</summary>
 public sealed class CountUp : PaintEffect
 {
     private const float CountSeconds = 0.6f;
@@ -13,7 +13,7 @@ public sealed class CountUp : PaintEffect
     private const float PopSize = 0.12f;
 
     private double from;
-    private double shown;
+    private double shown = double.NaN;
     private double start = double.NegativeInfinity;
 
     /// <summary>The number; a change starts the run.</summary>
@@ -22,23 +22,25 @@ public sealed class CountUp : PaintEffect
         get;
         set
         {
-            if (field.Equals(value))
+            if (field.Equals(value) && !double.IsNaN(shown))
             {
                 return;
             }
 
             field = value;
-            from = shown;
-            start = Clock.RealTime;
+            (from, start) = double.IsNaN(shown) ? (value, double.NegativeInfinity) : (shown, Clock.RealTime);
         }
     }
 
     public Func<double, string> Format { get; set; } = static number => Math.Round(number).ToString("N0", CultureInfo.CurrentCulture);
 
-    protected override void OnEnabled()
+    /// <summary>Goes back to where the present run began.</summary>
+    public void Return()
     {
-        shown = from = Value;
-        Get<Text>()!.Content = Format(Value);
+        if (Clock.RealTime < start + CountSeconds)
+        {
+            Value = from;
+        }
     }
 
     protected override void OnUpdate()

@@ -134,9 +134,10 @@ public sealed class PlayerCharacter : BindableObject
 
     public baseEvent GetBaseEvent() => baseEvent.Of(PlayerMsg);
 
-    private static string Short(double number) => GoldNumberJsonConverter.ConvertNumberToString(number, 1000, 2);
+    /// <summary>Small amounts are written in full.</summary>
+    public static string ShortFrom10000(double number) => number > 9999 ? Short(number) : Math.Floor(number).ToString(CultureInfo.InvariantCulture);
 
-    private static string ShortFrom10000(long number) => number > 9999 ? Short(number) : number.ToString(CultureInfo.InvariantCulture);
+    private static string Short(double number) => GoldNumberJsonConverter.ConvertNumberToString(number, 1000, 2);
 
     private void OnPushPlayerDataEvent(BitBuffer buffer)
     {

@@ -33,25 +33,38 @@ public static class StartMessage
         resultCallback = _ => App.Current.Quit(),
     });
 
+    /// <summary>A text in the player's language; in English when the texts are the very thing that is broken.</summary>
+    public static string Text(string key, string english)
+    {
+        try
+        {
+            return Localization.Instance.Get(key) ?? english;
+        }
+#pragma warning disable CA1031 // Whatever has happened to the texts, the message must be read.
+        catch (Exception)
+#pragma warning restore CA1031
+        {
+            return english;
+        }
+    }
+
     private static void Show(Exception problem)
     {
         Log.Error("BeginGameError:" + problem.Message, problem);
         var folder = App.Current.Folders.Data;
+        var button = Text(nameof(TranslationID.ConfirmButton), "OK");
         if (problem is IOException and not FileNotFoundException and not DirectoryNotFoundException or UnauthorizedAccessException || !Directory.Exists(folder))
         {
-            Show("No room", $"The game cannot write its files to {folder}. Make room on the disk, or let the game write there, and start it again.", "OK");
+            Show(
+                Text("Start.NoRoom", "No room"),
+                Text("Start.NoRoom.Desc", "The game cannot write its files to {0}. Make room on the disk, or let the game write there, and start it again.").Replace("{0}", folder, StringComparison.Ordinal),
+                button);
             return;
         }
 
-        var (title, message, button) = ("Something is missing", "The game could not start. Close it, start it again, and if that does not help, install it anew. Your house is safe.", "OK");
-        Guard.Run(BoxName, () =>
-        {
-            // The texts may be the very thing that is broken.
-            var texts = Localization.Instance;
-            title = texts.Get(TranslationID.ProgressErrorTitle) ?? title;
-            message = texts.Get(TranslationID.ProgressErrorDesc) ?? message;
-            button = texts.Get(TranslationID.ConfirmButton) ?? button;
-        });
-        Show(title, message, button);
+        Show(
+            Text(nameof(TranslationID.ProgressErrorTitle), "Something is missing"),
+            Text(nameof(TranslationID.ProgressErrorDesc), "The game could not start. Close it, start it again, and if that does not help, install it anew. Your house is safe."),
+            button);
     }
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drossmere.Engine.Animation;
+using Drossmere.Game.Client.Screens.Comment;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
@@ -153,6 +154,7 @@ public sealed class HelicopterController : Component
         ScreenManagerEx.Instance?.PopState();
         CreateSurvival.Instance?.ReleaseSurvivor();
         CreateEnemy.Instance?.RefreshZombie();
+        UserCommentController.Instance?.OfferAfterLevel();
         Complete();
     }
 

@@ -1,0 +1,66 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
+using Drossmere.Game.Client.Shell;
+
+namespace Drossmere.Content.Panels;
+
+/// <summary>Where pictures of a kind of reward fly to. It pulses as they arrive, and its number waits for the first of them.</summary>
+internal sealed class FlightTarget : PaintEffect
+{
+    private const float PulseSeconds = 0.16f;
+    private const float PulseSize = 0.16f;
+
+    private double lastArrival = double.NegativeInfinity;
+    private int flying;
+
+    public required TargetType Type { get; init; }
+
+    /// <summary>The picture that flies here unless the reward has its own.</summary>
+    public required string Icon { get; init; }
+
+    /// <summary>The number that rises when something arrives.</summary>
+    public CountUp? Number { get; init; }
+
+    /// <summary>What the number is to show.</summary>
+    public double Amount
+    {
+        get;
+        set
+        {
+            field = value;
+            if (flying == 0)
+            {
+                Number?.Value = value;
+            }
+        }
+    }
+
+    /// <summary>The next arrivals bring what the number has just risen by.</summary>
+    public void Expect(int pictures)
+    {
+        if (flying == 0)
+        {
+            Number?.Return();
+        }
+
+        flying += pictures;
+    }
+
+    public void Arrive()
+    {
+        flying--;
+        lastArrival = Clock.RealTime;
+        Number?.Value = Amount;
+    }
+
+    protected override void Apply(Painter painter)
+    {
+        var share = (float)(painter.Time - lastArrival) / PulseSeconds;
+        if (share < 1)
+        {
+            painter.Grow(1 + (PulseSize * Curves.Pulse(share)), Rect);
+        }
+    }
+}

@@ -1,0 +1,103 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+
+namespace Drossmere.Game.Client.Screens.Comment;
+
+/// <summary>Asks early in the game how the player likes it. Who gives four or five stars is led to the store and never asked again.</summary>
+public sealed class UserCommentController : BindableBehaviour
+{
+    private const string RateKey = "UserRate";
+    private const int StarCount = 5;
+    private const int Good = 4;
+    private const int LastLevel = 2;
+
+    private bool commanded;
+    private int level;
+
+    public static UserCommentController? Instance => App.Current.Scenes.Single<UserCommentController>();
+
+    public IReadOnlyList<StarItemModel> Stars { get; private set; } = [];
+
+    public ICommand CloseCommand { get; private set; } = null!;
+
+    private static MessageBoxManager? Boxes => MessageBoxManager.Instance;
+
+    /// <summary>A house is finished. The box comes once the player has settled in the next one.</summary>
+    public void OfferAfterLevel()
+    {
+        var state = PlayerCharacter.Instance.PlayerMsg.LevelState;
+        if (StoredInt.GetValue(RateKey) < Good && state.Level <= LastLevel && GameDataSet.Instance.GetLevelData(state.ItemID) is { ChapterChange: true })
+        {
+            level = state.Level;
+            ScreenManagerEx.Instance?.PendingAction(OpenMsg);
+        }
+    }
+
+    public void OpenMsg()
+    {
+        commanded = false;
+        Light(0);
+        Boxes?.Open(ScreenStates.UserCommentMessageBox);
+    }
+
+    /// <summary>Takes the stars up to this one; the first answer counts.</summary>
+    public void CommentStar(int index)
+    {
+        if (commanded)
+        {
+            return;
+        }
+
+        commanded = true;
+        var rate = index + 1;
+        Light(rate);
+        StoredInt.SetValue(RateKey, rate);
+        Report(new process(star: rate, rate: level));
+        TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(() => Thank(rate), 1));
+    }
+
+    public void CloseMsg()
+    {
+        Report(new process(close: 1));
+        Hide();
+    }
+
+    protected override void OnCreated()
+    {
+        Stars = [.. Enumerable.Range(0, StarCount).Select(index => new StarItemModel(() => CommentStar(index)))];
+        CloseCommand = new RelayCommand(CloseMsg, () => !commanded);
+        BindingManager.Instance.AddSource(this, nameof(UserCommentController));
+    }
+
+    protected override void OnDestroyed() => BindingManager.Instance.RemoveSource(this);
+
+    private static void Thank(int rate)
+    {
+        Hide();
+        var page = Uri.UnescapeDataString(Settings.Get<StoreSettings>("Store").Page);
+        if (rate >= Good && page.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
+        {
+            App.Current.Get<Links>().Open(page);
+        }
+    }
+
+    private static void Hide()
+    {
+        if (Boxes?.IsOpen(ScreenStates.UserCommentMessageBox) == true)
+        {
+            Boxes.Close(ScreenStates.UserCommentMessageBox, result: MessageBoxResult.Cancel);
+        }
+    }
+
+    private static void Report(process report) => AnalyticsManager.Instance.SendEventEx(report, PlayerCharacter.Instance.GetBaseEvent());
+
+    private void Light(int count)
+    {
+        for (var i = 0; i < Stars.Count; i++)
+        {
+            Stars[i].IsLit = i < count;
+        }
+    }
+}
