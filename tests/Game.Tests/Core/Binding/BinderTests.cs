@@ -45,6 +45,17 @@ public sealed class BinderTests : GameTest
     }
 
     [Fact]
+    public void AModelSaysHowAPictureIsDrawnAndWhatItLiesAbove()
+    {
+        var (picture, gold) = (place.Add(new Picture()), new Material("gold"));
+        place.Add(new SpriteBinder { MaterialSourcePath = nameof(Model.Word), LayerSourcePath = nameof(Model.Number), SpriteRenderMaterials = [new("silver"), gold] });
+
+        Show(() => (model.Word, model.Number) = ("gold", 3));
+        Show(() => model.Word = "unknown");
+        Assert.Equal((gold, 3), (picture.Material, place.Get<Canvas>()!.Order));
+    }
+
+    [Fact]
     public void SpritesAreFoundByTheirNames()
     {
         foreach (var path in new[] { "Icons/gold", "Late/heart" })
