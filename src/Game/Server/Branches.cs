@@ -18,6 +18,9 @@ public sealed class Branches(Rules rules) : RuleFamily(rules)
 
     private LevelBranchMessage Branch => Player.LevelBranchState;
 
+    /// <summary>Most levels have no branch.</summary>
+    private LevelBranchData? Row => Branch.ItemID == "" ? null : Tables.GetLevelBranchData(Branch.ItemID);
+
     private TimeSpan SinceStart => Now - Branch.StartTime;
 
     private TimeSpan SinceEnd => Now - Branch.EndTime;
@@ -67,7 +70,7 @@ public sealed class Branches(Rules rules) : RuleFamily(rules)
     /// <summary>Settles what has happened to the branch while the game was closed.</summary>
     public void CheckBranchSettlement()
     {
-        if (Tables.GetLevelBranchData(Branch.ItemID) is not { } row)
+        if (Row is not { } row)
         {
             return;
         }
@@ -98,7 +101,7 @@ public sealed class Branches(Rules rules) : RuleFamily(rules)
     /// <summary>Whether the player may go there now.</summary>
     public InventoryResult CheckEntry()
     {
-        if (Tables.GetLevelBranchData(Branch.ItemID) is not { } row)
+        if (Row is not { } row)
         {
             return InventoryResult.InvalidItemID;
         }
@@ -121,7 +124,7 @@ public sealed class Branches(Rules rules) : RuleFamily(rules)
     /// <summary>Ends the run when all is finished or the time is over, and the rest when it has lasted long enough.</summary>
     public void CheckLevelBranchState()
     {
-        if (Tables.GetLevelBranchData(Branch.ItemID) is not { } row || Branch.State == LevelBranchState.Ready)
+        if (Row is not { } row || Branch.State == LevelBranchState.Ready)
         {
             return;
         }
@@ -147,7 +150,7 @@ public sealed class Branches(Rules rules) : RuleFamily(rules)
 
     public void ClaimLevelBranchReward()
     {
-        if (Tables.GetLevelBranchData(Branch.ItemID) is not { } row || Branch.Settlement != BranchSettlement.Success)
+        if (Row is not { } row || Branch.Settlement != BranchSettlement.Success)
         {
             return;
         }

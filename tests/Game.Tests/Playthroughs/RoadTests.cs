@@ -91,6 +91,7 @@ public sealed class RoadTests(ITestOutputHelper output)
 
     private List<Pace> Play(Habits habits, int rounds)
     {
+        var log = Log.Record();
         using var game = RulesGame.InDrossmere();
         var player = new AutomaticPlayer(game, habits);
         var paces = new List<Pace>();
@@ -101,6 +102,7 @@ public sealed class RoadTests(ITestOutputHelper output)
         }
 
         output.WriteLine(FormattableString.Invariant($"{paces.Sum(pace => pace.Minutes) / 60:0.0} hours"));
+        Assert.DoesNotContain(log, entry => entry.Level >= LogLevel.Warning);
         return paces;
     }
 }
