@@ -37,5 +37,6 @@ internal static class Pages
         ["rooms-ship"] = new(World.RoomsPage.Of(MarigoldRooms.All), 2400, 2450),
         ["rooms-cloudnest"] = new(World.RoomsPage.Of(CloudnestRooms.All), 2400, 2450),
         ["rooms-hotel"] = new(World.RoomsPage.Of(HotelRooms.All), 2400, 2450),
+        ["rooms-gull"] = new(World.RoomsPage.Of(GullLightRooms.All), 2400, 1550),
     };
 }

@@ -142,6 +142,18 @@ public static class Fences
         ];
     }
 
+    /// <summary>Field stones without mortar, and thrift in the gaps.</summary>
+    public static Shape DryStones(float length, int seed) =>
+    [
+        Each(3, row => Each((int)(length / 0.27f) - (row % 2), i =>
+        {
+            var (count, number) = ((int)(length / 0.27f) - (row % 2), (i * 7) + (row * 31) + seed);
+            return Box(length / count * 1.02f, 0.15f, 0.24f - (row * 0.03f), ((Colour)0xB5ABA6).Tone(Nature.Chance(number) * 0.17f), 0.045f).Lean(Nature.Chance(number * 3) * 4)
+                .At((i + 0.5f - (count / 2f)) * length / count, row * 0.125f, Nature.Chance(number * 5) * 0.02f);
+        })),
+        Each((int)(length / 0.9f), i => Each(4, k => Ball(0.035f, 0.03f, 0.035f, k == 3 ? Paint.Leaf : ((Colour)0xE78FB0).Tone(k * 0.08f), 5).At((k - 1.5f) * 0.05f, k % 2 * 0.025f, 0)).At(((i + 0.5f + (Nature.Chance(i + seed) * 0.3f)) * 0.9f) - (length / 2), 0.38f, 0.04f)),
+    ];
+
     /// <summary>Half of a gate, from its hinge at the origin to the right.</summary>
     public static Shape Leaf(float width, Colour colour) =>
     [

@@ -44,9 +44,6 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         (new Vector2(-2.8f, 5.75f), new Vector2(0.7f, 0.45f)),
         (new Vector2(-0.95f, 7.35f), new Vector2(0.3f)),
         (new Vector2(0.95f, 7.35f), new Vector2(0.3f)),
-        (new Vector2(0, -9), new Vector2(30, 13)),
-        (new Vector2(-10, 0), new Vector2(11, 6)),
-        (new Vector2(10, 0), new Vector2(11, 6)),
     ];
 
     /// <summary>Clear air over the water: one sees the other shore.</summary>

@@ -166,11 +166,12 @@ internal static class HouseFrame
             if (!plan.Rooms.ContainsKey(cell + new Vec3PosInt(side, 0, 0)))
             {
                 var isTop = !plan.Rooms.ContainsKey(cell + new Vec3PosInt(0, 1, 0));
+                var paint = cell.y % 2 == 1 ? style.Band ?? style.Wall : style.Wall;
                 var wall = style.Walling switch
                 {
-                    Walling.Boards => Boarding(style.Wall, cell.y + side, isTop),
-                    Walling.Plates => Plating(style.Wall, isTop),
-                    _ => Masonry(style.Wall, cell.y + side, isTop),
+                    Walling.Boards => Boarding(paint, cell.y + side, isTop),
+                    Walling.Plates => Plating(paint, isTop),
+                    _ => Masonry(paint, cell.y + side, isTop),
                 };
                 yield return wall.At(plan.PlaceOf(cell) + new Vector3(side * ((Width / 2) + 0.055f), -0.1f, 0));
             }

@@ -13,6 +13,9 @@ public sealed record HouseStyle
     /// <summary>Colour of the outer walls.</summary>
     public Colour Wall { get; init; } = Paint.Brick;
 
+    /// <summary>Colour of the outer walls of every other storey, if it is another one.</summary>
+    public Colour? Band { get; init; }
+
     /// <summary>What the outer walls are made of.</summary>
     public Walling Walling { get; init; }
 

@@ -9,8 +9,8 @@ namespace Drossmere.Content.Levels;
 /// <summary>Lakes and the sea, and what floats on them. Boats lie on the water at their origin and head to the right.</summary>
 public static class Waterside
 {
-    /// <summary>How high still water lies above flat ground.</summary>
-    public const float Level = 0.03f;
+    /// <summary>How high still water lies above flat ground: so little that it throws no shade on the shore.</summary>
+    public const float Level = 0.0045f;
 
     /// <summary>
     /// Water that mirrors the hour's sky. It dives under the ground where <paramref name="depth"/> is below zero, so the
@@ -22,6 +22,10 @@ public static class Waterside
         return Sheet(size.X, size.Y, (x, z) => colour(from.X + (x * size.X), to.Y - (z * size.Y)), step).At(middle.X, 0, middle.Y)
             .Bend(point => point with { Y = Math.Clamp(depth(point.X, point.Z) * 0.3f, -0.3f, Level) }).Flat().AsWindow(0.82f);
     }
+
+    /// <summary>A boulder with a flat side or two.</summary>
+    public static Shape Rock(float size, int seed = 0, Colour? colour = null) =>
+        Box(size * 1.2f, size * 0.9f, size, (colour ?? 0xA59C9E).Tone(Nature.Chance(seed) * 0.1f), size * 0.27f).Taper(0.72f).Lean(Nature.Chance(seed * 3) * 13).Tip(Nature.Chance(seed * 5) * 13).Turn(seed * 53).At(0, -size * 0.14f, 0);
 
     /// <summary>Planks on posts, from its foot at the origin towards the viewer.</summary>
     public static Shape Jetty(float length, float width = 0.5f) =>

@@ -14,7 +14,7 @@ namespace Drossmere.Content.Rooms;
 public static class RoomModels
 {
     /// <summary>Every house adds its rooms here.</summary>
-    private static readonly Dictionary<string, RoomRecipe> Recipes = new[] { FarmRooms.All, HaltNineRooms.All, MoonbeamRooms.All, MarigoldRooms.All, CloudnestRooms.All, HotelRooms.All }.SelectMany(house => house).ToDictionary(recipe => recipe.Id);
+    private static readonly Dictionary<string, RoomRecipe> Recipes = new[] { FarmRooms.All, HaltNineRooms.All, MoonbeamRooms.All, MarigoldRooms.All, CloudnestRooms.All, HotelRooms.All, GullLightRooms.All }.SelectMany(house => house).ToDictionary(recipe => recipe.Id);
 
     private static readonly Prop Basket = new("Basket", () =>
     [
@@ -72,6 +72,11 @@ public static class RoomModels
             resources.Add($"Build/{name}", level == 0 ? () => Make(name, scenery) : () =>
             {
                 var made = Furnished(name, scenery, board, room.Kind);
+                if (recipe.Extra(look) is var (shown, place))
+                {
+                    new SceneObject(shown.GetType().Name, made) { LocalPosition = place }.Add(shown);
+                }
+
                 turret?.Build(made, house, step, look);
                 return made;
             });

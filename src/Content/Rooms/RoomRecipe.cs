@@ -1,4 +1,6 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Rooms.Furniture;
 using static Drossmere.Content.Rooms.Lights;
@@ -15,6 +17,9 @@ namespace Drossmere.Content.Rooms;
 /// <param name="IsOpen">A deck without walls, in front of other rooms: keep what stands there low.</param>
 public sealed record RoomRecipe(string Id, Wallpaper Paper, bool IsOpen, Func<int, Shape> Furniture)
 {
+    /// <summary>What is seen of the room besides its shape at a look, and where; nothing as a rule.</summary>
+    public Func<int, (Drawable Shown, Vector3 Place)?> Extra { get; init; } = _ => null;
+
     public static RoomRecipe Room(Wallpaper paper, Func<int, Shape> furniture, [CallerMemberName] string id = "") => new(id, paper, false, furniture);
 
     public static RoomRecipe Deck(Wallpaper paper, Func<int, Shape> furniture, [CallerMemberName] string id = "") => new(id, paper, true, furniture);

@@ -20,11 +20,14 @@ internal static class LevelPage
         new("dusk", HalfBuilt, Hour: 18.5f, Yaw: -26),
         new("night", cell => cell.targetLevel, Hour: 0, Yaw: 26),
         new("defence", cell => cell.targetLevel, Hour: 19.5f, Seconds: 40),
+        new("annex", cell => cell.targetLevel, IsOfAnnex: true),
+        new("annex-half", HalfBuilt, IsOfAnnex: true),
     ];
 
     public static IEnumerable<KeyValuePair<string, Page>> All =>
         from level in LevelCatalogue.All
         from view in Views
+        where !view.IsOfAnnex || level.Annex != null
         select new KeyValuePair<string, Page>($"{level.House.Id}-{view.Name}", new Page(() => Build(level, view)));
 
     private static int HalfBuilt(FloorConfig cell) => cell.targetLevel <= 0
@@ -38,7 +41,7 @@ internal static class LevelPage
         PlayerCharacter.Instance.PlayerMsg.LevelState.Round = 2;
         var shown = new TestLevel(App.Current, level.House.Id, view.LevelOf);
         var camera = SceneCameraController.Instance!;
-        camera.FoucsCenterMoveTo(level.Focus, rightNow: true);
+        camera.FoucsCenterMoveTo(view.IsOfAnnex ? TestLevel.Buildings.managers[^1].focusCenter!.Position : level.Focus, rightNow: true);
         camera.SetFocusTarget(new FocusTarget { targetAngle = new Vector2(SceneCameraController.RestingPitch, view.Yaw) });
 
         if (view.HasWork)
@@ -73,5 +76,5 @@ internal static class LevelPage
         }
     }
 
-    private sealed record View(string Name, Func<FloorConfig, int> LevelOf, float Hour = 12, float Yaw = 0, bool HasWork = false, double Seconds = 3);
+    private sealed record View(string Name, Func<FloorConfig, int> LevelOf, float Hour = 12, float Yaw = 0, bool HasWork = false, double Seconds = 3, bool IsOfAnnex = false);
 }
