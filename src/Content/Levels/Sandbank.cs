@@ -13,8 +13,8 @@ public sealed record Sandbank(Vector2 Middle, Vector2 Size, float Seed = 0)
 {
     private static readonly Colour Foam = 0xF6FFFA;
     private static readonly Colour WetSand = 0xD9BE8C;
-    private static readonly Colour Lagoon = 0x93E8DC;
-    private static readonly Colour Shallows = 0x6ED0DA;
+    private static readonly Colour Lagoon = 0x86D8CE;
+    private static readonly Colour Shallows = 0x66C6D2;
 
     /// <summary>How far out at sea a place is; less than 0 on land.</summary>
     public float Offshore(float x, float z)
@@ -29,9 +29,9 @@ public sealed record Sandbank(Vector2 Middle, Vector2 Size, float Seed = 0)
         Band(-0.34f, -0.12f, WetSand),
         Band(-0.12f, 0, WetSand.Darker(0.08f)),
         Band(0, 0.06f, Foam),
-        Band(0.06f, 0.34f, Lagoon).Shining(0.16f),
-        Band(0.34f, 0.72f, Lagoon.Mix(Shallows, 0.45f)).Shining(0.1f),
-        Band(0.72f, 1.15f, Shallows).Shining(0.05f),
+        Band(0.06f, 0.34f, Lagoon).Shining(0.42f),
+        Band(0.34f, 0.72f, Lagoon.Mix(Shallows, 0.45f)).Shining(0.27f),
+        Band(0.72f, 1.15f, Shallows).Shining(0.14f),
         Band(0.2f, 0.235f, Foam, isMoving: true).Moving(Breath(0)).At(Middle.X, 0, Middle.Y),
         Band(0.5f, 0.525f, Foam.Mix(Lagoon, 0.4f), isMoving: true).Moving(Breath(0.4f)).At(Middle.X, 0, Middle.Y),
     ];

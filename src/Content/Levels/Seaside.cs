@@ -16,18 +16,18 @@ public static class Seaside
     {
         var colour = shell ?? Coral;
         return Group(
-            Ball(0.5f, 0.3f, 0.36f, colour, 9).At(0, 0.42f, 0),
+            Ball(0.5f, 0.3f, 0.36f, colour, 8).At(0, 0.42f, 0),
             Both(side => Group(
                 Each(3, i => Spike(0.07f, 0.5f, colour.Darker(0.12f)).Lean(side * -118).Turn((i - 1) * side * 26).At(side * 0.3f, 0.4f, (i - 1) * 0.14f)),
-                Ball(0.19f, 0.15f, 0.12f, colour.Lighter(0.12f), 7).At(side * 0.52f, 0.62f, 0.3f),
-                Ball(0.1f, Paint.White, 7).At(side * 0.16f, 0.82f, 0.16f),
-                Ball(0.05f, Paint.Ink, 5).At(side * 0.16f, 0.83f, 0.24f)))).Scale(size);
+                Ball(0.19f, 0.15f, 0.12f, colour.Lighter(0.12f), 5).At(side * 0.52f, 0.62f, 0.3f),
+                Ball(0.1f, Paint.White, 5).At(side * 0.16f, 0.82f, 0.16f),
+                Spike(0.06f, 0.05f, Paint.Ink).Tip(90).At(side * 0.16f, 0.83f, 0.23f)))).Scale(size);
     }
 
-    /// <summary>Crabs in single file, from one end of a way along x to the other, for ever.</summary>
-    public static Shape CrabFile(int crabs, float length, float seconds) => Each(crabs, i =>
+    /// <summary>Crabs in single file that march so far to the left and to the right. They need not turn round for it.</summary>
+    public static Shape CrabFile(int crabs, float way, float seconds) => Each(crabs, i =>
         Crab(i == 0 ? 0.2f : 0.15f, i % 3 == 1 ? Coral.Lighter(0.14f) : null)
-            .Moving(Motions.Swing(0.5f, z: 7, start: i * 0.3f).Then(Motions.Travel(seconds, new Vector3(length, 0, 0), start: 0.5f - (i * 0.36f / length)))).At(-length / 2, 0, 0));
+            .Moving(Motions.Swing(0.5f, z: 7, start: i * 0.3f).Then(Motions.Sway(seconds, x: way))).At(((crabs / 2f) - i) * 0.36f, 0, 0));
 
     public static Shape Starfish(float size, Colour? colour = null) =>
         Board(size * 0.16f, colour ?? Coral, Outline.Star(5, size * 0.5f, size * 0.21f)).Tip(-90).At(0, size * 0.06f, 0);
@@ -47,8 +47,8 @@ public static class Seaside
     public static Shape SailingGull(float radius, float period, float start = 0) => Group(
         Ball(0.05f, 0.04f, 0.13f, Paint.White, 8),
         Both(side => Group(
-            Plate(0.24f, 0.012f, 0.11f, 0.04f, Paint.White, 0.003f).At(side * 0.13f, 0, 0),
-            Plate(0.16f, 0.012f, 0.08f, 0.035f, 0xAEBAC6, 0.003f).Lean(side * -14).At(side * 0.31f, -0.012f, -0.02f)).Lean(side * 16)),
+            Box(0.24f, 0.012f, 0.1f, Paint.White).At(side * 0.13f, 0, 0),
+            Box(0.15f, 0.012f, 0.07f, 0xAEBAC6).Lean(side * -14).At(side * 0.31f, -0.016f, -0.015f)).Lean(side * 16)),
         Cylinder(0.016f, 0.05f, Paint.Gold, 0.003f, sides: 6).Tip(90).At(0, 0, 0.12f)).Turn(180).Moving(Motions.Circle(period, radius, wobble: 0.12f, start: start));
 
     /// <summary>Stuck in the sand by one arm.</summary>
@@ -153,7 +153,7 @@ public static class Seaside
 
     /// <summary>A boat under sail, for the distance.</summary>
     public static Shape Sailboat(float height, Colour sail) => Group(
-        RowingBoat(0.62f, Paint.White),
+        Board(0.17f, Paint.White, (-0.28f, 0), (0.24f, 0), (0.36f, 0.13f), (-0.32f, 0.11f)),
         Cylinder(0.014f, 0.96f, Paint.Wood).At(0, 0.08f, 0),
         Board(0.02f, sail, (0.02f, 0.2f), (0.34f, 0.2f), (0.02f, 0.98f)),
         Board(0.02f, Paint.White, (-0.03f, 0.2f), (-0.26f, 0.2f), (-0.03f, 0.82f))).Scale(height).Moving(Motions.Swing(4.6f, z: 3));
@@ -166,5 +166,6 @@ public static class Seaside
         Cylinder(0.045f, 0.1f, Paint.Lamplight.Lighter(0.2f)).AsStreetLamp().At(0, 0.75f, 0),
         Each(4, i => Box(0.008f, 0.1f, 0.008f, Paint.Iron, 0.001f).At(0.05f, 0.75f, 0).Turn((i * 90) + 45)),
         Cylinder(0.066f, 0.07f, Paint.Red, 0.008f).At(0, 0.85f, 0),
-        Ball(0.012f, Paint.Gold, 6).At(0, 0.925f, 0)).Scale(height);
+        Ball(0.012f, Paint.Gold, 6).At(0, 0.925f, 0),
+        Shape.Light(1.9f, 1, outdoors: true).At(0, 0.8f, 0)).Scale(height);
 }

@@ -49,6 +49,9 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         Timber = 0xC79B6B,
     };
 
+    /// <summary>Far enough away for bow and stern, which reach over the wall.</summary>
+    public override float CameraDistance => base.CameraDistance * 1.03f;
+
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (new Vector2(-3.2f, 9.6f), new Vector2(1.6f, 0.6f)),
@@ -80,10 +83,11 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
 
     protected override Shape Undergrowth() =>
     [
-        Scatter(260, 3, Plot.Low - new Vector2(2.5f, 2.5f), Plot.High + new Vector2(2.5f, 3), IsMeadow, i => Tuft(0.09f + (i % 5 * 0.02f), (i * 7) + 1)),
+        Scatter(420, 3, Plot.Low - new Vector2(2.5f, 2.5f), Plot.High + new Vector2(2.5f, 3), IsMeadow, i => Tuft(0.1f + (i % 5 * 0.025f), (i * 7) + 1)),
         Scatter(60, 5, Plot.Low - new Vector2(2, 1.5f), Plot.High + new Vector2(2, 2), (x, z) => !IsTaken(x, z) && Bank.Offshore(x, z) < -0.1f, i => Stone(0.03f + (i % 4 * 0.018f), i)),
         Scatter(26, 8, Plot.Low - new Vector2(2, 1), Plot.High + new Vector2(2, 2), (x, z) => !IsTaken(x, z) && Bank.Offshore(x, z) is < -0.1f and > -1.2f, i => i % 3 == 0 ? Starfish(0.16f) : Shell(0.05f, i)),
         Glints(130, new Vector2(-8, -6), new Vector2(8, 12), 0.3f, IsOpenSea),
+        Scatter(420, 6, new Vector2(-8, -5), new Vector2(8, 11), IsShallow, i => Sheet(0.03f + (i % 3 * 0.01f), 0.03f, 0x9CFFEC, 1).AsStreetLamp(0.55f).At(0, 0.005f, 0)),
     ];
 
     protected override Shape Wall(float length, int seed) => Fences.Lifebuoys(length, seed);
@@ -100,7 +104,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
             Stern(),
             UpperDeck().At(-1.4f, SunDeck, 0),
             Wheelhouse().At(0, BridgeTop, 0),
-            Dressing(masthead, new Vector3(4.72f, 2.5f, 0), 14),
+            Dressing(masthead, new Vector3(4.54f, 2.5f, 0), 14),
             Dressing(masthead, new Vector3(-4.42f, 2.5f, 0), 13),
         ];
     }
@@ -129,6 +133,9 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
 
     private bool IsOpenSea(float x, float z) => Shoals.Append(Bank).All(land => land.Offshore(x, z) > 0.9f);
 
+    /// <summary>Where the water glows at night, because so much lives in it.</summary>
+    private static bool IsShallow(float x, float z) => Shoals.Append(Bank).Min(land => land.Offshore(x, z)) is > 0.1f and < 1.7f;
+
     /// <summary>Light on the water; it gleams at night too.</summary>
     private static Shape Glints(int count, Vector2 from, Vector2 to, float length, Func<float, float, bool> isFree) => Each(count, i =>
     {
@@ -141,11 +148,11 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
     /// <summary>The fore part of the hull from the side of the house to the stem, which looks over the wall.</summary>
     private static Shape Bow() =>
     [
-        HullEnd(0.3f, 1.24f, 1.7f, 0.5f),
-        Anchor(0.36f).Lean(8).Turn(30).At(4.24f, 0.94f, 0.43f),
-        Cylinder(0.06f, 0.03f, Paint.Iron).Tip(90).Turn(30).At(4.28f, 1.3f, 0.43f),
+        HullEnd(0.3f, 1.06f, 1.7f, 0.5f),
+        Anchor(0.36f).Lean(8).Turn(30).At(4.12f, 0.92f, 0.43f),
+        Cylinder(0.06f, 0.03f, Paint.Iron).Tip(90).Turn(30).At(4.16f, 1.28f, 0.43f),
         Both(side => Bollard().At(3.86f, MainDeck + 0.1f, side * 0.24f)),
-        Rod(new(4.62f, 2, 0), new(4.72f, 2.6f, 0), 0.014f, Paint.Wood),
+        Rod(new(4.46f, 2, 0), new(4.56f, 2.6f, 0), 0.014f, Paint.Wood),
     ];
 
     private static Shape Stern() => Group(
@@ -186,7 +193,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
                 Strake(0.5f, MainDeck, Hull)).Scale(1, 1, side)),
             planks,
             Both(side => Tube(0.035f, Funnel, [.. Enumerable.Range(0, steps + 1).Select(i => i / (float)steps).Select(along => At(along, Top(along), side))])),
-            Both(side => Each(2, i => Group(Cylinder(0.075f, 0.02f, Paint.Lamplight).AsStreetLamp(), Ring(0.085f, 0.03f, Paint.Brass)).Tip(90).Turn(side * 8).At(At(0.12f + (i * 0.2f), 1.16f, side)))),
+            Both(side => Each(2, i => Group(Cylinder(0.075f, 0.02f, 0xFFF6DC).AsStreetLamp(), Ring(0.085f, 0.03f, 0xB9C4CC)).Tip(90).Turn(side * 8).At(At(0.12f + (i * 0.2f), 1.16f, side)))),
         ];
     }
 
@@ -271,7 +278,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
     [
         Each(11, i => Box(0.66f, 0.03f, 0.15f, Paint.Oak.Lighter((i % 3 * 0.07f) + 0.05f)).Turn(Chance(i) * 3).At(0, 0, 2.75f + (i * 0.185f))),
         Group(Rooms.Things.Coins(0.42f, 56), Rooms.Things.Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.5f, 0.01f, 3),
-        Anchor(0.86f).Lean(24).Tip(-12).At(-2.9f, -0.06f, 2.1f),
+        Anchor(0.86f).Lean(12).Tip(-12).At(-2.95f, -0.03f, 2.1f),
         Parasol(0.95f, Funnel).Lean(-6).At(2.62f, 0, 2.75f),
         DeckChair(Funnel).Turn(16).At(2.2f, 0, 3), DeckChair(0x3E7FB8).Turn(-14).At(2.95f, 0, 3.1f),
         Rooms.Things.Barrel(0.13f, 0.32f, Paint.Teal).At(-3.4f, 0, 3.2f),
@@ -280,7 +287,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
 
     private static Shape Beach() =>
     [
-        CrabFile(9, 15, 60).At(0, 0, 5.15f),
+        CrabFile(9, 2.1f, 40).At(0, 0, 5.15f),
         Sandcastle(0.62f).Turn(-8).At(-2.2f, 0, 5.55f),
         Rooms.Things.Bucket(0.16f, Paint.Gold, Dune).At(-1.68f, 0, 5.7f),
         Buoy(0.95f).Lean(-14).At(3.3f, -0.05f, 7.1f),

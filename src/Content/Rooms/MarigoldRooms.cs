@@ -98,8 +98,8 @@ public static class MarigoldRooms
             _ =>
             [
                 Winch().At(-0.28f, 0, -0.38f),
-                Catch().Moving(Motions.Swing(3.2f, z: 5).Then(Motions.Sway(6.4f, y: 0.05f))).At(0.36f, 0.78f, -0.34f),
-                FishBox(5).At(0.4f, 0, -0.36f),
+                Catch().At(0.36f, 0.78f, -0.34f),
+                FishBox(3).At(0.4f, 0, -0.36f),
                 Lifebuoy(0.13f).AtWall(-0.5f, 0.56f),
             ],
         },
@@ -238,7 +238,7 @@ public static class MarigoldRooms
             :
             [
                 CuttingTable(look == 2 ? 0.98f : 0.56f).At(look == 2 ? -0.06f : -0.36f, 0, -0.4f),
-                Each(look == 2 ? 5 : 3, i => Cylinder(0.045f, 0.6f - (i % 2 * 0.1f), Signals[i]).Lean(4 - (i * 2)).AtWall((look == 2 ? -0.46f : -0.6f) + (i * 0.1f), look == 2 ? 0.34f : 0.34f)),
+                Each(look == 2 ? 5 : 3, i => Cylinder(0.045f, 0.6f - (i % 2 * 0.1f), Signals[i]).Lean(4 - (i * 2)).AtWall((look == 2 ? -0.46f : -0.6f) + (i * 0.1f), 0.34f)),
             ],
         look == 2 ? [SewingMachine().At(0.26f, WorktopHeight, -0.38f), Stool(0.2f, Paint.Wood).At(0.1f, 0, -0.1f), RopeCoil(0.1f).At(0.54f, 0, -0.16f)] : Shape.None,
         look == 3 ? [Balloon().At(0.26f, 0, -0.32f), SewingMachine().Scale(0.9f).At(-0.36f, WorktopHeight, -0.36f)] : Shape.None,
@@ -322,7 +322,7 @@ public static class MarigoldRooms
         look == 3
             ?
             [
-                Box(1.2f, 0.28f, 0.26f, Enamel, 0.03f).At(0, 0, -0.48f), Box(1.22f, 0.03f, 0.3f, Paint.Teal).At(0, 0.28f, -0.47f),
+                Box(1.2f, 0.28f, 0.24f, Enamel.Darker(0.1f), 0.03f).At(0, 0, -0.48f), Each(8, i => Box(0.14f, 0.22f, 0.016f, Enamel, 0.005f).At((i - 3.5f) * 0.15f, 0.03f, -0.355f)), Box(1.22f, 0.03f, 0.3f, Paint.Teal).At(0, 0.28f, -0.47f),
                 Each(8, i => Ball(0.017f, Signals[i % 4], 6).AsLamp(0.7f).At(-0.14f + (i % 4 * 0.06f), 0.315f, -0.42f + (i / 4 * 0.06f))),
                 Cylinder(0.05f, 0.34f, Paint.Brass, 0.035f).At(-0.4f, 0, -0.26f),
                 Radar().At(0.34f, 0.31f, -0.42f), Telegraph().At(-0.04f, 0, -0.28f),
@@ -383,8 +383,8 @@ public static class MarigoldRooms
     private static Shape Catch() =>
     [
         Rod(new(0, -0.12f, 0), new(0, 0.08f, 0), 0.007f, Paint.Ink), Ring(0.03f, 0.02f, Paint.Brass).Tip(90).At(0, -0.13f, 0),
-        Each(14, i => Fish(0.2f, i % 5 == 3 ? 0xF7913D : Silver.Tone((i % 3 * 0.08f) - 0.08f)).Lean(i * 53).At(MathF.Cos(i * 2.4f) * 0.09f * MathF.Sqrt(i / 5f), -0.32f - (MathF.Sin(i * 2.4f) * 0.07f * MathF.Sqrt(i / 5f)), 0.05f * MathF.Cos(i * 1.3f))),
-        Each(9, i => Tube(0.0055f, Enamel, new(0, -0.13f, 0), new(0.1f, -0.2f, 0), new(0.175f, -0.32f, 0), new(0.1f, -0.45f, 0), new(0, -0.48f, 0)).Turn(i * 40)),
+        Each(10, i => Fish(0.2f, i % 5 == 3 ? 0xF7913D : Silver.Tone((i % 3 * 0.08f) - 0.08f)).Lean(i * 53).At(MathF.Cos(i * 2.4f) * 0.09f * MathF.Sqrt(i / 3.6f), -0.32f - (MathF.Sin(i * 2.4f) * 0.07f * MathF.Sqrt(i / 3.6f)), 0.05f * MathF.Cos(i * 1.3f))),
+        Each(7, i => Tube(0.0055f, Enamel, new(0, -0.13f, 0), new(0.1f, -0.2f, 0), new(0.175f, -0.32f, 0), new(0.1f, -0.45f, 0), new(0, -0.48f, 0)).Turn(i * 360f / 7)),
     ];
 
     /// <summary>Two berths behind white panels, each with a window of its own.</summary>
@@ -546,14 +546,14 @@ public static class MarigoldRooms
     {
         Vector3[] line = [new(-0.42f, 0.52f, 0), new(-0.2f, 0.24f, 0), new(0, 0.17f, 0), new(0.16f, 0.24f, 0), new(0.4f, 0.16f, 0)];
         return Group(
-            Both(side => Tube(0.018f, Paint.Brass, [.. Enumerable.Range(0, 9).Select(i => (i - 4) * 0.1f).Select(x => new Vector3(x, 0.02f + (x * x * 0.55f), side * 0.14f))])),
+            Both(side => Tube(0.018f, Paint.Brass, [.. Enumerable.Range(-3, 7).Select(i => i * 0.135f).Select(x => new Vector3(x, 0.02f + (x * x * 0.55f), side * 0.14f))])),
             Each(4, i => Both(side => Rod(line[i + 1] + new Vector3(0, 0, side * 0.14f), new Vector3(line[i + 1].X * 0.8f, 0.04f, side * 0.14f), 0.012f, Paint.Brass))),
             Each(4, i =>
             {
                 var way = line[i + 1] - line[i];
-                return Cushion(way.Length() + 0.04f, 0.07f, 0.34f, i % 2 == 0 ? Paint.Red.Lighter(0.1f) : Enamel, 0.03f).Lean(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X))).At((line[i] + line[i + 1]) / 2);
+                return Cushion(way.Length() + 0.04f, 0.07f, 0.34f, i % 2 == 0 ? Paint.Red.Lighter(0.1f) : Enamel, 0.03f, detail: 1).Lean(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X))).At((line[i] + line[i + 1]) / 2);
             }),
-            Cushion(0.1f, 0.13f, 0.26f, Paint.White, 0.045f).Lean(40).At(-0.36f, 0.46f, 0)).Moving(Motions.Swing(3.4f, z: 6));
+            Cushion(0.1f, 0.13f, 0.26f, Paint.White, 0.045f, detail: 1).Lean(40).At(-0.36f, 0.46f, 0)).Moving(Motions.Swing(3.4f, z: 6));
     }
 
     private static Shape CuttingTable(float width) =>
@@ -649,7 +649,7 @@ public static class MarigoldRooms
     private static Shape Chest(float width) =>
     [
         Box(width, width * 0.4f, width * 0.6f, Paint.Wood), Both(side => Box(width * 0.08f, width * 0.41f, width * 0.62f, Paint.Brass).At(side * width * 0.36f, 0, 0)),
-        Coins(width * 0.34f, 14).At(0, width * 0.38f, 0.02f),
+        Coins(width * 0.34f, 8).At(0, width * 0.38f, 0.02f),
         Group(Cylinder(width * 0.3f, width, Paint.Wood.Lighter(0.08f)).Lean(90).At(width / 2, 0, 0)).Scale(1, 0.6f, 1).Tip(-40).At(0, width * 0.56f, width * -0.34f),
         Box(width * 0.14f, width * 0.16f, 0.02f, Paint.Gold).At(0, width * 0.2f, width * 0.31f),
     ];
@@ -659,8 +659,8 @@ public static class MarigoldRooms
     [
         Cylinder(size * 0.62f, 0.014f, Paint.White),
         Group(
-            Each(8, i => Cylinder(size * 0.17f, size * 0.6f, colour.Tone(i % 2 * 0.07f), size * 0.12f).At(size * 0.34f, 0, 0).Turn(i * 45)),
-            Cylinder(size * 0.36f, size * 0.66f, colour.Lighter(0.08f), size * 0.28f),
+            Each(7, i => Cylinder(size * 0.19f, size * 0.6f, colour.Tone(i % 2 * 0.07f), size * 0.13f, sides: 5).At(size * 0.32f, 0, 0).Turn(i * 360f / 7)),
+            Cylinder(size * 0.36f, size * 0.66f, colour.Lighter(0.08f), size * 0.28f, sides: 9),
             Ball(size * 0.13f, Paint.Red, 7).At(0, size * 0.74f, 0)).Moving(Motions.Swing(0.9f, x: 3, z: 6, start: start)).At(0, 0.014f, 0),
     ];
 

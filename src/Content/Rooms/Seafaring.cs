@@ -22,7 +22,6 @@ public static class Seafaring
     public static Shape Helm(float radius, Colour wood) =>
     [
         Ring(radius * 0.74f, radius * 0.16f, wood).At(0, radius * -0.08f, 0).Tip(90),
-        Ring(radius * 0.74f, radius * 0.06f, Paint.Brass).At(0, radius * 0.045f, 0).Tip(90),
         Each(4, i => Rod(new(-radius, 0, 0), new(radius, 0, 0), radius * 0.05f, wood.Lighter(0.12f)).Lean(i * 45)),
         Cylinder(radius * 0.2f, radius * 0.2f, Paint.Brass).At(0, radius * -0.1f, 0).Tip(90),
     ];
