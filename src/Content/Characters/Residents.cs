@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Sounds;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Characters;
@@ -27,7 +28,7 @@ internal static class Residents
 
     /// <summary>Those who run to the house when the helicopter is called.</summary>
     public static IEnumerable<Template> Survivors(Resources resources) => People.Sleepyheads.Select(person =>
-        new Template(person.Name, () => Make(resources.Load<Template>($"Figure/{person.Name}")!).Has(new Survival())));
+        new Template(person.Name, () => Make(resources.Load<Template>($"Figure/{person.Name}")!).Has(new Survival()).Sounds("Help", 0.3f, delay: 0.5f)));
 
     private static SceneObject Make(Template figure)
     {

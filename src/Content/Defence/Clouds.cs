@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Content.Sounds;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Graphics.Modelling;
@@ -27,7 +28,7 @@ internal static class Clouds
         Push = new(0, 1.1f, 0),
         Fall = 1.3f,
         Life = new(0.77f, 1.1f),
-    }));
+    }).Sounds("Snore", 0.3f));
 
     /// <summary>Somebody stands under fire.</summary>
     public static readonly Template Fluff = new("Fluff", () => With(new ParticleSystem

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Content.Sounds;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Navigation;
@@ -16,6 +17,9 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
 {
     /// <summary>How long a sleeper is seen.</summary>
     private const float Sleep = 3.5f;
+
+    /// <summary>Seconds between two groans of one zombie.</summary>
+    private const float Groan = 26;
 
     /// <summary>What people wore when they last went to bed.</summary>
     private static readonly Colour[] Pyjamas = [0xA58FC8, 0x86AEDB, 0xD98FA6, 0xA9B56E];
@@ -48,6 +52,6 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
             specialEffect = Clouds.Feathers,
             bulletEffects = Clouds.Fluff,
         });
-        return body;
+        return body.SoundsNowAndThen("Zombie", 0.22f, Groan);
     });
 }

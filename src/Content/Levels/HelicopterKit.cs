@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Content.Characters;
+using Drossmere.Content.Sounds;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Graphics.Modelling;
@@ -42,7 +43,7 @@ internal static class HelicopterKit
     public static void Build(FloorEntity floor, Plot plot)
     {
         var place = new SceneObject("Helicopter");
-        var body = new SceneObject("Body", place);
+        var body = new SceneObject("Body", place).Sounds("Helicopter", 0.5f);
         new SceneObject("Cabin", body) { LocalPosition = new Vector3(0, Height, Ahead) }.Add(new PropRenderer { Prop = Body });
         new SceneObject("Rotor", body) { LocalPosition = new Vector3(0, Height + 0.98f, Ahead) }.Add(new PropRenderer { Prop = Rotor });
         new SceneObject("Tail", body) { LocalPosition = new Vector3(1.55f, Height + 0.72f, Ahead + 0.06f) }.Add(new PropRenderer { Prop = TailRotor });

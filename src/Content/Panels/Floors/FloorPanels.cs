@@ -35,30 +35,30 @@ internal static class FloorPanels
     /// <summary>A room has been finished: here is what it looks like now and what it brings.</summary>
     public static SceneObject Finished() => MessageBoxes.Box(
         ScreenStates.BuildingDescMessageBox,
-        Sign("Finished!"),
+        Sign("").Localize("Floor.Finished"),
         1060,
         About(nameof(FloorItemModel.BuildingDescAttributeDesc)),
-        Done("Lovely"));
+        Done("Floor.Finished.Yes"));
 
     public static SceneObject NewWeapon() => MessageBoxes.Box(
         ScreenStates.NewWeaponMessageBox,
-        Sign("On guard!"),
+        Sign("").Localize("Floor.Armed"),
         1060,
         About(nameof(FloorItemModel.EffectDesc)),
-        Done("Let them come"));
+        Done("Floor.Armed.Yes"));
 
     /// <summary>A room has left something to wear.</summary>
     public static SceneObject Reward() => MessageBoxes.Box(
         ScreenStates.FloorRewardMessageBox,
-        Sign("Look what I found!"),
+        Sign("").Localize("Floor.Found"),
         860,
         Icon("gift").Bind(nameof(MessageBoxViewModel.IconName)).At(Spot.Top, 0, 130, 260, 260),
         Words("", Lettering.Name.Sized(54)).Bind(nameof(MessageBoxViewModel.Level)).At(Spot.Top, 0, 410, 300, 70),
         Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 490, 300, 60),
-        Done("Take it"));
+        Done("Floor.Found.Yes"));
 
-    private static SceneObject Done(string label) =>
-        Button(Role.Free, label).Named("Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130);
+    private static SceneObject Done(string key) =>
+        Button(Role.Free, "").Named("Yes").Localize(key).Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130);
 
     private static SceneObject About(string effect) => Group("Floor").Model(nameof(FloorViewModel)).With(
         Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(
@@ -81,15 +81,15 @@ internal static class FloorPanels
         Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(FloorItemModel.AttributeDesc)).At(Spot.TopLeft, 214, 80, 420, 46),
         Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 402, 42),
         Price().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice)),
-        Tag("Working ...", Role.Chosen, 34).At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
-        Tag("Tap it!", Role.Gold, 34).At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
+        Tag("", Role.Chosen, 34).Localize("Floor.Working").At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
+        Tag("", Role.Gold, 34).Localize("Floor.TapIt").At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
         Words("", Lettering.Note.Sized(28)).Bind(nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(FloorItemModel.IsLocked)));
 
     /// <summary>The button says what is missing when the gold does not reach.</summary>
     private static SceneObject Price()
     {
-        var button = Button(Role.Gold, "", "Upgrade").Named("Upgrade").Bind(nameof(FloorItemModel.UpgradeCostDesc)).Command(nameof(FloorItemModel.UpgradeCommand));
+        var button = Button(Role.Gold, "", "").Named("Upgrade").Second("Floor.Upgrade").Bind(nameof(FloorItemModel.UpgradeCostDesc)).Command(nameof(FloorItemModel.UpgradeCommand));
         return button;
     }
 }

@@ -35,6 +35,6 @@ internal static class WorldOverlay
                 Words("", Lettering.Name.Sized(46), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 262, 42, 400, 62),
                 Words("", Lettering.Note.Sized(34), Align.Left).Bind(nameof(FloorItemModel.AttributeDesc)).At(Spot.TopLeft, 262, 112, 400, 48),
                 Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 370, 42),
-                Button(Role.Gold, "", "Upgrade").Named("Upgrade").Bind(nameof(FloorItemModel.UpgradeCostDesc)).Command(nameof(FloorItemModel.UpgradeCommand)).At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)))),
+                Button(Role.Gold, "", "").Named("Upgrade").Second("Floor.Upgrade").Bind(nameof(FloorItemModel.UpgradeCostDesc)).Command(nameof(FloorItemModel.UpgradeCommand)).At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92));
 }

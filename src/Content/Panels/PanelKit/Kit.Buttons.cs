@@ -1,6 +1,7 @@
 using Drossmere.Content.Icons;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Core;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Vibration;
 using Drossmere.Game.Presentation.Widgets;
@@ -30,6 +31,13 @@ public static partial class Kit
         }
 
         return new SceneObject(label).Sized(266, 126).Has(new ButtonFace { Role = role }).Pressable(repeats).With(place);
+    }
+
+    /// <summary>Writes a button's second line in the player's language.</summary>
+    public static SceneObject Second(this SceneObject button, string key)
+    {
+        button.Find("Label")!.Find("Second")!.Localize(key);
+        return button;
     }
 
     /// <summary>Makes a part a button that is heard and felt.</summary>

@@ -18,7 +18,7 @@ internal static class StoryPanels
     {
         var screen = Screen(ScreenStates.NewsMenu, 0, new SceneObject("Studio").Fill().Has(new Studio()));
         screen.Content().With(
-            Sign("Evening News", isAboutPeople: true).At(Spot.Top, 0, 150, 640, 124),
+            Sign("", isAboutPeople: true).Localize("News").At(Spot.Top, 0, 150, 640, 124),
             Talk());
         return screen;
     }

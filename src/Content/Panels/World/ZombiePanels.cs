@@ -18,5 +18,5 @@ internal static class ZombiePanels
         Tile("person", 0xCFE7A4, 0x8FB36A, 320).Bind(nameof(MessageBoxViewModel.IconName)).At(Spot.Top, 0, 156, 320, 320),
         Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 506, 820, 110),
         Words("", Lettering.Body.Sized(38)).Bind(nameof(MessageBoxViewModel.YesText)).At(Spot.Top, 0, 624, 800, 120),
-        Button(Role.Free, "Good night").Named("Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130));
+        Button(Role.Free, "").Named("Yes").Localize("Zombie.GoodNight").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130));
 }

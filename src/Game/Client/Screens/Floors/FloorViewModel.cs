@@ -5,6 +5,7 @@ using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Service;
@@ -58,6 +59,7 @@ public sealed class FloorViewModel : BindableObject, IViewModel
     public void Initialize()
     {
         LoadData();
+        Localization.Instance.LanguageChanged += RenameStages;
         Level.PropertyChanged += OnLevelChanged;
         ClientService.Instance.ReplyCheckFloorCollectEvent += OnReplyCheckFloorCollect;
         ClientService.Instance.ReplyUpgradeFloorEvent += OnReplyUpgradeFloor;
@@ -68,6 +70,7 @@ public sealed class FloorViewModel : BindableObject, IViewModel
 
     public void Release()
     {
+        Localization.Instance.LanguageChanged -= RenameStages;
         Level.PropertyChanged -= OnLevelChanged;
         ClientService.Instance.ReplyCheckFloorCollectEvent -= OnReplyCheckFloorCollect;
         ClientService.Instance.ReplyUpgradeFloorEvent -= OnReplyUpgradeFloor;
@@ -95,6 +98,14 @@ public sealed class FloorViewModel : BindableObject, IViewModel
         }
 
         SelectUsefulStage();
+    }
+
+    private void RenameStages()
+    {
+        foreach (var stage in StageItemModels)
+        {
+            stage.PublicNotifyAllPropertiesChanged();
+        }
     }
 
     /// <summary>The same house has new goals.</summary>

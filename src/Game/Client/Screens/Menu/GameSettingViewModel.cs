@@ -72,13 +72,18 @@ public sealed class GameSettingViewModel : BindableBehaviour
     protected override void OnStarted()
     {
         BindingManager.Instance.AddSource(this, nameof(GameSettingViewModel));
+        Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
         var isStored = StoredInt.GetValue(SettingConfigString) != 0;
         SoundSwitch = !isStored || StoredInt.GetValue(nameof(SoundSwitch)) != 0;
         EffectSwitch = !isStored || StoredInt.GetValue(nameof(EffectSwitch)) != 0;
         VibrationSwitch = !isStored || StoredInt.GetValue(nameof(VibrationSwitch)) != 0;
     }
 
-    protected override void OnDestroyed() => BindingManager.Instance.RemoveSource(this);
+    protected override void OnDestroyed()
+    {
+        BindingManager.Instance.RemoveSource(this);
+        Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
+    }
 
     private void Store(ref bool storage, bool on, Action<bool> apply, [CallerMemberName] string name = "")
     {
@@ -93,7 +98,6 @@ public sealed class GameSettingViewModel : BindableBehaviour
         if (LanguageController.Instance is { } languages)
         {
             Localization.Instance.Language = languages.GetNextLanguage(step);
-            NotifyAllPropertiesChanged();
         }
     }
 

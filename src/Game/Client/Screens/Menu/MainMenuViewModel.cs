@@ -144,6 +144,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         Time.PropertyChanged += OnPlaceOrTimeChanged;
         Level.PropertyChanged += OnPlaceOrTimeChanged;
         Player.LevelBranchState.PropertyChanged += OnPlaceOrTimeChanged;
+        Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
         UpdateMono.RegisterUpdate(nameof(MainMenuViewModel), UpdateGameTime, TimeSpan.FromSeconds(ClockInterval));
         if (ScreenManagerEx.Instance is { } screens)
         {
@@ -168,6 +169,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         Time.PropertyChanged -= OnPlaceOrTimeChanged;
         Level.PropertyChanged -= OnPlaceOrTimeChanged;
         Player.LevelBranchState.PropertyChanged -= OnPlaceOrTimeChanged;
+        Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
         UpdateMono.UnegisterUpdate(nameof(MainMenuViewModel));
         unlockMission?.SetMissionOwner(null);
     }

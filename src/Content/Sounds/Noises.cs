@@ -1,0 +1,22 @@
+using Drossmere.Engine.Audio;
+using Drossmere.Game.Presentation.Audio;
+
+namespace Drossmere.Content.Sounds;
+
+/// <summary>Gives a voice to things in the world.</summary>
+internal static class Noises
+{
+    /// <summary>It is heard as soon as it is there, or a little later.</summary>
+    public static SceneObject Sounds(this SceneObject thing, string name, float volume, float delay = 0) => thing.Sounds(name, volume, new AudioSourceController { delayTime = delay });
+
+    /// <summary>It is heard now and then; of many, each in its own time.</summary>
+    public static SceneObject SoundsNowAndThen(this SceneObject thing, string name, float volume, float pause) =>
+        thing.Sounds(name, volume, new AudioSourceController { delayTime = pause * Random.Shared.NextSingle(), loop = true, loopTime = pause });
+
+    private static SceneObject Sounds(this SceneObject thing, string name, float volume, AudioSourceController controller)
+    {
+        thing.Add(new AudioSource { Clip = App.Current.Resources.Load<SoundClip>($"Sounds/{name}"), Volume = volume, IsLooped = SoundCatalogue.IsLoop(name) });
+        thing.Add(controller);
+        return thing;
+    }
+}
