@@ -231,7 +231,7 @@ public sealed class Missions(Rules rules) : RuleFamily(rules)
         }
     }
 
-    private void HandleMissionCompleted() => All.SaveAndSync(Document.State);
+    private void HandleMissionCompleted() => All.SaveAndSync(Document.State, Document.Player, Document.Inventory);
 
     private void HandleDailyMissionCompleted()
     {

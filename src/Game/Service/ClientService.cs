@@ -117,105 +117,108 @@ public sealed class ClientService
 
     public event Action<InventoryResult, string?, RewardReplyMessage?>? ReplyOpenBattleTreasureEvent;
 
-    public void RaiseNotifyErrorEvent(ServerError error) => NotifyErrorEvent?.Invoke(error);
+    public void RaiseNotifyErrorEvent(ServerError error) => Tell(() => NotifyErrorEvent?.Invoke(error));
 
-    public void RaiseReplyCreateAccountEvent(AccountResult result, string uid) => ReplyCreateAccountEvent?.Invoke(result, uid);
+    public void RaiseReplyCreateAccountEvent(AccountResult result, string uid) => Tell(() => ReplyCreateAccountEvent?.Invoke(result, uid));
 
-    public void RaiseReplyLoginEvent(LoginResult result, string sessionId) => ReplyLoginEvent?.Invoke(result, sessionId);
+    public void RaiseReplyLoginEvent(LoginResult result, string sessionId) => Tell(() => ReplyLoginEvent?.Invoke(result, sessionId));
 
-    public void RaiseReplyLogoutEvent(LoginResult result) => ReplyLogoutEvent?.Invoke(result);
+    public void RaiseReplyLogoutEvent(LoginResult result) => Tell(() => ReplyLogoutEvent?.Invoke(result));
 
-    public void RaiseReplySetUsernameEvent(AccountResult result) => ReplySetUsernameEvent?.Invoke(result);
+    public void RaiseReplySetUsernameEvent(AccountResult result) => Tell(() => ReplySetUsernameEvent?.Invoke(result));
 
-    public void RaiseReplySetUserIconEvent(AccountResult result) => ReplySetUserIconEvent?.Invoke(result);
+    public void RaiseReplySetUserIconEvent(AccountResult result) => Tell(() => ReplySetUserIconEvent?.Invoke(result));
 
-    public void RaisePushPlayerDataEvent(BitBuffer buffer) => PushPlayerDataEvent?.Invoke(buffer);
+    public void RaisePushPlayerDataEvent(BitBuffer buffer) => Tell(() => PushPlayerDataEvent?.Invoke(buffer));
 
-    public void RaisePushInventoryDataEvent(BitBuffer buffer) => PushInventoryDataEvent?.Invoke(buffer);
+    public void RaisePushInventoryDataEvent(BitBuffer buffer) => Tell(() => PushInventoryDataEvent?.Invoke(buffer));
 
-    public void RaisePushStateDataEvent(BitBuffer buffer) => PushStateDataEvent?.Invoke(buffer);
+    public void RaisePushStateDataEvent(BitBuffer buffer) => Tell(() => PushStateDataEvent?.Invoke(buffer));
 
-    public void RaiseReplyBuyShopItemEvent(InventoryResult result, string id, string? error, ReplyBuyShopItemMessage? replyMsg) => ReplyBuyShopItemEvent?.Invoke(result, id, error, replyMsg);
+    public void RaiseReplyBuyShopItemEvent(InventoryResult result, string id, string? error, ReplyBuyShopItemMessage? replyMsg) => Tell(() => ReplyBuyShopItemEvent?.Invoke(result, id, error, replyMsg));
 
-    public void RaiseReplyBuyItemEvent(InventoryResult result, ItemType itemType, string itemID) => ReplyBuyItemEvent?.Invoke(result, itemType, itemID);
+    public void RaiseReplyBuyItemEvent(InventoryResult result, ItemType itemType, string itemID) => Tell(() => ReplyBuyItemEvent?.Invoke(result, itemType, itemID));
 
-    public void RaiseReplyGetViewAdCountDownEvent() => ReplyGetViewAdCountDownEvent?.Invoke();
+    public void RaiseReplyGetViewAdCountDownEvent() => Tell(() => ReplyGetViewAdCountDownEvent?.Invoke());
 
-    public void RaiseReplyViewAdEvent(ViewAdResult result, ViewAdReplyMessage replyMsg) => ReplyViewAdEvent?.Invoke(result, replyMsg);
+    public void RaiseReplyViewAdEvent(ViewAdResult result, ViewAdReplyMessage replyMsg) => Tell(() => ReplyViewAdEvent?.Invoke(result, replyMsg));
 
-    public void RaiseReplySetTutorialStateEvent(MissionResult result, int state) => ReplySetTutorialStateEvent?.Invoke(result, state);
+    public void RaiseReplySetTutorialStateEvent(MissionResult result, int state) => Tell(() => ReplySetTutorialStateEvent?.Invoke(result, state));
 
-    public void RaiseReplyGetTutorialStateEvent(int state) => ReplyGetTutorialStateEvent?.Invoke(state);
+    public void RaiseReplyGetTutorialStateEvent(int state) => Tell(() => ReplyGetTutorialStateEvent?.Invoke(state));
 
-    public void RaiseReplySetTutorialFlagEvent(MissionResult result, ulong flag) => ReplySetTutorialFlagEvent?.Invoke(result, flag);
+    public void RaiseReplySetTutorialFlagEvent(MissionResult result, ulong flag) => Tell(() => ReplySetTutorialFlagEvent?.Invoke(result, flag));
 
-    public void RaiseReplyGetTutorialFlagEvent(ulong flag) => ReplyGetTutorialFlagEvent?.Invoke(flag);
+    public void RaiseReplyGetTutorialFlagEvent(ulong flag) => Tell(() => ReplyGetTutorialFlagEvent?.Invoke(flag));
 
-    public void RaiseReplyHeartRefillCountdownEvent(bool result, TimeSpan timeSpan) => ReplyHeartRefillCountdownEvent?.Invoke(result, timeSpan);
+    public void RaiseReplyHeartRefillCountdownEvent(bool result, TimeSpan timeSpan) => Tell(() => ReplyHeartRefillCountdownEvent?.Invoke(result, timeSpan));
 
-    public void RaiseReplyRestoreHeartEvent() => ReplyRestoreHeartEvent?.Invoke();
+    public void RaiseReplyRestoreHeartEvent() => Tell(() => ReplyRestoreHeartEvent?.Invoke());
 
-    public void RaiseReplyCheckFloorCollectEvent(InventoryResult result, string? buildingName, Vec3PosInt pos) => ReplyCheckFloorCollectEvent?.Invoke(result, buildingName, pos);
+    public void RaiseReplyCheckFloorCollectEvent(InventoryResult result, string? buildingName, Vec3PosInt pos) => Tell(() => ReplyCheckFloorCollectEvent?.Invoke(result, buildingName, pos));
 
-    public void RaiseReplyGetBranchMissionRewardEvent(InventoryResult result, int level, int round, BranchMission mission) => ReplyGetBranchMissionRewardEvent?.Invoke(result, level, round, mission);
+    public void RaiseReplyGetBranchMissionRewardEvent(InventoryResult result, int level, int round, BranchMission mission) => Tell(() => ReplyGetBranchMissionRewardEvent?.Invoke(result, level, round, mission));
 
-    public void RaiseReplyOfflineGoldEvent(OfflineRewardMessage message) => ReplyOfflineGoldEvent?.Invoke(message);
+    public void RaiseReplyOfflineGoldEvent(OfflineRewardMessage message) => Tell(() => ReplyOfflineGoldEvent?.Invoke(message));
 
-    public void RaiseReplyClaimOfflineGoldEvent(OfflineRewardResult result, OfflineRewardState state, double gold) => ReplyClaimOfflineGoldEvent?.Invoke(result, state, gold);
+    public void RaiseReplyClaimOfflineGoldEvent(OfflineRewardResult result, OfflineRewardState state, double gold) => Tell(() => ReplyClaimOfflineGoldEvent?.Invoke(result, state, gold));
 
-    public void RaiseReplyUnlockCharacterEvent(InventoryResult result, string itemID) => ReplyUnlockCharacterEvent?.Invoke(result, itemID);
+    public void RaiseReplyUnlockCharacterEvent(InventoryResult result, string itemID) => Tell(() => ReplyUnlockCharacterEvent?.Invoke(result, itemID));
 
-    public void RaiseReplyClaimAirdropRewardEvent(InventoryResult result, int level, int round, OfflineRewardState state) => ReplyClaimAirdropRewardEvent?.Invoke(result, level, round, state);
+    public void RaiseReplyClaimAirdropRewardEvent(InventoryResult result, int level, int round, OfflineRewardState state) => Tell(() => ReplyClaimAirdropRewardEvent?.Invoke(result, level, round, state));
 
-    public void RaiseReplyLoadLevelEvent(LevelResult result, int level, int round) => ReplyLoadLevelEvent?.Invoke(result, level, round);
+    public void RaiseReplyLoadLevelEvent(LevelResult result, int level, int round) => Tell(() => ReplyLoadLevelEvent?.Invoke(result, level, round));
 
-    public void RaiseReplyClaimAdRewardEvent(string adSceneID, InventoryResult result, ViewAdReplyMessage? reply) => ReplyClaimAdRewardEvent?.Invoke(adSceneID, result, reply);
+    public void RaiseReplyClaimAdRewardEvent(string adSceneID, InventoryResult result, ViewAdReplyMessage? reply) => Tell(() => ReplyClaimAdRewardEvent?.Invoke(adSceneID, result, reply));
 
-    public void RaiseReplyClaimMainMissionRewardEvent(int missionID, InventoryResult result, RewardReplyMessage? reply) => ReplyClaimMainMissionRewardEvent?.Invoke(missionID, result, reply);
+    public void RaiseReplyClaimMainMissionRewardEvent(int missionID, InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimMainMissionRewardEvent?.Invoke(missionID, result, reply));
 
-    public void RaiseReplyChangeLevelStateEvent(InventoryResult result, LevelState state) => ReplyChangeLevelStateEvent?.Invoke(result, state);
+    public void RaiseReplyChangeLevelStateEvent(InventoryResult result, LevelState state) => Tell(() => ReplyChangeLevelStateEvent?.Invoke(result, state));
 
-    public void RaiseReplyClaimLuckySpinEvent(InventoryResult result) => ReplyClaimLuckySpinEvent?.Invoke(result);
+    public void RaiseReplyClaimLuckySpinEvent(InventoryResult result) => Tell(() => ReplyClaimLuckySpinEvent?.Invoke(result));
 
-    public void RaiseReplyGetLuckySpinRewardEvent(InventoryResult result, int itemID) => ReplyGetLuckySpinRewardEvent?.Invoke(result, itemID);
+    public void RaiseReplyGetLuckySpinRewardEvent(InventoryResult result, int itemID) => Tell(() => ReplyGetLuckySpinRewardEvent?.Invoke(result, itemID));
 
-    public void RaiseReplyClaimSignRewardEvent(InventoryResult result, RewardReplyMessage? reply) => ReplyClaimSignRewardEvent?.Invoke(result, reply);
+    public void RaiseReplyClaimSignRewardEvent(InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimSignRewardEvent?.Invoke(result, reply));
 
-    public void RaiseReplyAddBulletAdsEvent(InventoryResult result) => ReplyAddBulletAdsEvent?.Invoke(result);
+    public void RaiseReplyAddBulletAdsEvent(InventoryResult result) => Tell(() => ReplyAddBulletAdsEvent?.Invoke(result));
 
-    public void RaiseReplyAddOfflineTimeEvent(OfflineRewardResult result) => ReplyAddOfflineTimeEvent?.Invoke(result);
+    public void RaiseReplyAddOfflineTimeEvent(OfflineRewardResult result) => Tell(() => ReplyAddOfflineTimeEvent?.Invoke(result));
 
-    public void RaiseReplyUnlockZombieEvent(InventoryResult result, string itemID) => ReplyUnlockZombieEvent?.Invoke(result, itemID);
+    public void RaiseReplyUnlockZombieEvent(InventoryResult result, string itemID) => Tell(() => ReplyUnlockZombieEvent?.Invoke(result, itemID));
 
-    public void RaiseReplyUpgradeFloorEvent(InventoryResult result, string? buildingName, Vec3PosInt posInt, int level) => ReplyUpgradeFloorEvent?.Invoke(result, buildingName, posInt, level);
+    public void RaiseReplyUpgradeFloorEvent(InventoryResult result, string? buildingName, Vec3PosInt posInt, int level) => Tell(() => ReplyUpgradeFloorEvent?.Invoke(result, buildingName, posInt, level));
 
-    public void RaiseReplyCheckCheckDevilRewardEvent(InventoryResult result, string? buildingName, Vec3PosInt pos) => ReplyCheckCheckDevilRewardEvent?.Invoke(result, buildingName, pos);
+    public void RaiseReplyCheckCheckDevilRewardEvent(InventoryResult result, string? buildingName, Vec3PosInt pos) => Tell(() => ReplyCheckCheckDevilRewardEvent?.Invoke(result, buildingName, pos));
 
-    public void RaiseReplyStartDevilRewardEvent(InventoryResult result, string? buildingName, Vec3PosInt pos) => ReplyStartDevilRewardEvent?.Invoke(result, buildingName, pos);
+    public void RaiseReplyStartDevilRewardEvent(InventoryResult result, string? buildingName, Vec3PosInt pos) => Tell(() => ReplyStartDevilRewardEvent?.Invoke(result, buildingName, pos));
 
-    public void RaiseReplySettleDevilRewardEvent(InventoryResult result, RewardReplyMessage? reply) => ReplySettleDevilRewardEvent?.Invoke(result, reply);
+    public void RaiseReplySettleDevilRewardEvent(InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplySettleDevilRewardEvent?.Invoke(result, reply));
 
-    public void RaiseReplyClaimMapMissionRewardEvent(OfflineRewardResult result, int level) => ReplyClaimMapMissionRewardEvent?.Invoke(result, level);
+    public void RaiseReplyClaimMapMissionRewardEvent(OfflineRewardResult result, int level) => Tell(() => ReplyClaimMapMissionRewardEvent?.Invoke(result, level));
 
-    public void RaiseReplayAddAutoTimeEvent(OfflineRewardResult result) => ReplayAddAutoTimeEvent?.Invoke(result);
+    public void RaiseReplayAddAutoTimeEvent(OfflineRewardResult result) => Tell(() => ReplayAddAutoTimeEvent?.Invoke(result));
 
-    public void RaiseReplyReduceMapMissionTimeEvent(OfflineRewardResult result) => ReplyReduceMapMissionTimeEvent?.Invoke(result);
+    public void RaiseReplyReduceMapMissionTimeEvent(OfflineRewardResult result) => Tell(() => ReplyReduceMapMissionTimeEvent?.Invoke(result));
 
-    public void RaiseReplyClaimDiscordRewardEvent(InventoryResult result, RewardReplyMessage? reply) => ReplyClaimDiscordRewardEvent?.Invoke(result, reply);
+    public void RaiseReplyClaimDiscordRewardEvent(InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimDiscordRewardEvent?.Invoke(result, reply));
 
-    public void RaiseReplyClaimBattleHookRewardEvent(InventoryResult result, RewardReplyMessage? reply) => ReplyClaimBattleHookRewardEvent?.Invoke(result, reply);
+    public void RaiseReplyClaimBattleHookRewardEvent(InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimBattleHookRewardEvent?.Invoke(result, reply));
 
-    public void RaiseReplyStartBattleEvent(InventoryResult result) => ReplyStartBattleEvent?.Invoke(result);
+    public void RaiseReplyStartBattleEvent(InventoryResult result) => Tell(() => ReplyStartBattleEvent?.Invoke(result));
 
-    public void RaiseReplySettlementBattleEvent(InventoryResult result) => ReplySettlementBattleEvent?.Invoke(result);
+    public void RaiseReplySettlementBattleEvent(InventoryResult result) => Tell(() => ReplySettlementBattleEvent?.Invoke(result));
 
-    public void RaiseReplyRecoverEquipmentEvent(InventoryResult result, RewardReplyMessage? reply) => ReplyRecoverEquipmentEvent?.Invoke(result, reply);
+    public void RaiseReplyRecoverEquipmentEvent(InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyRecoverEquipmentEvent?.Invoke(result, reply));
 
-    public void RaiseReplyClaimLevelUpRewardEvent(InventoryResult result, RewardReplyMessage? reply) => ReplyClaimLevelUpRewardEvent?.Invoke(result, reply);
+    public void RaiseReplyClaimLevelUpRewardEvent(InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimLevelUpRewardEvent?.Invoke(result, reply));
 
-    public void RaiseReplyClaimDailyMissionRewardEvent(int missionID, InventoryResult result, RewardReplyMessage? reply) => ReplyClaimDailyMissionRewardEvent?.Invoke(missionID, result, reply);
+    public void RaiseReplyClaimDailyMissionRewardEvent(int missionID, InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimDailyMissionRewardEvent?.Invoke(missionID, result, reply));
 
-    public void RaiseReplyClaimActivityRewardEvent(string itemID, InventoryResult result, RewardReplyMessage? reply) => ReplyClaimActivityRewardEvent?.Invoke(itemID, result, reply);
+    public void RaiseReplyClaimActivityRewardEvent(string itemID, InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimActivityRewardEvent?.Invoke(itemID, result, reply));
 
-    public void RaiseReplyOpenBattleTreasureEvent(InventoryResult result, string? itemID, RewardReplyMessage? reply) => ReplyOpenBattleTreasureEvent?.Invoke(result, itemID, reply);
+    public void RaiseReplyOpenBattleTreasureEvent(InventoryResult result, string? itemID, RewardReplyMessage? reply) => Tell(() => ReplyOpenBattleTreasureEvent?.Invoke(result, itemID, reply));
+
+    /// <summary>A listener that fails must not keep the server from finishing what it does: what is announced may not be paid yet.</summary>
+    private void Tell(Action raise) => Guard.Run(this, raise);
 }

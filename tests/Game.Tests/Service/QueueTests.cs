@@ -1,3 +1,4 @@
+using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Service;
 using Drossmere.Game.Tests.Server;
 
@@ -5,7 +6,9 @@ namespace Drossmere.Game.Tests.Service;
 
 public sealed class QueueTests : IDisposable
 {
-    private readonly RulesGame game = new();
+    private const int Prize = 5;
+
+    private readonly RulesGame game = new(world => world.Table<LuckySpinDataContainer>().LuckySpinDatas.Add(new() { ItemID = 1, RewardType = RewardType.Diamond, RewardNumber = Prize }));
 
     public void Dispose() => game.Dispose();
 
@@ -26,16 +29,18 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void A_reply_that_nobody_can_bear_does_not_hold_up_the_next_request()
+    public void A_reply_that_nobody_can_bear_costs_nothing_and_holds_up_nobody()
     {
-        ClientService.Instance.ReplyGetTutorialFlagEvent += _ => throw new InvalidOperationException("A screen is broken.");
+        ClientService.Instance.ReplyGetLuckySpinRewardEvent += (_, _) => throw new InvalidOperationException("A screen is broken.");
+        var diamonds = game.Player.Diamond;
 
         var replies = game.Ask(server =>
         {
-            server.GetTutorialFlag();
+            server.GetLuckySpinReward(1);
             server.GetTutorialState();
         });
 
+        Assert.Equal(Prize, game.Player.Diamond - diamonds);
         Assert.Equal("ReplyGetTutorialStateEvent", replies[^1].Event);
     }
 }
