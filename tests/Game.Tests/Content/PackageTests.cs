@@ -1,6 +1,8 @@
+using System.Text.RegularExpressions;
 using Drossmere.Content;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Content.Texts;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
@@ -50,6 +52,18 @@ public sealed class PackageTests : GameTest
         Assert.DoesNotContain(stillToCome, line => !missing.Exists(each => Covers(line, each.Name)));
 
         static bool Covers(string line, string name) => line.EndsWith('*') ? name.StartsWith(line[..^1], StringComparison.Ordinal) : name == line;
+    }
+
+    [Fact]
+    public void Translations_keep_the_places_for_values_and_pictures()
+    {
+        var languages = GameTexts.Languages().ToDictionary(entry => entry.Language, entry => entry.Texts.Values.ToDictionary(text => text.id, text => Places(text.value)));
+        foreach (var (language, texts) in languages)
+        {
+            Assert.All(texts, text => Assert.True(languages[Language.ENU][text.Key] == text.Value, $"{language} {text.Key}: {text.Value}"));
+        }
+
+        static string Places(string text) => string.Join(' ', Regex.Matches(text, @"\{\d\}|<icon=[^>]+>").Select(place => place.Value).Order());
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Drossmere.Game.Tests.Core.Languages;
 
 public sealed class LocalizationTests : GameTest
 {
-    private const string German = "Client/Languages_DEU";
+    private const string Spanish = "Client/Languages_SPA";
     private readonly CultureInfo system = CultureInfo.CurrentUICulture;
 
     public LocalizationTests() => DataPackage.Write(App.Folders.Data);
@@ -40,13 +40,13 @@ public sealed class LocalizationTests : GameTest
         var changes = 0;
         Texts.SetLanguage(Language.ENU);
         Texts.LanguageChanged += () => changes++;
-        Texts.SetLanguage(Language.DEU);
+        Texts.SetLanguage(Language.SPA);
         Assert.Equal((Language.ENU, 0), (Texts.Language, changes));
 
-        Write(German, """{"Values": [{"id": 25, "value": "Gut"}]}""");
-        Texts.SetLanguage(Language.DEU);
-        Assert.Equal(("Gut", 1), (Texts.Get("OK"), changes));
-        Assert.Equal("1.234", 1234.ToString("N0", Texts.CurrentCulture));
+        Write(Spanish, """{"Values": [{"id": 25, "value": "Vale"}]}""");
+        Texts.SetLanguage(Language.SPA);
+        Assert.Equal(("Vale", 1), (Texts.Get("OK"), changes));
+        Assert.Equal("12.345", 12345.ToString("N0", Texts.CurrentCulture));
         Assert.Null(Texts.Get("Loading"));
     }
 
