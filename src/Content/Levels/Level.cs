@@ -160,7 +160,7 @@ public abstract class Level
         Show(scenery, "Yard", () => [Meadow(), Undergrowth(), Walls(), GatePosts().At(Plot.Gate), Things()], () => HouseFrame.Build(Plan, Style));
         Show(scenery, "Backdrop", () => [FarMeadow(), Backdrop()], isFar: true);
 
-        var buildings = new SceneObject("Buildings").Add(new FloorEntityManagerController { leadIdlePoint = Plan.Hall, npcIdlePoint = Plan.Porch });
+        var buildings = new SceneObject("Buildings").Add(new FloorEntityManagerController { leadIdlePoint = Plan.Porch, npcIdlePoint = Plan.Hall });
         buildings.managers.Add(Settle(Plan, House.Id, IsSideTrip ? FloorBuildingType.BranchBuilding : FloorBuildingType.MainBuilding));
         if (Annex is { } annex)
         {
@@ -173,6 +173,7 @@ public abstract class Level
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add<LeadArrival>();
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         HelicopterKit.Build(buildings.managers[0].floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot);
+        Opening.Build(House, Focus, CameraDistance);
         WalkingGround();
         Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
         new SceneObject("Sun").Add(new HourLight { LightAt = LightAt });

@@ -19,6 +19,9 @@ public sealed class House
     /// <summary>Its place on the road; 0 for a side trip.</summary>
     public int Level { get; init; }
 
+    /// <summary>Who lives there already and joins when the others arrive.</summary>
+    public Person? Resident { get; init; }
+
     /// <summary>A pet that comes by parachute.</summary>
     public Person? Guest { get; init; }
 

@@ -143,7 +143,7 @@ public sealed class DailyLifeTests
         game.Dispose();
     }
 
-    /// <summary>The second house, with Marlo and others in it.</summary>
+    /// <summary>The second house after its opening, with Marlo and others in it.</summary>
     private static WholeGame Village(params string[] others)
     {
         var game = WholeGame.NewPlayer();
@@ -154,6 +154,7 @@ public sealed class DailyLifeTests
         }
 
         Developer.GMLoadLevel(2);
+        ClientService.Instance.ServerService!.CheckLevelNewFlag(LevelState.InMain);
         Developer.GMAddGold(10_000);
         game.Run(1);
         game = game.Restart();

@@ -29,7 +29,7 @@ public sealed class HastyPlayer(WholeGame game)
 
     private void Step()
     {
-        if (!game.App.Get<Engine.Interface.EventSystem>().Enabled)
+        if (!game.App.Get<Engine.Interface.EventSystem>().Enabled || !game.Listened())
         {
             return;
         }
@@ -37,10 +37,6 @@ public sealed class HastyPlayer(WholeGame game)
         if (Array.Find(Answers, game.Shows) is { } answer)
         {
             game.Tap(answer);
-        }
-        else if (Screens.GetPeekStateName() == ScreenStates.NewsMenu || MessageBoxManager.Instance!.CurrentOpenMSG == ScreenStates.DialogueMessageBox)
-        {
-            game.TapAt(game.App.Input.ScreenSize / 2);
         }
         else if (Screens.GetPeekStateName() == ScreenStates.FloorMenu)
         {

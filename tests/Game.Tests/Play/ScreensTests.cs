@@ -80,8 +80,13 @@ public sealed class ScreensTests
         return true;
     }
 
-    /// <summary>The buttons that a finger can reach.</summary>
-    private static List<SceneObject> Buttons(WholeGame game) => [.. game.App.Scenes.FindAll<Selectable>().Where(button => button.Interactable && IsReached(button)).Select(button => button.Object)];
+    /// <summary>The buttons that a finger can reach. None may be there for the eye alone.</summary>
+    private static List<SceneObject> Buttons(WholeGame game)
+    {
+        Assert.All(game.App.Scenes.FindAll<Selectable>(), button =>
+            Assert.True(button.Object.GetAllBelow<Graphic>(includeInactive: true).Any(graphic => graphic.TakesTaps), $"{PathOf(button.Object)} takes no taps"));
+        return [.. game.App.Scenes.FindAll<Selectable>().Where(button => button.Interactable && IsReached(button)).Select(button => button.Object)];
+    }
 
     private static bool IsReached(Selectable button)
     {

@@ -37,8 +37,30 @@ public sealed class WholeGame : Playtest
     public static WholeGame At(string data, DateTime now, bool keepsFiles = false)
     {
         var game = new WholeGame(data, now, keepsFiles);
-        game.Until(() => game.App.Scenes.Single<StartupController>() == null && SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
+        game.Until(() => game.Listened() && game.App.Scenes.Single<StartupController>() == null && SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
         return game;
+    }
+
+    /// <summary>True when nobody talks or is new; otherwise taps on to the next line, or welcomes him.</summary>
+    public bool Listened()
+    {
+        if (MessageBoxManager.Instance?.CurrentOpenMSG == ScreenStates.NewMemberMessageBox && Shows("Welcome!"))
+        {
+            Tap("Welcome!");
+            return false;
+        }
+
+        if (ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.NewsMenu && MessageBoxManager.Instance?.CurrentOpenMSG != ScreenStates.DialogueMessageBox)
+        {
+            return true;
+        }
+
+        if (App.Get<Engine.Interface.EventSystem>().Enabled)
+        {
+            TapAt(App.Input.ScreenSize / 2);
+        }
+
+        return false;
     }
 
     /// <summary>Taps something in the world by the name of its object.</summary>

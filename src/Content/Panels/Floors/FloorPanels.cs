@@ -73,18 +73,25 @@ internal static class FloorPanels
         new SceneObject("Wood").Fill(0, 0, 0, 10).Has(new TabFace()).HideWhen(nameof(StageItemModel.Selected)),
         new SceneObject("Gold").Fill().Has(new TabFace { IsChosen = true }).ShowWhen(nameof(StageItemModel.Selected)),
         Words("", Lettering.Name.Sized(32)).Bind(nameof(StageItemModel.StageName)).Fill(10, 0, 10, 8),
-        Badge("0", height: 42).Bind(nameof(StageItemModel.RedPointValue)).At(Spot.TopRight, -6, -8, 42, 42).ShowWhen(nameof(StageItemModel.ShowRedPoint))).Untouchable();
+        Badge("0", height: 42).Bind(nameof(StageItemModel.RedPointValue)).At(Spot.TopRight, -6, -8, 42, 42).ShowWhen(nameof(StageItemModel.ShowRedPoint)));
 
     private static SceneObject Room() => Card().With(
         Picture(160).At(Spot.TopLeft, 22, 20, 160, 160).Has(new Button()).Command(nameof(FloorItemModel.ShowDetailCommand)),
         Words("", Lettering.Name, Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 214, 20, 420, 54),
-        Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(FloorItemModel.AttributeDesc)).At(Spot.TopLeft, 214, 80, 420, 46),
+        Row(10, Align.Left).At(Spot.TopLeft, 214, 80, 440, 48).With(
+            Effect(nameof(FloorItemModel.CurrentEffect), "{0}", Tone.SecondInk),
+            Effect(nameof(FloorItemModel.NextEffect), "<icon=becomes> {0}", Tone.Gain).ShowWhen(nameof(FloorItemModel.HasNextEffect))),
         Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 402, 42),
+        Icon("star", 62).At(Spot.TopLeft, 586, 136, 62, 62),
         Price().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice)),
         Tag("", Role.Chosen, 34).Localize("Floor.Working").At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
         Tag("", Role.Gold, 34).Localize("Floor.TapIt").At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
         Words("", Lettering.Note.Sized(28)).Bind(nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(FloorItemModel.IsLocked)));
+
+    /// <summary>As wide as its words, so that the next one follows it.</summary>
+    private static SceneObject Effect(string path, string format, Colour colour) =>
+        new SceneObject("Effect").Sized(0, 48).Has(new HugWords()).With(Words("", Lettering.Value.In(colour)).Bind(path, format));
 
     /// <summary>The button says what is missing when the gold does not reach.</summary>
     private static SceneObject Price()

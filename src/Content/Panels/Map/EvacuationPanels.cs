@@ -16,11 +16,11 @@ internal static class EvacuationPanels
     {
         var screen = Screen(ScreenStates.EmptyMenu, 0).Model(nameof(BombRewardViewModel));
         screen.Content().With(Group("Tide").ShowWhen(nameof(BombRewardViewModel.ShowBombProgress)).With(
-            Panel("News").AcrossTop(60, 190, 60, 60).With(
-                Words("", Lettering.Body.Sized(40)).Bind(nameof(BombRewardViewModel.News)).Fill(60, 30, 60, 26)),
-            Pill("pillow", "").At(Spot.Bottom, -300, 120, 250, 92).With(Number(nameof(BombRewardViewModel.BulletNumber))),
-            Pill("zombie", "").At(Spot.Bottom, 0, 120, 250, 92).With(Number(nameof(BombRewardViewModel.ZombiesNumber))),
-            Pill("helicopter", "").At(Spot.Bottom, 300, 120, 250, 92).With(Number(nameof(BombRewardViewModel.SurvivalNumber))).ShowWhen(nameof(BombRewardViewModel.ShowSurvivorNumber)))
+            Panel("News").AcrossTop(60, 150, 90, 90).With(
+                Words("", Lettering.Name.Sized(38)).Bind(nameof(BombRewardViewModel.News)).Fill(50, 24, 50, 18)),
+            Pill("pillow", "").Bind(nameof(BombRewardViewModel.BulletNumber)).At(Spot.Bottom, -300, 120, 250, 92),
+            Pill("zombie", "").Bind(nameof(BombRewardViewModel.ZombiesNumber)).At(Spot.Bottom, 0, 120, 250, 92),
+            Pill("helicopter", "").Bind(nameof(BombRewardViewModel.SurvivalNumber)).At(Spot.Bottom, 300, 120, 250, 92).ShowWhen(nameof(BombRewardViewModel.ShowSurvivorNumber)))
             .Untouchable());
         return screen;
     }
@@ -58,6 +58,4 @@ internal static class EvacuationPanels
         Button(Role.Commercial, "").Named("Watch").Localize(nameof(Game.Core.Languages.TranslationID.Offline_GetAdReward)).Command(nameof(BombRewardViewModel.AddBulletCommand)).At(Spot.Bottom, 0, 70, 460, 130),
         CloseButton().Command(nameof(BombRewardViewModel.CloseAddBulletCommand)))
         .Model(nameof(BombRewardViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(BombRewardViewModel.CloseAddBulletCommand) });
-
-    private static SceneObject Number(string path) => Words("", Lettering.Value.Sized(44)).Bind(path).Fill(70, 0, 10, 0);
 }

@@ -2,7 +2,7 @@ using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
-/// <summary>Keeps a badge or label just as wide as its words need, and never narrower than it is high.</summary>
+/// <summary>Keeps a badge or label just as wide as its words need, and never narrower than it is high; without words it takes no room.</summary>
 internal sealed class HugWords : Layout
 {
     private Text? words;
@@ -33,7 +33,7 @@ internal sealed class HugWords : Layout
     {
         if (words is not null)
         {
-            Rect.Resize(new(MathF.Max(Rect.Height, words.PreferredWidth + (2 * Margin)), Rect.Height));
+            Rect.Resize(new(words.Content.Length == 0 ? 0 : MathF.Max(Rect.Height, words.PreferredWidth + (2 * Margin)), Rect.Height));
         }
     }
 }

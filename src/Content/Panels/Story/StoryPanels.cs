@@ -13,20 +13,21 @@ namespace Drossmere.Content.Panels.Story;
 /// <summary>Where people talk, the card of a new level, and the cover while one is loaded.</summary>
 internal static class StoryPanels
 {
-    /// <summary>The studio of the evening news: a desk before a dark blue wall.</summary>
+    /// <summary>The evening news from its studio, or with pictures from the place that it tells of.</summary>
     public static SceneObject News()
     {
-        var screen = Screen(ScreenStates.NewsMenu, 0, new SceneObject("Studio").Fill().Has(new Studio()));
+        var screen = Screen(ScreenStates.NewsMenu, 0, Group("Studio").Model(nameof(DialogueViewModel)).With(
+            new SceneObject("Room").Fill().Has(new NewsStudio()).HideWhen(nameof(DialogueViewModel.ShowPictures))));
         screen.Content().With(
-            Sign("", isAboutPeople: true).Localize("News").At(Spot.Top, 0, 150, 640, 124),
-            Talk());
+            Sign("", isAboutPeople: true).Localize("News").At(Spot.Top, 0, 90, 640, 124),
+            Talk(foot: 60));
         return screen;
     }
 
     public static SceneObject Conversation()
     {
         var screen = Screen(ScreenStates.DialogueMessageBox, 0, Dim(0.35f));
-        screen.Content().With(Talk());
+        screen.Content().With(Talk(foot: 260));
         return screen;
     }
 
@@ -46,24 +47,15 @@ internal static class StoryPanels
     }
 
     /// <summary>Two portraits, and what is said on a card below them. A tap anywhere goes on.</summary>
-    private static SceneObject Talk() => Group("Talk").Model(nameof(DialogueViewModel)).With(
+    private static SceneObject Talk(float foot) => Group("Talk").Model(nameof(DialogueViewModel)).With(
         Group("Line").InnerModel(nameof(DialogueViewModel.CurrentItemModel)).Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(DialogueItemModel.ContinueCommand)).With(
-            Portrait(nameof(DialogueItemModel.Left)).At(Spot.BottomLeft, 40, 640, 420, 460),
-            Portrait(nameof(DialogueItemModel.Right)).At(Spot.BottomRight, 40, 640, 420, 460),
-            Panel("Words").AcrossBottom(260, 360, 40, 40).With(
-                Words("", Lettering.Name.Sized(44), Align.Left).Bind(nameof(DialogueItemModel.SpeakerName)).AcrossTop(34, 60, 56, 56),
-                Words("", Lettering.Body.Sized(40), Align.Left).Bind(nameof(DialogueItemModel.DialogueContent)).Fill(56, 40, 56, 104),
-                Icon("next", 52).At(Spot.BottomRight, 40, 34, 52, 52).Has(new Bob())).Untouchable()));
+            Portrait(nameof(DialogueItemModel.Left)).At(Spot.BottomLeft, 40, foot + 380, 420, 460),
+            Portrait(nameof(DialogueItemModel.Right)).At(Spot.BottomRight, 40, foot + 380, 420, 460),
+            Panel("Words").AcrossBottom(foot, 360, 40, 40).With(
+                Words("", Lettering.Name.Sized(46), Align.Left).Bind(nameof(DialogueItemModel.SpeakerName)).AcrossTop(34, 60, 56, 56),
+                Words("", Lettering.Body.Sized(42), Align.Left).Bind(nameof(DialogueItemModel.DialogueContent)).Fill(56, 70, 56, 100),
+                new SceneObject("Next").At(Spot.BottomRight, 36, 32, 62, 62).Has(new BadgeFace { Role = Role.Chosen }, new Bob()).With(Icon("next").Fill(14, 14, 14, 14))).Untouchable()));
 
     private static SceneObject Portrait(string side) => Group(side).InnerModel(side).With(
         Icon("person").Bind(nameof(DialogueCharacterItemModel.IconName)).Fill().ShowWhen(nameof(DialogueCharacterItemModel.ShowIcon)));
-
-    private sealed class Studio : Graphic
-    {
-        protected override void Draw(Engine.Interface.Drawing.Painter painter)
-        {
-            painter.Area(Rect.Area, 0x2B4C7E, 0x16294A);
-            painter.Area(Rect.Area.Inset(0, 0, 0, Rect.Height * 0.72f), 0xB9783F, 0x8A5230);
-        }
-    }
 }

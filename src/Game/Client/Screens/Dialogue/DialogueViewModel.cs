@@ -33,6 +33,9 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
     /// <summary>Whether the news studio is seen behind the speakers.</summary>
     public bool ShowRoom { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>Whether the news shows pictures from somewhere in place of the studio.</summary>
+    public bool ShowPictures { get; private set => SetProperty(ref field, value); }
+
     public void Initialize() => Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
 
     public void Release() => Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
@@ -73,6 +76,7 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
             dialogueQueue.Enqueue(new DialogueItemModel(line, ContinueDialogue));
         }
 
+        ShowPictures = current.Timeline != null;
         current.Timeline?.StartTimeline();
         ContinueDialogue();
         if (current.IsNews)

@@ -138,22 +138,17 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     }
 
     /// <summary>What the floor is good for, and what it will be with the next level.</summary>
-    public string AttributeDesc
-    {
-        get
-        {
-            if (FloorType is not (FloorType.Production or FloorType.Buff) || AbilityData is not { } ability)
-            {
-                return "";
-            }
+    public string AttributeDesc => CurrentEffect.Length > 0 && NextEffect.Length > 0 ? $"{CurrentEffect} → {NextEffect}" : CurrentEffect + NextEffect;
 
-            var next = Effect(ability.AttributeValue.GetValue(AbilityLevel(Level)));
-            return Level <= 0 ? next : MaxLevel ? Effect(ability.AttributeValue.GetValue(Level - 1)) : $"{Effect(ability.AttributeValue.GetValue(Level - 1))} → {next}";
-        }
-    }
+    /// <summary>What the floor yields at its level; nothing before it is built.</summary>
+    public string CurrentEffect => Level > 0 ? EffectAt(Level - 1) : "";
 
-    /// <summary>What the floor is good for at its level.</summary>
-    public string BuildingDescAttributeDesc => Level > 0 && FloorType is FloorType.Production or FloorType.Buff ? Effect(AbilityData!.AttributeValue.GetValue(Level - 1)) : "";
+    /// <summary>What it will yield with the next level; nothing when it is complete.</summary>
+    public string NextEffect => MaxLevel && Level > 0 ? "" : EffectAt(AbilityLevel(Level));
+
+    public bool HasNextEffect => NextEffect.Length > 0;
+
+    public string BuildingDescAttributeDesc => CurrentEffect;
 
     /// <summary>What a turret does.</summary>
     public string EffectDesc
@@ -413,9 +408,12 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     /// <summary>The entry for the level, the last one for all above.</summary>
     private string? At(List<string> entries) => entries.Count == 0 ? null : entries[Math.Min(AbilityLevel(Level), entries.Count - 1)];
 
-    private string Effect(float value) => FloorType == FloorType.Buff
-        ? string.Create(CultureInfo.InvariantCulture, $"+{(int)MathF.Round(value * 100)}%")
-        : $"+{GoldNumberJsonConverter.ConvertDoubleToString((int)value)}";
+    private string EffectAt(int row) => (FloorType, AbilityData?.AttributeValue.GetValue(row)) switch
+    {
+        (FloorType.Buff, { } share) => string.Create(CultureInfo.InvariantCulture, $"+{(int)MathF.Round(share * 100)}%"),
+        (FloorType.Production, { } gold) => $"+{GoldNumberJsonConverter.ConvertDoubleToString((int)gold)}",
+        _ => "",
+    };
 
     private void OnRecordChanged(object sender, string? name)
     {

@@ -57,6 +57,9 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     /// <summary>The player cannot turn it.</summary>
     public bool disableInput { get; set; }
 
+    /// <summary>Something that carries the camera while a film is shown.</summary>
+    public SceneObject? Carrier { get; set; }
+
     /// <summary>Brings another point to the middle, gliding or at once.</summary>
     public void FoucsCenterMoveTo(Vector3 target, bool rightNow)
     {
@@ -193,6 +196,12 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
 
     private void Place()
     {
+        if (Carrier.Alive() is { } carrier)
+        {
+            (Object.Position, Object.Rotation) = (carrier.Position, carrier.Rotation);
+            return;
+        }
+
         var size = App.Current.Input.ScreenSize;
         var far = distance * zoom * Math.Max(1, UsualAspect * size.Y / Math.Max(1, size.X));
         var (pitch, yaw) = (angle.X * MathF.PI / 180, angle.Y * MathF.PI / 180);

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Drossmere.Content.Characters;
+using Drossmere.Content.Tables;
+using Drossmere.Engine.Animation;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Scene;
+
+namespace Drossmere.Content.Levels;
+
+/// <summary>How every house after the first one begins: pictures in the news, the helicopter, and a hello.</summary>
+internal static class Opening
+{
+    private const float FlightTime = 7;
+
+    /// <param name="focus">What the camera looks at when all is over.</param>
+    /// <param name="distance">How far away it stands then.</param>
+    public static void Build(House house, Vector3 focus, float distance)
+    {
+        if (house.Level < 2)
+        {
+            return;
+        }
+
+        var place = new SceneObject("Opening");
+        place.Add(new LevelBegin
+        {
+            LevelID = new Stretch(house, 0).Id,
+            unlockCharacterID = house.Resident?.Id ?? "",
+            timeline = place.Add(new LevelBeginTimeline { dialogueID = $"News_{house.Level}", timelinePrefab = Flight(focus, distance), duration = FlightTime }),
+            charactersDialogueID = $"Open_{house.Level}",
+            dialogueConfigs =
+            [
+                new DialougeConfig(SpeakerType.Lead, Emojis.Surprise),
+                new DialougeConfig(SpeakerType.Npc, Emojis.Joy),
+            ],
+        });
+    }
+
+    /// <summary>From the wall past the house and up, until all of it is in view.</summary>
+    private static Template Flight(Vector3 focus, float distance) => new("Flight", () =>
+    {
+        var film = new SceneObject("Flight");
+        new SceneObject(LevelBeginTimeline.CameraFollowTarget).SetParent(film);
+        film.Add(new Timeline().With(0, "", new ObjectClip("Flight", FlightTime)
+            .Place(t => View(t).Place, LevelBeginTimeline.CameraFollowTarget)
+            .Turn(t => View(t).Angles, LevelBeginTimeline.CameraFollowTarget)));
+        return film;
+
+        (Vector3 Place, Vector3 Angles) View(float t)
+        {
+            var eased = t * t * (3 - (2 * t));
+            var (pitch, yaw) = (float.Lerp(6, SceneCameraController.RestingPitch, eased), float.Lerp(-28, 0, eased));
+            var middle = Vector3.Lerp(focus with { X = focus.X - 1.5f, Y = 1.2f }, focus, eased);
+            var away = Vector3.Transform(Vector3.UnitZ, Turning.FromDegrees(-pitch, yaw, 0)) * (distance * float.Lerp(0.42f, 0.92f, eased));
+            return (middle + away, new Vector3(pitch, yaw + 180, 0));
+        }
+    });
+}
