@@ -39,7 +39,7 @@ public static class Emojis
             Board(0.02f, Paint.Ink, (-0.045f, -0.12f), (0.045f, -0.12f), (0, -0.19f)),
             Board(0.028f, Paint.White, Outline.Polygon(26, 0.123f)),
             Board(0.028f, Paint.White, (-0.03f, -0.115f), (0.03f, -0.115f), (0, -0.165f)),
-            picture().At(0, 0, 0.02f)).At(0, 0.2f, 0).Shining(0.35f));
+            picture().At(0, 0, 0.02f)).Scale(1.35f).At(0, 0.27f, 0).Shining(0.35f));
         return new Template(name, () =>
         {
             var place = new SceneObject(name);

@@ -170,7 +170,7 @@ public abstract class Level
 
         BuildingKit.Link(buildings.managers, Prerequisites);
         new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main, GoodByeSprite = Emojis.Goodbye });
-        new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add<LeadArrival>();
+        new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add(new LeadArrival { Call = Emojis.Surprise });
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         HelicopterKit.Build(buildings.managers[0].floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot);
         Opening.Build(House, Focus, CameraDistance);

@@ -62,7 +62,7 @@ internal static class Markers
     [
         Board(0.04f, Paint.Gold, Outline.Star(5, 0.13f, 0.064f)).At(0, 0, 0.03f),
         Board(0.046f, Paint.Lamplight, Outline.Star(5, 0.08f, 0.04f)).At(0, 0, 0.03f),
-    ], Paint.Gold, 1.15f);
+    ], Paint.Gold, 1.3f);
 
     /// <summary>Somebody is at work: striped tapes before the room.</summary>
     public static readonly Template Upgrading = new("UpgradingHint", () =>
@@ -135,7 +135,7 @@ internal static class Markers
     };
 
     /// <summary>A disc with a picture, which points down at its floor.</summary>
-    private static Template Sign(string name, Shape picture, Colour? rim = null, float size = 0.85f)
+    private static Template Sign(string name, Shape picture, Colour? rim = null, float size = 1.1f)
     {
         var edge = rim ?? Paint.Teal;
         var disc = new Prop(name, () => Group(

@@ -14,8 +14,13 @@ public sealed class LeadArrival : Component, IPointerClickHandler
 {
     private static readonly Vector3 Body = new(1, 1.4f, 1);
 
+    private const string Waves = "LevelBegin";
+
     private CharacterEntity? lead;
     private bool isWalking;
+
+    /// <summary>What he says without words until somebody comes.</summary>
+    public required Template Call { get; init; }
 
     public void OnPointerClick(PointerEvent pointer)
     {
@@ -25,6 +30,8 @@ public sealed class LeadArrival : Component, IPointerClickHandler
         }
 
         isWalking = true;
+        body.SetBool(Waves, false);
+        body.SetEmoji(Call, 0);
         body.GoOtherBuilding(door.OutPostion, () =>
         {
             body.SetPathState(PathState.OnDoorPath);
@@ -41,7 +48,8 @@ public sealed class LeadArrival : Component, IPointerClickHandler
             && model.NestData.Type == people.currentCharacterType)
         {
             lead = people.CreateCharacterEntity(model.ItemID, Object.Position, outDoor: true);
-            lead?.SetTrigger("Happy");
+            lead?.SetBool(Waves, true);
+            lead?.SetEmoji(Call, float.MaxValue);
             Object.Add(new BoxCollider { Size = Body, Offset = new Vector3(0, Body.Y / 2, 0) });
         }
     }
