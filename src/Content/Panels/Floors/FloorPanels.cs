@@ -33,32 +33,25 @@ internal static class FloorPanels
         CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Has(new MenuPanelItem());
 
     /// <summary>A room has been finished: here is what it looks like now and what it brings.</summary>
-    public static SceneObject Finished() => MessageBoxes.Box(
-        ScreenStates.BuildingDescMessageBox,
-        Sign("").Localize("Floor.Finished"),
-        1060,
-        About(nameof(FloorItemModel.BuildingDescAttributeDesc)),
-        Done("Floor.Finished.Yes"));
+    public static SceneObject Finished() => GoodNews(ScreenStates.BuildingDescMessageBox, "Floor.Finished", 1060, About(nameof(FloorItemModel.BuildingDescAttributeDesc)));
 
-    public static SceneObject NewWeapon() => MessageBoxes.Box(
-        ScreenStates.NewWeaponMessageBox,
-        Sign("").Localize("Floor.Armed"),
-        1060,
-        About(nameof(FloorItemModel.EffectDesc)),
-        Done("Floor.Armed.Yes"));
+    public static SceneObject NewWeapon() => GoodNews(ScreenStates.NewWeaponMessageBox, "Floor.Armed", 1060, About(nameof(FloorItemModel.EffectDesc)));
 
     /// <summary>A room has left something to wear.</summary>
-    public static SceneObject Reward() => MessageBoxes.Box(
+    public static SceneObject Reward() => GoodNews(
         ScreenStates.FloorRewardMessageBox,
-        Sign("").Localize("Floor.Found"),
+        "Floor.Found",
         860,
         Icon("gift").Bind(nameof(MessageBoxViewModel.IconName)).At(Spot.Top, 0, 130, 260, 260),
         Words("", Lettering.Name.Sized(54)).Bind(nameof(MessageBoxViewModel.Level)).At(Spot.Top, 0, 410, 300, 70),
-        Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 490, 300, 60),
-        Done("Floor.Found.Yes"));
+        Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 490, 300, 60));
 
-    private static SceneObject Done(string key) =>
-        Button(Role.Free, "").Named("Yes").Localize(key).Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130);
+    /// <summary>A box that one can only be glad about: the key's text on the sign, and what one answers to it.</summary>
+    private static SceneObject GoodNews(string name, string key, float height, params ReadOnlySpan<SceneObject?> parts)
+    {
+        var answer = Button(Role.Free, "").Named("Yes").Localize($"{key}.Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130);
+        return MessageBoxes.Box(name, Sign("").Localize(key), height, [.. parts, answer]).Has(new MenuPanelItem { exitCommandPath = nameof(MessageBoxViewModel.YesCommand) });
+    }
 
     private static SceneObject About(string effect) => Group("Floor").Model(nameof(FloorViewModel)).With(
         Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(
@@ -78,9 +71,7 @@ internal static class FloorPanels
     private static SceneObject Room() => Card().With(
         Picture(160).At(Spot.TopLeft, 22, 20, 160, 160).Has(new Button()).Command(nameof(FloorItemModel.ShowDetailCommand)),
         Words("", Lettering.Name, Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 214, 20, 420, 54),
-        Row(10, Align.Left).At(Spot.TopLeft, 214, 80, 440, 48).With(
-            Effect(nameof(FloorItemModel.CurrentEffect), "{0}", Tone.SecondInk),
-            Effect(nameof(FloorItemModel.NextEffect), "<icon=becomes> {0}", Tone.Gain).ShowWhen(nameof(FloorItemModel.HasNextEffect))),
+        Effects().At(Spot.TopLeft, 214, 80, 440, 48),
         Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 402, 42),
         Icon("star", 62).At(Spot.TopLeft, 586, 136, 62, 62),
         Price().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice)),
@@ -88,6 +79,11 @@ internal static class FloorPanels
         Tag("", Role.Gold, 34).Localize("Floor.TapIt").At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
         Words("", Lettering.Note.Sized(28)).Bind(nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(FloorItemModel.IsLocked)));
+
+    /// <summary>What the room yields now, and what it will yield.</summary>
+    public static SceneObject Effects() => Row(10, Align.Left).With(
+        Effect(nameof(FloorItemModel.CurrentEffect), "{0}", Tone.SecondInk),
+        Effect(nameof(FloorItemModel.NextEffect), "<icon=becomes> {0}", Tone.Gain).ShowWhen(nameof(FloorItemModel.HasNextEffect)));
 
     /// <summary>As wide as its words, so that the next one follows it.</summary>
     private static SceneObject Effect(string path, string format, Colour colour) =>
