@@ -5,6 +5,8 @@ public abstract class GameTest : IDisposable
 {
     protected App App { get; } = new(new AppFolders(Directory.CreateTempSubdirectory("drossmere").FullName, ""), new Clock(new DateTime(2030, 5, 1, 12, 0, 0)));
 
+    protected GameTest() => App.Provide(Luck.Dice());
+
     public void Dispose()
     {
         App.Dispose();

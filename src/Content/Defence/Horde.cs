@@ -57,6 +57,9 @@ internal static class Horde
         spawner.Add(new CreateEnemy
         {
             objectPool = spawner.Add(new ObjectPool { TemplateConfigList = [] }),
+
+            // A young turret earns a coin at a time, and the player waits for each.
+            SaveLessMoney = 0,
             yard = (plot.Low, plot.High),
             street = (new(middle - aside, front + 0.45f), new(middle + aside, front + ahead - 0.1f)),
             garden = (new(plot.Low.X + 0.4f, front - 1.7f), new(plot.High.X - 0.4f, front - 0.4f)),

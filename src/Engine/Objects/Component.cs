@@ -39,6 +39,9 @@ public abstract class Component : Mortal
 
     protected static Clock Clock => App.Current.Clock;
 
+    /// <summary>The app's dice; a test may give it loaded ones.</summary>
+    protected static Random Dice => App.Current.Get<Random>();
+
     /// <summary>Runs the script until its first wait, then frame by frame.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => App.Current.Routines.Start(this, steps);
 

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -18,9 +17,6 @@ public sealed class LocalServerService : IServerService
 
     public static LocalServerService Instance => App.Current.Get<LocalServerService>();
 
-    /// <summary>What the dice of the rules start from: different in every game, unless somebody wants to play the same one again.</summary>
-    public int Seed { get; set; } = RandomNumberGenerator.GetInt32(int.MaxValue);
-
     public Rules Rules => rules ?? throw new InvalidOperationException("The server has not been started.");
 
     /// <summary>Loads the player's documents and the tables.</summary>
@@ -29,7 +25,7 @@ public sealed class LocalServerService : IServerService
         var database = DatabaseService.Instance;
         newSave = database.Load();
         GameDataSet.Instance.Init();
-        rules = new Rules(clientService, database, GameDataSet.Instance, Seed);
+        rules = new Rules(clientService, database, GameDataSet.Instance, App.Current.Get<Random>().Next());
         if (newSave)
         {
             Rules.Player.GoldSavePoint = Rules.Player.FirstLogin = Rules.Now;

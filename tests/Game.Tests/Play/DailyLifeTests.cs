@@ -24,8 +24,7 @@ public sealed class DailyLifeTests
     [Fact]
     public void AnOrderMakesSomebodyWalkClimbHammerAndStrollOn()
     {
-        using var game = WholeGame.NewPlayer();
-        game.TapWorld("Marlo").Until(() => People.LeadEntity != null);
+        using var game = WholeGame.WithMarlo();
         Developer.GMAddGold(10_000);
         var (marlo, radio) = (People.LeadEntity!, Floor("FarmRadio"));
         Order(game, radio);
@@ -146,8 +145,7 @@ public sealed class DailyLifeTests
     /// <summary>The second house after its opening, with Marlo and others in it.</summary>
     private static WholeGame Village(params string[] others)
     {
-        var game = WholeGame.NewPlayer();
-        game.TapWorld("Marlo").Until(() => People.LeadEntity != null);
+        var game = WholeGame.WithMarlo();
         foreach (var other in others)
         {
             ClientService.Instance.ServerService!.UnlockCharacter(other);

@@ -9,9 +9,7 @@ public sealed class FirstMinutesTests
     [Fact]
     public void TheLeadIsLetInAndBuildsTheFirstRoom()
     {
-        using var game = WholeGame.NewPlayer();
-
-        game.TapWorld("Marlo").Until(() => CharacterEntityController.Instance!.LeadEntity != null);
+        using var game = WholeGame.WithMarlo();
         game.Tap("Floors").Run(1).Tap("Upgrade").Run(1);
         Assert.True(PlayerCharacter.Instance.Gold < 300);
         game.Until(() => game.Sees("Finished!") || TapBubble(game));
@@ -26,8 +24,7 @@ public sealed class FirstMinutesTests
     [Fact]
     public void ANewRoomIsABuildingSiteUntilSomebodyHasBuiltIt()
     {
-        using var game = WholeGame.NewPlayer();
-        game.TapWorld("Marlo").Until(() => CharacterEntityController.Instance!.LeadEntity != null);
+        using var game = WholeGame.WithMarlo();
         game.Tap("Floors").Run(1).Tap("Upgrade", beside: "Kitchen").Run(1);
         var kitchen = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "FarmKitchen");
         Assert.Equal((0, FloorUpgradeState.Upgrading), (kitchen.CurLevel, kitchen.UpgradeState));

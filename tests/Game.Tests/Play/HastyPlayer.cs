@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Data;
 using Drossmere.Game.Server;
@@ -16,12 +17,17 @@ public sealed class HastyPlayer(WholeGame game)
     private static string Round => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID;
 
     /// <summary>Plays until the next round has begun and everything is quiet again.</summary>
-    public void FinishRound(double minutes = 60)
+    public void FinishRound()
     {
         var round = Round;
-        for (var left = minutes * 60; Round == round || !Screens.AllClose(); left -= 0.5)
+        PlayUntil(() => Round != round && Screens.AllClose());
+    }
+
+    public void PlayUntil(Func<bool> condition, double minutes = 180, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        for (var left = minutes * 60; !condition(); left -= 0.5)
         {
-            Assert.True(left > 0, $"{round} does not end; last seen: {Screens.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG}: {string.Join(" | ", game.Texts.Take(30))}");
+            Assert.True(left > 0, $"{Round} never comes to {what}; last seen: {Screens.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG}: {string.Join(" | ", game.Texts.Take(30))}");
             Step();
             game.Run(0.5);
         }
@@ -57,7 +63,7 @@ public sealed class HastyPlayer(WholeGame game)
             }
             else if (PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState != CompletionState.Completed)
             {
-                LocalServerService.Instance.Rules.Developer.GMAddGold(Plenty - PlayerCharacter.Instance.CurGold);
+                LocalServerService.Instance.Rules.Developer.GMAddGold(Math.Max(0, Plenty - PlayerCharacter.Instance.CurGold));
                 game.Tap("Floors");
             }
         }

@@ -1,21 +1,41 @@
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Game.Tests.Play;
 
 public sealed class RoadTests
 {
+    private static CharacterEntityController People => CharacterEntityController.Instance!;
+
     [Fact]
     public void EveryRoundEndsInTheNext()
     {
-        using var game = WholeGame.NewPlayer();
-        game.TapWorld("Marlo").Until(() => CharacterEntityController.Instance!.LeadEntity != null);
+        using var game = WholeGame.WithMarlo();
         var player = new HastyPlayer(game);
         foreach (var round in GameDataSet.Instance.levelDataKeyDictionary.Keys.Skip(1).ToArray())
         {
             player.FinishRound();
             Assert.Equal(round, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);
         }
+    }
+
+    [Fact]
+    public void WhenTheHouseIsFinishedEverybodyFliesToTheNextOne()
+    {
+        using var game = WholeGame.WithMarlo();
+        var player = new HastyPlayer(game);
+        player.PlayUntil(() => People.StartEvacuate);
+        Assert.False(People.AddCharacterAction(CharacterActionType.Collect, "Level1", default));
+
+        var helicopter = HelicopterController.Instance!;
+        player.PlayUntil(() => helicopter.State == FlyState.FlyOut);
+        Assert.Equal(helicopter.survivorNum + People.characters.Count + People.robots.Count, helicopter.EvacuateNum);
+        Assert.All(People.characters, body => Assert.False(body.Object.Active));
+
+        player.FinishRound();
+        Assert.False(People.StartEvacuate);
+        Assert.Empty(ScreenManagerEx.Instance!.InputLocks);
     }
 }

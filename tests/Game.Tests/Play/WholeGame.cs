@@ -1,11 +1,11 @@
 using Drossmere.Content;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Game.Server;
 
 namespace Drossmere.Game.Tests.Play;
 
-/// <summary>The whole program without a window, from the first scene on, played as a person plays it. The dice fall alike every time.</summary>
+/// <summary>The whole program without a window, from the first scene on, played as a person plays it.</summary>
 public sealed class WholeGame : Playtest
 {
     private static readonly Lazy<string> Package = new(() =>
@@ -18,11 +18,10 @@ public sealed class WholeGame : Playtest
 
     private readonly bool keepsFiles;
 
-    private WholeGame(string data, DateTime now, bool keepsFiles, string? package = null) : base(new App(new AppFolders(data, package ?? Package.Value), new Clock(now)))
+    private WholeGame(string data, DateTime now, bool keepsFiles, string? package = null, Random? dice = null) : base(new App(new AppFolders(data, package ?? Package.Value), new Clock(now)))
     {
         this.keepsFiles = keepsFiles;
-        App.Provide(new Random(1));
-        LocalServerService.Instance.Seed = 1;
+        App.Provide(dice ?? Luck.Dice());
         GameContent.Register(App);
         App.Scenes.Load(GameContent.FirstScene);
     }
@@ -31,12 +30,20 @@ public sealed class WholeGame : Playtest
     public static WholeGame FirstFrame(string data, string? package = null) => new(data, new DateTime(2030, 5, 1, 12, 0, 0), keepsFiles: true, package);
 
     /// <summary>A new player starts the program and waits until he can play.</summary>
-    public static WholeGame NewPlayer() => At(Directory.CreateTempSubdirectory("drossmere").FullName, new DateTime(2030, 5, 1, 12, 0, 0));
+    public static WholeGame NewPlayer(Random? dice = null) => At(Directory.CreateTempSubdirectory("drossmere").FullName, new DateTime(2030, 5, 1, 12, 0, 0), dice: dice);
+
+    /// <summary>A player who has let the lead in.</summary>
+    public static WholeGame WithMarlo(Random? dice = null)
+    {
+        var game = NewPlayer(dice);
+        game.TapWorld("Marlo").Until(() => CharacterEntityController.Instance!.LeadEntity != null);
+        return game;
+    }
 
     /// <summary>Starts the program with the files of an earlier game.</summary>
-    public static WholeGame At(string data, DateTime now, bool keepsFiles = false)
+    public static WholeGame At(string data, DateTime now, bool keepsFiles = false, Random? dice = null)
     {
-        var game = new WholeGame(data, now, keepsFiles);
+        var game = new WholeGame(data, now, keepsFiles, dice: dice);
         game.Until(() => game.Listened() && game.App.Scenes.Single<StartupController>() == null && SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
         return game;
     }
@@ -74,9 +81,9 @@ public sealed class WholeGame : Playtest
     /// <summary>Ends the program and starts it again some time later.</summary>
     public WholeGame Restart(TimeSpan pause = default)
     {
-        var (data, now) = (App.Folders.Data, App.Clock.UtcNow);
+        var (data, now, dice) = (App.Folders.Data, App.Clock.UtcNow, App.Get<Random>());
         App.Dispose();
-        return At(data, now + pause);
+        return At(data, now + pause, dice: dice);
     }
 
     protected override void Dispose(bool disposing)

@@ -24,22 +24,20 @@ internal sealed class RulesGame : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
     private readonly List<Reply> replies = [];
-    private readonly Random seeds;
+    private readonly Random dice = Luck.Dice();
     private LocalServer server = null!;
 
     /// <summary>A new player in a small world, which <paramref name="adapt"/> may change before the game starts.</summary>
     public RulesGame(Action<SmallWorld>? adapt = null)
     {
-        seeds = new Random(1);
         var world = new SmallWorld();
         adapt?.Invoke(world);
         world.Install(folder);
         Start(FirstDay);
     }
 
-    private RulesGame(int seed)
+    private RulesGame(bool _)
     {
-        seeds = new Random(seed);
         DataPackage.Write(folder);
         Start(FirstDay);
     }
@@ -47,7 +45,7 @@ internal sealed class RulesGame : IDisposable
     private static DateTime FirstDay => new(2030, 5, 1, 12, 0, 0);
 
     /// <summary>A new player in the world that the game comes with.</summary>
-    public static RulesGame InDrossmere(int seed = 1) => new(seed);
+    public static RulesGame InDrossmere() => new(true);
 
     /// <summary>After each request, with the words in which it was made.</summary>
     public event Action<string>? Asked;
@@ -129,6 +127,7 @@ internal sealed class RulesGame : IDisposable
     private void Start(DateTime time)
     {
         App = new App(new AppFolders(folder, ""), new Clock(time));
+        App.Provide(dice);
         PlayerCopy = new PlayerMessage();
         InventoryCopy = new InventoryMessage();
         StateCopy = new StateMessage();
@@ -137,7 +136,6 @@ internal sealed class RulesGame : IDisposable
         client.PushInventoryDataEvent += buffer => Follow(Document.Inventory, InventoryCopy, buffer);
         client.PushStateDataEvent += buffer => Follow(Document.State, StateCopy, buffer);
         ReplyCatcher.Attach(client, replies.Add);
-        LocalServerService.Instance.Seed = seeds.Next();
         server = new LocalServer();
         server.Init();
         LocalServerService.Instance.BeginGame();

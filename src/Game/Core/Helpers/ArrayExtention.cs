@@ -5,7 +5,6 @@ namespace Drossmere.Game.Core.Helpers;
 /// <summary>Picking from lists, by chance and otherwise.</summary>
 public static class ArrayExtention
 {
-    /// <summary>The app's dice; a test may give it loaded ones.</summary>
     private static Random Dice => App.Current.Get<Random>();
 
     public static T? FirstObject<T>(this IReadOnlyList<T> list) => list.Count > 0 ? list[0] : default;

@@ -187,7 +187,7 @@ public sealed class FloorEntityManager : Component
         buildingConfigDictionary = GameDataSet.Instance.LoadBuildingConfig(buildingName) ?? [];
     }
 
-    private static Vec3PosInt? Any(List<Vec3PosInt> cells) => cells.Count > 0 ? cells[Random.Shared.Next(cells.Count)] : null;
+    private static Vec3PosInt? Any(List<Vec3PosInt> cells) => cells.Count > 0 ? cells[Dice.Next(cells.Count)] : null;
 
     private Vec3PosInt OutsideCell => door?.OutPosInt ?? default;
 

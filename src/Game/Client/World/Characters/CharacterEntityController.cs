@@ -111,7 +111,7 @@ public sealed class CharacterEntityController : Component
         return body;
     }
 
-    public Vec3PosInt GetRandomBornPoint() => bornPoints.Count > 0 ? bornPoints[Random.Shared.Next(bornPoints.Count)] : default;
+    public Vec3PosInt GetRandomBornPoint() => bornPoints.Count > 0 ? bornPoints[Dice.Next(bornPoints.Count)] : default;
 
     /// <summary>Takes in somebody who came later, once.</summary>
     public void RegisterCharacter(CharacterEntity characterEntity, bool unlock)
@@ -143,7 +143,7 @@ public sealed class CharacterEntityController : Component
         }
 
         var idle = characters.FindAll(static character => character.ActionQueue.Count == 0);
-        var chosen = idle.Count > 0 ? idle[Random.Shared.Next(idle.Count)] : characters.MinBy(static character => character.ActionQueue.Count)!;
+        var chosen = idle.Count > 0 ? idle[Dice.Next(idle.Count)] : characters.MinBy(static character => character.ActionQueue.Count)!;
         chosen.AddAction(actionType, buildingName, posInt, pathTarget);
         return true;
     }

@@ -116,7 +116,7 @@ public sealed class ClickExplosion : Component
         TotalClickTime = currentClickTimes = clickTimes;
         vm?.ShowBombProgress = false;
         MessageBoxManager.Instance?.Open(ScreenStates.BombRewardMessageBox);
-        var reward = StoredBool.IsTriggered(Config.DiamondABKey) ? Random.Shared.Next(10, 15) : Random.Shared.Next(15, 20);
+        var reward = StoredBool.IsTriggered(Config.DiamondABKey) ? Dice.Next(10, 15) : Dice.Next(15, 20);
         stopCountUp = killNumer == 0;
         var kills = killNumer;
         killNumer = killNumer == 0 ? 0 : reward * (showAddBulletAds + 1);

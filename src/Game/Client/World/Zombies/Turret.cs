@@ -57,7 +57,7 @@ public abstract class Turret : Component
 
         if (Target == null && Zombies.Count > 0)
         {
-            Target = Zombies[Random.Shared.Next(Zombies.Count)];
+            Target = Zombies[Dice.Next(Zombies.Count)];
         }
 
         if (Target is { } zombie)

@@ -95,13 +95,13 @@ public sealed class ZombieConfig
             bag.AddRange(all);
         }
 
-        var index = Random.Shared.Next(bag.Count);
+        var index = App.Current.Get<Random>().Next(bag.Count);
         var drawn = bag[index];
         bag.RemoveAt(index);
         return drawn;
     }
 
-    private float DrawTime() => float.Lerp(timeRange.X, timeRange.Y, Random.Shared.NextSingle());
+    private float DrawTime() => float.Lerp(timeRange.X, timeRange.Y, App.Current.Get<Random>().NextSingle());
 
     private bool MinFloorCheck()
     {

@@ -222,7 +222,7 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
         }
 
         Die();
-        if (PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain && Random.Shared.Next(100) < HeartChance)
+        if (PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain && Dice.Next(100) < HeartChance)
         {
             RewardPopManager.Instance?.DoRewardPop(nameof(ItemType.Heart), 1, Object.Position);
         }
@@ -331,8 +331,8 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     internal Vector3 FindTargetPosition()
     {
         var range = goToDie
-            ? float.Lerp(houseRadius, attackRadius, Random.Shared.NextSingle())
-            : float.Lerp(attackRadius, screenRadius, Random.Shared.NextSingle());
+            ? float.Lerp(houseRadius, attackRadius, Dice.NextSingle())
+            : float.Lerp(attackRadius, screenRadius, Dice.NextSingle());
         return Stay(centerPosition + (Aside(45) * range));
     }
 
@@ -435,7 +435,7 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
         if (jugeTimer > repeatJugeTime)
         {
             jugeTimer = 0;
-            goToDie = Random.Shared.Next(100) >= jugePoint;
+            goToDie = Dice.Next(100) >= jugePoint;
         }
     }
 
@@ -491,7 +491,7 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     {
         var way = (Object.Position - centerPosition) with { Y = 0 };
         way = way.LengthSquared() > 0.01f ? Vector3.Normalize(way) : Vector3.UnitZ;
-        return Vector3.Transform(way, Turning.FromDegrees(0, Random.Shared.Next(-degrees, degrees), 0));
+        return Vector3.Transform(way, Turning.FromDegrees(0, Dice.Next(-degrees, degrees), 0));
     }
 
     private Vector3 Stay(Vector3 target) => owner?.Stay(target, Object.Position) ?? target;
