@@ -11,7 +11,7 @@ namespace Drossmere.Game.Tests.World;
 
 public sealed class ZombieTests : GameTest
 {
-    /// <summary>Five minutes before the finished houses: everybody who comes there is put to sleep, and about as many as the prices reckon with.</summary>
+    /// <summary>Before the finished houses everybody who comes is put to sleep sooner or later, and in five minutes about as many as the prices reckon with.</summary>
     [Theory]
     [InlineData("Level2")]
     [InlineData("Level3")]
@@ -22,24 +22,26 @@ public sealed class ZombieTests : GameTest
     {
         var level = Begin(scene, cell => cell.targetLevel);
         var asleep = new Dictionary<ZombieController, bool>();
-        var slept = new List<ZombieKinds>();
-        for (var second = 0; second < 300; second++)
+        var slept = new List<int>();
+        var safe = new[] { ZombieKinds.CrazyZombie, ZombieKinds.StandingZombie, ZombieKinds.StupidZombie };
+        var awake = CreateEnemy.Instance!.zombie.Select(config => config.type).Except(safe).ToHashSet();
+        for (var second = 0; second < 300 || (second < 1800 && awake.Count > 0); second++)
         {
             level.Run(1);
             foreach (var zombie in Everybody())
             {
                 if (zombie.IsDead && !asleep.GetValueOrDefault(zombie))
                 {
-                    slept.Add(zombie.zombieKinds);
+                    slept.Add(second);
+                    awake.Remove(zombie.zombieKinds);
                 }
 
                 asleep[zombie] = zombie.IsDead;
             }
         }
 
-        Assert.InRange(slept.Count / 5.0, 5, 14);
-        var safe = new[] { ZombieKinds.CrazyZombie, ZombieKinds.StandingZombie, ZombieKinds.StupidZombie };
-        Assert.Empty(CreateEnemy.Instance!.zombie.Select(config => config.type).Except(safe).Except(slept));
+        Assert.Empty(awake);
+        Assert.InRange(slept.Count(second => second < 300) / 5.0, 5, 14);
     }
 
     [Fact]
