@@ -20,5 +20,6 @@ using (new App(new AppFolders(folder.FullName, "")))
 
 folder.Delete(recursive: true);
 Household.Run();
+WorstNight.Run();
 RulesServer.Run();
 return Benchmark.AllWithinLimits ? 0 : 1;

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Game.Client.Shell;
@@ -82,48 +81,6 @@ public sealed class ZombieTests : GameTest
         }
 
         Assert.True(met.Count < 6, "Nobody came twice");
-    }
-
-    [Fact]
-    public void TheWorstNightTakesLessThanFiveMillisecondsAFrame()
-    {
-        var level = Begin("Level5", cell => cell.targetLevel);
-        foreach (var (i, turret) in new[] { "CineGun_9", "CineRockets_3" }.Index())
-        {
-            App.Resources.Load<Template>($"Build/{turret}")!.MakeAt(new Vector3(i, 0, 4));
-        }
-
-        foreach (var (i, name) in new[] { "Marlo", "Catherine", "Ombrak", "Nilo", "Fenn", "Dorle", "Greta", "Bram" }.Index())
-        {
-            App.Resources.Load<Template>($"Character/{name}")!.MakeAt(new Vector3(i - 4, 0, 8)).Get<CharacterEntity>()!.SetPathState(PathState.Outside);
-        }
-
-        var work = new Stopwatch();
-        for (var second = 0; second < 20; second++)
-        {
-            FillUp(40);
-            work.Start();
-            level.Run(1);
-            work.Stop();
-        }
-
-        Assert.Equal(4, App.Scenes.FindAll<Turret>().Count());
-        Assert.InRange(work.Elapsed.TotalMilliseconds / (20 * 60), 0, 5);
-    }
-
-    /// <summary>Sends more of everybody than would come by themselves.</summary>
-    private static void FillUp(int count)
-    {
-        var spawner = CreateEnemy.Instance!;
-        var kinds = spawner.zombie.Where(config => config.type != ZombieKinds.CrazyZombie).ToArray();
-        for (var i = Everybody().Count(zombie => zombie.IsAwake); i < count; i++)
-        {
-            var config = kinds[i % kinds.Length];
-            var zombie = config.templates[0].MakeAt(spawner.createPosition[i % spawner.createPosition.Count], parent: spawner.Object).Get<ZombieController>()!;
-            (zombie.zombieConfig, zombie.owner, zombie.zombieKinds) = (config, spawner, config.type);
-            zombie.ResetZombieState();
-            config.zombieInstances.Add(zombie);
-        }
     }
 
     private static IEnumerable<ZombieController> Everybody() => CreateEnemy.Instance!.zombie.SelectMany(config => config.zombieInstances);
