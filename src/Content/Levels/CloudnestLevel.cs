@@ -13,9 +13,9 @@ namespace Drossmere.Content.Levels;
 public sealed class CloudnestLevel() : Level(Cloudnest.House)
 {
     private static readonly Colour DarkWood = 0x85573F;
-    private static readonly Colour Blown = 0xC9D7E8;
-    private static readonly Colour Shaded = 0xB4C6DF;
-    private static readonly Colour Trodden = 0xB7C7DD;
+    private static readonly Colour Blown = 0xB9CBE3;
+    private static readonly Colour Fresh = 0xD9E5F3;
+    private static readonly Colour Shaded = 0xA4BAD9;
 
     /// <summary>The top of the rock, level with the highest storey.</summary>
     private const float Summit = 4.24f;
@@ -24,11 +24,12 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
     private const float Crest = -6.4f;
 
     /// <summary>The middle of the run that passes the gate, and half its width.</summary>
-    private const float Run = 9;
-    private const float HalfRun = 1.15f;
+    private const float Run = 8;
+    private const float HalfRun = 0.95f;
 
-    private static readonly Vector3 Terminal = new(-2.8f, Summit + 1.36f, -2.75f);
-    private static readonly Vector3 Pylon = new(12.5f, 10.8f, -26);
+    /// <summary>Where the cable leaves the station, and the far end of it in the haze.</summary>
+    private static readonly Vector3 Terminal = new(0, Summit + 2, -4.3f);
+    private static readonly Vector3 Pylon = new(12.5f, 8.2f, -26);
 
     protected override HouseStyle Style { get; } = new()
     {
@@ -42,8 +43,8 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (new Vector2(0, -1.3f), new Vector2(7, 5.2f)),
-        (new Vector2(2.45f, Run), new Vector2(1.9f, 1)),
-        (new Vector2(-1.25f, 7.2f), new Vector2(0.3f, 0.3f)),
+        (new Vector2(-2.4f, Run - 0.15f), new Vector2(1.9f, 0.8f)),
+        (new Vector2(3.25f, 6.95f), new Vector2(0.3f, 0.3f)),
     ];
 
     /// <summary>Beside the house the snow climbs with it, from storey to storey.</summary>
@@ -58,7 +59,7 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
 
     protected override Colour Ground(float x, float z)
     {
-        var snow = Blown.Mix(Paint.Snow, Patches(x * 0.7f, z * 1.3f)).Mix(Shaded, Math.Clamp(Height(x, z) * 0.5f, 0, 0.55f));
+        var snow = Blown.Mix(Fresh, Patches(x * 0.7f, z * 1.3f)).Mix(Shaded, Math.Clamp(Height(x, z) * 0.5f, 0, 0.55f));
         var path = z is > 3.7f and < Run ? (MathF.Abs(x - (0.1f * MathF.Sin(z * 1.7f))) - 0.2f) * 3 : 1;
         return snow.Mix(Trodden, Math.Clamp(1 - path, 0, 0.9f));
     }
@@ -67,11 +68,12 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
 
     protected override Shape Undergrowth() =>
     [
-        Scatter(40, 3, Plot.Low - new Vector2(3, 0), Plot.High + new Vector2(3, 6), IsMeadow, i => Drift(0.3f + (i % 5 * 0.09f), i)),
+        Scatter(90, 3, Plot.Low - new Vector2(3, 0), Plot.High + new Vector2(3, 6), IsMeadow, i => Each(3, k => Blade(0.1f + (k * 0.03f), 0xB9A98C).Tip(18).Turn(k * 120))),
         Scatter(26, 5, Plot.Low - new Vector2(3, 0), Plot.High + new Vector2(3, 6), IsMeadow, i => Group(Stone(0.08f + (i % 4 * 0.02f), i), Ball(0.08f, 0.03f, 0.07f, Paint.Snow, 6).At(0, 0.07f, 0))),
-        Footprints(new Vector2(-3.6f, 6.9f), new Vector2(-0.3f, 7.3f), 15),
-        Footprints(new Vector2(0.5f, 7), new Vector2(3.9f, 7.5f), 15),
+        Footprints(new Vector2(-3.6f, 6.75f), new Vector2(-0.3f, 6.95f), 15),
+        Footprints(new Vector2(0.5f, 6.9f), new Vector2(2.9f, 6.75f), 11),
         Footprints(new Vector2(1.4f, 4.6f), new Vector2(3.1f, 5.5f), 9),
+        SkiTrack(new Vector2(-4.6f, 9.9f), new Vector2(4.6f, 9.7f), 0.3f),
     ];
 
     protected override Shape Wall(float length, int seed) => Fences.Snow(length, seed);
@@ -83,7 +85,7 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
     [
         Rock(),
         Each(3, storey => Group(Beam(), Panelling().Scale(storey % 2 == 0 ? 1 : -1, 1, 1)).At(Plan.PlaceOf(new(0, storey, storey)))),
-        Station().At(Terminal.X, Summit, Terminal.Z),
+        Station().At(0, Summit - 0.02f, -4.25f),
         Cableway(),
     ];
 
@@ -94,6 +96,7 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         CloudSea(),
         Peak(7.4f, 6.4f, 2).At(-3, -1.2f, -22), Peak(5.4f, 4.9f, 5).At(2.6f, -1.2f, -21), Peak(6.4f, 5.7f, 8).At(6.2f, -1.2f, -25),
         Peak(5.6f, 4.6f, 11).At(-7, -1, -24), Peak(5, 4, 4).At(0.2f, -1.2f, -25),
+        Peak(4.6f, 4.7f, 3).At(-4.9f, -1.2f, -21.4f), Peak(4, 4.2f, 7).At(-1.1f, -1.2f, -21.2f), Peak(4.4f, 4.5f, 9).At(4.7f, -1.2f, -22.5f), Peak(3.4f, 3.6f, 1).At(7.6f, -1.2f, -22),
         Backdrops.Clouds(),
     ];
 
@@ -139,7 +142,7 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         var cells = Plan.Rooms.Keys.Where(cell => cell.y > 0 && cell.z == cell.y).Concat([new(-2, 3, 3), new(2, 3, 3)]);
         return
         [
-            .. cells.Select(cell => Crag(1.4f, 1.28f, (cell.x * 5) + cell.y).At(Plan.PlaceOf(cell) + new Vector3(0, -1.42f, 0.5f))),
+            .. cells.Select(cell => Crag(1.4f, 1.28f, ((cell.x + 3) * 5) + cell.y).At(Plan.PlaceOf(cell) + new Vector3(0, -1.42f, 0.5f))),
             Both(side => Each(3, storey => Group(
                 Boulder(0.42f, 1.1f, 1.2f, storey + side + 4),
                 Box(0.46f, 0.1f, 1.1f, Paint.Snow, 0.045f).At(0, 1.06f, 0)).At(side * 3.62f, storey * 1.4f, 0.35f - (storey * 1.3f)))),
@@ -147,19 +150,43 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         ];
     }
 
-    /// <summary>The valley side of the cable: a wheel under a steep roof.</summary>
-    private static Shape Station() =>
+    /// <summary>The hall of the cable car: grey stone, dark boards, yellow windows and a steep roof with the winter on it.</summary>
+    private static Shape Station()
+    {
+        const float half = 1.95f;
+        const float eaves = 1.44f;
+        const float ridge = 1.42f;
+        const float over = 2.35f;
+        var (length, angle) = (MathF.Sqrt((over * over) + (ridge * ridge)), float.RadiansToDegrees(MathF.Atan2(ridge, over)));
+        return
+        [
+            Each(2, row => Each(8 + row, i => Box((2 * half / (8 + row)) - 0.015f, 0.19f, 0.14f, Paint.Steel.Lighter(0.2f + (Chance(i + (row * 5)) * 0.12f)), 0.03f).At((i + 0.5f - ((8 + row) / 2f)) * 2 * half / (8 + row), row * 0.2f, 0))),
+            Board(0.04f, DarkWood.Darker(0.4f), (-half, 0.1f), (half, 0.1f), (half, eaves + (ridge * (1 - (half / over)))), (0, eaves + ridge), (-half, eaves + (ridge * (1 - (half / over))))).At(0, 0, -0.03f),
+            Each(16, i =>
+            {
+                var x = (i - 7.5f) * half / 8;
+                return Box((half / 8) - 0.012f, eaves - 0.36f + (ridge * (1 - (MathF.Abs(x) / over))), 0.07f, DarkWood.Tone((Chance(i) * 0.07f) + 0.02f), 0.008f).At(x, 0.38f, 0);
+            }),
+            Both(side => Both(i => Pane().At((side * 1.25f) + (i * 0.28f), 0.62f, 0.05f))),
+            Box(3.1f, 0.46f, 0.07f, DarkWood.Darker(0.25f), 0.02f).At(0, 1.22f, 0.1f), Box(3.14f, 0.06f, 0.16f, Paint.Snow, 0.025f).At(0, 1.67f, 0.12f),
+            Lettering.Write("CLOUDNEST", 0.28f, Paint.Lamplight, 0.028f).AsStreetLamp().Scale(1.36f, 1, 1).At(0, 1.31f, 0.16f),
+            Rooms.Machines.SpokedWheel(0.36f, Paint.Red, 0.07f, 4).Moving(Motions.Spin(z: -14)).At(0, 2.12f, 0.14f),
+            Both(side => Group(
+                Box(length + 0.1f, 0.07f, 1.05f, DarkWood.Lighter(0.08f)).At(length / 2, 0, 0),
+                Box(length + 0.06f, 0.17f, 1.12f, Paint.Snow, 0.07f).At((length / 2) - 0.02f, 0.065f, 0),
+                Box(length + 0.24f, 0.1f, 0.05f, Paint.Red.Darker(0.08f)).At((length / 2) - 0.06f, -0.03f, 0.53f)).Lean(-angle).At(0, eaves + ridge + 0.04f, 0.05f).Scale(side, 1, 1)),
+            Both(side => Icicles(1.1f, 9, 0.2f, side + 3).Lean(-side * angle).At(side * 1.75f, eaves + (ridge * 0.24f), 0.58f)),
+            Rod(new(0, eaves + ridge, 0.3f), new(0, eaves + ridge + 0.6f, 0.3f), 0.018f, Paint.Wood),
+            Board(0.014f, Paint.Red, (0, 0), (0.36f, -0.09f), (0, -0.18f)).Moving(Motions.Swing(2.4f, y: 18)).At(0, eaves + ridge + 0.58f, 0.3f),
+            Shape.Light(1.2f, 1.8f, outdoors: true).At(-0.9f, 1.1f, 0.8f), Shape.Light(1.2f, 1.8f, outdoors: true).At(0.9f, 1.1f, 0.8f),
+        ];
+    }
+
+    /// <summary>A small window that is lit in the evening.</summary>
+    private static Shape Pane() =>
     [
-        Both(side => Group(
-            Rod(new(side * 0.52f, 0, -0.3f), new(side * 0.4f, 1.5f, -0.06f), 0.05f, DarkWood),
-            Rod(new(side * 0.52f, 0, 0.34f), new(side * 0.4f, 1.5f, 0.1f), 0.05f, DarkWood))),
-        Box(1.1f, 0.09f, 0.12f, DarkWood.Darker(0.1f)).At(0, 1.36f, 0),
-        Rooms.Machines.SpokedWheel(0.42f, Paint.Red, 0.07f, 4).Moving(Motions.Spin(z: -14)).At(0, 0.86f, 0.12f),
-        Both(side => Group(
-            Box(0.92f, 0.05f, 0.86f, DarkWood.Lighter(0.08f)),
-            Box(0.95f, 0.1f, 0.92f, Paint.Snow, 0.045f).At(0, 0.045f, 0)).At(side * 0.4f, 0, 0).Lean(side * -42).At(0, 1.9f, 0.05f)),
-        Rod(new(0, 2, 0.3f), new(0, 2.6f, 0.3f), 0.016f, Paint.Wood),
-        Board(0.014f, Paint.Red, (0, 0), (0.34f, -0.08f), (0, -0.17f)).Moving(Motions.Swing(2.4f, y: 18)).At(0, 2.58f, 0.3f),
+        Box(0.27f, 0.38f, 0.03f, DarkWood.Lighter(0.3f)), Box(0.2f, 0.3f, 0.04f, Paint.Lamplight, 0.004f).AsStreetLamp(0.9f).At(0, 0.04f, 0),
+        Box(0.018f, 0.3f, 0.05f, DarkWood.Lighter(0.3f)).At(0, 0.04f, 0), Box(0.2f, 0.018f, 0.05f, DarkWood.Lighter(0.3f)).At(0, 0.18f, 0),
     ];
 
     /// <summary>Two ropes into the clouds, and a gondola that nobody has called back.</summary>
@@ -169,7 +196,7 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         return
         [
             Both(side => Rod(Terminal + new Vector3(0, side * 0.2f, 0), Pylon + new Vector3(0, side * 0.2f, 0), 0.016f, Paint.Ink)),
-            CloudnestRooms.Gondola(0.62f).Moving(Motions.Swing(5, z: 5).Then(Motions.Sway(46, way.X * 0.04f, way.Y * 0.04f, way.Z * 0.04f))).At(Terminal + (way * 0.24f) + new Vector3(0, 0.2f, 0)),
+            CloudnestRooms.Gondola(0.62f).Moving(Motions.Swing(5, z: 5).Then(Motions.Sway(46, way.X * 0.04f, way.Y * 0.04f, way.Z * 0.04f))).At(Terminal + (way * 0.2f) + new Vector3(0, 0.2f, 0)),
         ];
     }
 
@@ -189,18 +216,19 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
     [
         On(-4.5f, 1, Fir(2.1f, 1)), On(-5.2f, -0.6f, Fir(2.7f, 2)), On(-4.45f, -1.9f, Fir(2, 3)), On(-5.9f, -2.6f, Fir(3, 4)), On(-4.9f, -4.3f, Fir(2.4f, 5)), On(-6.6f, -5, Fir(2.9f, 6)),
         On(4.6f, 0.7f, Fir(2.3f, 7)), On(5.3f, -1, Fir(2.9f, 8)), On(4.5f, -2.4f, Fir(1.9f, 9)), On(5.8f, -3.4f, Fir(2.8f, 10)), On(4.7f, -5, Fir(2.3f, 11)), On(6.8f, -5.2f, Fir(3, 12)),
-        On(-2.4f, -5.6f, Fir(1.9f, 13)), On(1.7f, -5.4f, Fir(1.6f, 14)), On(2.6f, -6, Fir(2.2f, 15)), On(-3.4f, -6.3f, Fir(2.4f, 16)),
+        On(3.1f, -6, Fir(2.2f, 15)), On(-3.2f, -6.2f, Fir(2.5f, 16)),
         Fir(1.2f, 17).At(2.45f, Summit, -3.1f), Fir(1.6f, 18).At(3.05f, Summit, -2.6f), Fir(0.8f, 19).At(2.7f, Summit, -1.9f),
+        Fir(1.3f, 13).At(-2.5f, Summit, -2.9f), Fir(0.9f, 14).At(-3.1f, Summit, -2.1f),
         Fir(1.7f, 20).At(-4.7f, 0, 3.4f), Fir(1.4f, 21).At(4.75f, 0, 3.9f),
     ];
 
     private static Shape Street() =>
     [
-        Groomer(Paint.Red).Turn(-14).At(2.45f, 0, Run),
-        Each(5, i => Sheet(15, 0.16f, Trodden, 0.5f).At(0, 0.004f, Run + ((i - 2) * 0.42f))),
-        Countryside.Signpost(Paint.Red, 0x3F7FC4, Paint.Ink.Lighter(0.1f)).Lean(-5).At(-1.25f, 0, 7.2f),
-        Each(4, i => SlalomGate(i % 2 == 0 ? Paint.Red : 0x3F7FC4).At(-3.7f + (i * 1.15f), 0, Run + (i % 2 * 0.5f) - 0.25f)),
-        Fir(1.5f, 22).At(-3.9f, 0, 11.3f), Fir(1, 23).At(-3.2f, 0, 11.7f), Fir(1.3f, 24).At(3.8f, 0, 11.5f),
+        Groomer(Paint.Red).Scale(0.86f).Turn(-8).At(-2.3f, 0, Run - 0.15f),
+        Each(5, i => Sheet(15, 0.14f, Trodden, 0.5f).At(0, 0.004f, Run + ((i - 2) * 0.36f))),
+        Countryside.Signpost(Paint.Red, 0x3F7FC4, Paint.Ink.Lighter(0.1f)).Lean(5).At(3.25f, 0, 6.95f),
+        Each(3, i => SlalomGate(i % 2 == 0 ? Paint.Red : 0x3F7FC4).At(1.15f + (i * 1.05f), 0, Run + (i % 2 * 0.6f) - 0.35f)),
+        Fir(1.5f, 22).At(-3.7f, 0, 11), Fir(1, 23).At(-3, 0, 11.3f), Fir(1.3f, 24).At(3.6f, 0, 11.2f),
         Snowfall(new Vector2(-4.4f, 4.4f), new Vector2(4.4f, 10), 12, 3), Snowfall(new Vector2(-5, -7), new Vector2(5, -4.5f), 10, 8),
     ];
 }

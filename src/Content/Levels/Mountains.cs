@@ -9,6 +9,9 @@ namespace Drossmere.Content.Levels;
 /// <summary>What stands and lies in high mountains. Everything rests on the ground at its origin and looks towards the viewer.</summary>
 public static class Mountains
 {
+    /// <summary>Snow that has been pressed.</summary>
+    public static readonly Colour Trodden = 0xA3B7D5;
+
     private static readonly Colour Ice = 0xA9DDF0;
     private static readonly Colour Granite = 0xA1A9B8;
     private static readonly Colour Needles = 0x3F7F74;
@@ -32,9 +35,6 @@ public static class Mountains
         ];
     }
 
-    /// <summary>A soft heap of snow.</summary>
-    public static Shape Drift(float size, int seed = 0) => Ball(size, size * 0.26f, size * 0.55f, Paint.Snow, 11).Turn(seed * 13 % 40).At(0, size * -0.06f, 0);
-
     /// <summary>A rock with edges, a little different for every seed.</summary>
     public static Shape Boulder(float width, float height, float depth, int seed = 0) => Box(width, height, depth, Granite.Tone(seed % 3 * 0.05f), MathF.Min(width, MathF.Min(height, depth)) * 0.24f)
         .Bend(point => point * new Vector3(
@@ -42,25 +42,28 @@ public static class Mountains
             1 + (0.1f * MathF.Sin((point.X * 4.3f) + (seed * 2.1f))),
             1 + (0.12f * MathF.Sin((point.Y * 2.7f) + (point.X * 3.1f) + (seed * 1.3f)))));
 
-    /// <summary>A cliff of big blocks that shows its face; it has no depth to speak of.</summary>
+    /// <summary>A cliff in layers that shows its face, with snow on every ledge; it has no depth to speak of.</summary>
     public static Shape Crag(float width, float height, int seed)
     {
-        const int courses = 4;
-        var course = height / courses;
+        const int layers = 4;
+        Colour[] stone = [Granite, Granite.Mix(0xB9A9B4, 0.5f), Granite.Mix(0x8FA3C4, 0.5f)];
+        var layer = height / layers;
         return
         [
             Box(width, height, 0.1f, Granite.Darker(0.3f), 0.01f).At(0, 0, -0.1f),
-            Each(courses, row =>
+            Each(layers, row =>
             {
-                var cut = (0.36f + (0.14f * Nature.Chance((seed * 7) + (row * 3)))) * width;
-                return Each(2, side =>
+                var cut = (0.5f + (0.24f * Nature.Chance((seed * 7) + (row * 3)))) * width;
+                return Both(side =>
                 {
-                    var (from, to) = side == 0 ? (-width / 2, cut - (width / 2)) : (cut - (width / 2), width / 2);
                     var chance = Nature.Chance((seed * 11) + (row * 5) + side);
+                    var (from, to) = side < 0 ? (-width / 2, cut - (width / 2)) : (cut - (width / 2), width / 2);
+                    var length = to - from;
                     return Group(
-                        Box(to - from - 0.02f, course - 0.02f, 0.12f, Granite.Tone(chance * 0.1f), 0.03f),
-                        chance > 0.3f ? Box((to - from) * 0.7f, 0.05f, 0.05f, Paint.Snow, 0.02f).At(chance * 0.06f, course - 0.045f, 0.05f) : Shape.None)
-                        .At((from + to) / 2, row * course, -0.07f + (0.015f * Nature.Chance(row + side + seed)));
+                        Box(length, layer - 0.005f, 0.12f, stone[(seed + row + side + 1) % 3].Tone(chance * 0.06f), 0.05f),
+                        Box(length * (0.72f + (chance * 0.25f)), 0.06f + (chance * 0.02f), 0.07f, Paint.Snow, 0.028f).At(chance * length * 0.1f, layer - 0.045f, 0.045f),
+                        chance > 0.2f ? Icicles(length * 0.5f, 4, 0.13f, seed + row).At(0, layer - 0.03f, 0.07f) : Shape.None)
+                        .Lean(chance * 1.5f).At((from + to) / 2, row * layer, -0.07f);
                 });
             }),
         ];
@@ -150,7 +153,20 @@ public static class Mountains
         return Each(count, i =>
         {
             var place = from + (way * i / (count - 1));
-            return Sheet(0.13f, 0.06f, 0xB9C8DD, 1).At(0, 0.004f, ((i % 2) - 0.5f) * 0.13f).Turn(turn + (8 * Nature.Chance(i))).At(place.X, 0, place.Y);
+            return Sheet(0.13f, 0.06f, Trodden, 1).At(0, 0.004f, ((i % 2) - 0.5f) * 0.13f).Turn(turn + (8 * Nature.Chance(i))).At(place.X, 0, place.Y);
+        });
+    }
+
+    /// <summary>What somebody left who went from one place to another in bends, a little out of practice.</summary>
+    public static Shape SkiTrack(Vector2 from, Vector2 to, float bend)
+    {
+        const int parts = 40;
+        Vector2 At(float way) => Vector2.Lerp(from, to, way) + new Vector2(0, bend * MathF.Sin(way * 14));
+        return Each(parts, i =>
+        {
+            var (start, end) = (At((float)i / parts), At((i + 1f) / parts));
+            var (way, middle) = (end - start, (start + end) / 2);
+            return Both(side => Sheet(way.Length() + 0.01f, 0.035f, Trodden, 1).At(0, 0.004f, side * 0.06f)).Turn(float.RadiansToDegrees(MathF.Atan2(-way.Y, way.X))).At(middle.X, 0, middle.Y);
         });
     }
 
@@ -188,7 +204,7 @@ public static class Mountains
         return Each(repeats * flakes, i =>
         {
             var flake = (i % flakes * 5) + seed;
-            return Spike(0.026f, 0.045f, Paint.White).At(
+            return Both(side => Spike(0.02f, 0.024f, Paint.White).Tip(side < 0 ? 180 : 0)).At(
                 float.Lerp(from.X, to.X, 0.5f + (0.5f * Nature.Chance(flake))),
                 (fall * ((i / flakes) + 0.5f + (0.5f * Nature.Chance(flake + 1)))) - 0.1f,
                 float.Lerp(from.Y, to.Y, 0.5f + (0.5f * Nature.Chance(flake + 2))));

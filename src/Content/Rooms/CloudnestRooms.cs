@@ -326,7 +326,7 @@ public static class CloudnestRooms
     ]);
 
     /// <summary>Dumplings in baskets, still steaming, beside the mortar.</summary>
-    public static readonly RoomRecipe PeakMortar = Deck(Hut, look =>
+    public static readonly RoomRecipe PeakMortar = Deck(Wallpaper.Store, look =>
     [
         Each(look + 1, i => Group(
             Cylinder(0.14f, 0.09f, Paint.Straw.Tone((i % 2 * -0.1f) - 0.04f)), Ring(0.14f, 0.018f, Paint.Wood).At(0, 0.08f, 0)).At(0.46f, i * 0.1f, -0.42f)),
@@ -451,7 +451,7 @@ public static class CloudnestRooms
     /// <summary>Up the steps behind, down the chute before, and again.</summary>
     private static Shape GoatSlide()
     {
-        var way = new Vector3(0.4f, -0.3f, 0);
+        var way = new Vector3(0.3f, -0.225f, 0);
         return
         [
             Box(0.26f, 0.04f, 0.26f, Pine).At(-0.2f, 0.34f, 0), Corners((x, z) => Box(0.035f, 0.34f, 0.035f, Paint.Teal).At(-0.2f + (x * 0.1f), 0, z * 0.1f)),
