@@ -63,15 +63,10 @@ internal static class Portraits
 
     private static StillLife Arrange(FigureModel figure, Func<FigurePart, bool> isSeen)
     {
-        var places = new Matrix4x4[figure.Skeleton.Count];
-        figure.Skeleton.Solve(new Pose(figure.Skeleton), Matrix4x4.Identity, places);
         var life = new StillLife();
-        foreach (var part in figure.Parts)
+        foreach (var (model, place, tint) in figure.AtRest(isSeen))
         {
-            if (part.Mood is null or (int)Mood.Happy && !figure.Skeleton[part.Joint].IsHidden && isSeen(part))
-            {
-                life.Add(part.Model, places[part.Joint], new Tint(part.Tint ?? figure.FirstTint, figure.SecondTint));
-            }
+            life.Add(model, place, tint);
         }
 
         return life;

@@ -1,10 +1,10 @@
 using System.Numerics;
-using Drossmere.Content.Levels;
+using Drossmere.Content.Characters;
+using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Landscape.MapPlan;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Landscape;
 
@@ -14,30 +14,23 @@ namespace Drossmere.Content.Landscape;
 /// </summary>
 public static class Land
 {
-    private const float Margin = 1.5f;
-    private const float HalfRoad = 0.62f;
+    private static readonly Colour Warm = 0xFFA64A;
 
-    /// <summary>Radius of the ground around a house.</summary>
-    private const float Yard = 3.15f;
+    /// <summary>Who stands before the houses that nobody has been to.</summary>
+    private static readonly FigureModel[] Sleepless =
+        [Zombies.Drifter, Zombies.Sackman, Zombies.Bonker, Zombies.Starer, Zombies.Drifter, Zombies.Emperor, Zombies.Constable, Zombies.Sackman, Zombies.Kicker, Zombies.Drifter, Zombies.Knight, Zombies.Starer];
 
-    private static readonly Colour Heather = 0xC99BBD;
-    private static readonly Colour Snow = 0xEFF5FA;
-    private static readonly Colour Kerb = 0xCFAA66;
-    private static readonly Colour Paving = 0xF6E4B6;
-
-    /// <summary>What the ground of each house is made of.</summary>
-    private static readonly Colour[] Yards = [0xEAD9A0, 0xDCCBB0, 0xD9C4C0, 0xF0DCA6, 0xE6EEF4, 0xF3E6C2];
-
-    private static readonly Lazy<Model>[] Ground = [.. Enumerable.Range(0, Pieces).Select(static piece => new Lazy<Model>(() => MakeGround(piece)))];
-    private static readonly Lazy<(Model Model, Matrix4x4 Place)[]> Woods = new(() => [.. Plant()]);
-    private static readonly Lazy<Model>[] Houses = [.. SmallHouses.All.Select((house, i) => new Lazy<Model>(() => Baker.BakeAlone($"Small house {i + 1}", house())))];
+    private static readonly Lazy<Model>[] Ground = [.. Enumerable.Range(0, Pieces).Select(static piece => new Lazy<Model>(() => LandGround.Make(piece)))];
+    private static readonly Lazy<Model>[] Surroundings = [.. Sights.All.Select((sight, i) => new Lazy<Model>(() => Make($"Around house {i + 1}", sight())))];
+    private static readonly Lazy<(Model Model, Matrix4x4 Place)[]> Woods = new(() => [.. LandWoods.Plant()]);
+    private static readonly Lazy<Model>[] Houses = [.. SmallHouses.All.Select((house, i) => new Lazy<Model>(() => Make($"Small house {i + 1}", house(), 0.3f)))];
     private static readonly Lazy<Model>[] UnknownHouses = [.. Houses.Select(house => new Lazy<Model>(() => Asleep(house.Value)))];
 
     /// <summary>Makes all of it now, on any thread.</summary>
     public static void Prepare()
     {
         _ = Woods.Value;
-        foreach (var model in Ground.Concat(Houses).Concat(UnknownHouses))
+        foreach (var model in Ground.Concat(Surroundings).Concat(Houses).Concat(UnknownHouses))
         {
             _ = model.Value;
         }
@@ -47,6 +40,7 @@ public static class Land
     public static Daylight Light(Daylight hour) => hour with
     {
         SunDirection = Vector3.Normalize(hour.SunDirection + new Vector3(0, 0.5f, 0)),
+        Above = hour.Above * 0.86f,
         Haze = 0,
         Vignette = 0,
     };
@@ -55,10 +49,10 @@ public static class Land
     public static int KnownHouses(float from, float height, int known) => Places.Index().Count(place => place.Index < known && IsSeen(place.Item, from, height));
 
     /// <summary>A house on its yard, which reaches from there to below the ground.</summary>
-    public static Model[] Portrait(int house) => [Houses[house].Value, Cylinder(Yard, 0.3f, Yards[house], Yard - 0.06f, sides: 40).At(0, -0.3f, 0.3f).ToModel("Yard")];
+    public static Model[] Portrait(int house) => [Houses[house].Value, LandGround.Yard(house, 0.3f).At(0, -0.3f, 0.3f).ToModel("Yard")];
 
     /// <summary>Shows what can be seen of the map from a height above its lower edge on; so many houses of the road are known.</summary>
-    public static void Show(DrawList list, float from, float height, int known)
+    public static void Show(DrawList list, float from, float height, int known, float width = Width)
     {
         var plain = new Tint(Colour.White, Colour.White);
         for (var piece = (int)(from / PieceHeight); piece < Pieces && piece * PieceHeight < from + height; piece++)
@@ -68,7 +62,7 @@ public static class Land
 
         foreach (var (model, place) in Woods.Value)
         {
-            if (IsSeen(place.Translation, from, height))
+            if (IsSeen(place.Translation, from, height) && MathF.Abs(place.M41) < (width / Scale / 2) + 2)
             {
                 list.Add(model, place, plain);
             }
@@ -76,16 +70,42 @@ public static class Land
 
         for (var i = 0; i < Places.Length; i++)
         {
-            if (IsSeen(Places[i], from, height))
+            // The lake reaches far beyond its house.
+            if (IsSeen(Places[i], from - PieceHeight, height + PieceHeight))
             {
+                list.Add(Surroundings[i].Value, Matrix4x4.CreateTranslation(Places[i]), plain);
+                if (i < known)
+                {
+                    // Light that falls out of the windows after dark.
+                    list.Add(SoftShapes.Glow, Matrix4x4.CreateScale(4.4f) * Matrix4x4.CreateRotationX(-MathF.PI / 2) * Matrix4x4.CreateTranslation(Places[i] + new Vector3(0, 0.2f, 1)), new Tint(Warm.WithAlpha(0.7f), Warm));
+                }
+                else
+                {
+                    Haunt(list, i);
+                }
+
                 var turn = Matrix4x4.CreateRotationY(float.DegreesToRadians(MathF.Sign(Places[i].X) * -13));
                 list.Add((i < known ? Houses : UnknownHouses)[i].Value, turn * Matrix4x4.CreateTranslation(Places[i] + new Vector3(0, 0.14f, -0.3f)), plain);
             }
         }
     }
 
+    /// <summary>Puts somebody sleepless before a house that nobody has been to.</summary>
+    private static void Haunt(DrawList list, int house)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            var guest = Sleepless[((house * 2) + i) % Sleepless.Length];
+            var place = Matrix4x4.CreateScale(2.1f) * Matrix4x4.CreateRotationY((i * 1.1f) - 0.5f) * Matrix4x4.CreateTranslation(Places[house] + new Vector3((i * 2.9f) - 1.6f, 0.14f, 2.4f - (i * 0.5f)));
+            foreach (var (model, part, tint) in guest.AtRest())
+            {
+                list.Add(model, part * place, tint);
+            }
+        }
+    }
+
     /// <summary>Whether something that stands there, or its shadow, reaches into a part of the map.</summary>
-    private static bool IsSeen(Vector3 place, float from, float height)
+    internal static bool IsSeen(Vector3 place, float from, float height)
     {
         const float reach = 280;
         var own = OnMap(place).Y - from;
@@ -104,66 +124,15 @@ public static class Land
         })], house.Indices);
     }
 
-    private static Model MakeGround(int piece)
+    /// <summary>A thing with its own shade. Lamps shine on houses a little, and on nothing else.</summary>
+    internal static Model Make(string name, Shape shape, float lampLight = 0)
     {
-        var (front, back) = (OnLand((piece * PieceHeight) - 20).Z, OnLand(((piece + 1) * PieceHeight) + 20).Z);
-        var (width, depth) = (LandWidth + Margin, front - back);
-        Shape land =
-        [
-            Sheet(width, depth, (x, z) => GroundAt((x - 0.5f) * width, front - (z * depth)), 0.16f).At(0, 0, (front + back) / 2),
-            .. Places.Index().Where(place => IsSeen(place.Item, piece * PieceHeight, PieceHeight)).Select(place => Cylinder(Yard, 0.14f, Yards[place.Index], Yard - 0.06f, sides: 40).At(place.Item)),
-            Strip(HalfRoad + 0.17f, 0.07f, Kerb), Strip(HalfRoad, 0.085f, Paving),
-        ];
-        return land.ToModel($"Land {piece}");
-    }
-
-    /// <summary>A strip along the road.</summary>
-    private static Shape Strip(float half, float height, Colour colour)
-    {
-        var last = Road.Length - 1;
-        return Sheet(2 * half, last, colour, 1).Bend(point =>
+        var model = Baker.BakeAlone(name, shape);
+        foreach (ref var vertex in model.Vertices.AsSpan())
         {
-            var along = Math.Clamp((last / 2f) - point.Z, 0, last);
-            var i = Math.Min((int)along, last - 1);
-            var way = Vector3.Normalize(Road[i + 1] - Road[i]);
-            return Vector3.Lerp(Road[i], Road[i + 1], along - i) + new Vector3(-way.Z * point.X, height, way.X * point.X);
-        }).Flat();
-    }
-
-    /// <summary>How much of a place belongs to the stretch of a house, 0 to 1.</summary>
-    private static float Share(int house, float x, float z) =>
-        Math.Clamp(1.5f - (MathF.Abs(z - Places[house].Z + (0.9f * MathF.Sin(x * 0.5f)) + (0.5f * MathF.Sin((x * 1.3f) + house))) / 4.2f), 0, 1);
-
-    private static Colour GroundAt(float x, float z)
-    {
-        var patches = Nature.Patches(x * 0.55f, z * 0.55f);
-        var grass = ((Colour)0xB9D86C).Mix(0xA3CB5C, Math.Clamp((patches * 1.8f) - 0.5f, 0, 1));
-        return grass
-            .Mix(Heather, Share(1, x, z) * Math.Clamp((Nature.Patches(x * 0.9f, z * 0.9f) * 2.4f) - 0.8f, 0, 0.75f))
-            .Mix(0xD9D0A8, Share(2, x, z) * 0.5f)
-            .Mix(Snow, Math.Clamp(Share(4, x, z) * 1.6f, 0, 1));
-    }
-
-    private static IEnumerable<(Model Model, Matrix4x4 Place)> Plant()
-    {
-        Model[] pines = [.. Enumerable.Range(0, 4).Select(i => Baker.BakeAlone($"Map pine {i}", Nature.Pine(2.3f, i, i % 2 == 0 ? 0x4F9A62 : 0x63AC66)))];
-        Model[] trees = [.. Enumerable.Range(0, 4).Select(i => Baker.BakeAlone($"Map tree {i}", Nature.Tree(2.1f, i, i % 2 == 0 ? 0x86BE55 : 0x9BCB5E, 9)))];
-        Model[] snowy = [.. Enumerable.Range(0, 3).Select(i => Baker.BakeAlone($"Map fir {i}", Nature.Pine(2.3f, i, 0xA9C9C4)))];
-        var stone = Baker.BakeAlone("Map stone", Nature.Stone(0.3f, 2));
-        var chance = new Random(11);
-        for (var i = 0; i < 900; i++)
-        {
-            var (x, z) = (float.Lerp(-LandWidth / 2, LandWidth / 2, chance.NextSingle()), float.Lerp(OnLand(Height + 60).Z, OnLand(-60).Z, chance.NextSingle()));
-            var size = 0.8f + (chance.NextSingle() * 0.5f);
-            var isAside = MathF.Abs(x) > 6.2f;
-            if ((!isAside && chance.NextSingle() < 0.72f) || FromRoad(x, z) < 1.35f || Places.Any(place => Vector2.Distance(new(place.X, place.Z), new(x, z)) < Yard + 0.7f))
-            {
-                continue;
-            }
-
-            var kinds = Share(4, x, z) > 0.5f ? snowy : i % 3 == 0 ? trees : pines;
-            var model = i % 17 == 1 ? stone : kinds[i % kinds.Length];
-            yield return (model, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(i) * Matrix4x4.CreateTranslation(x, 0, z));
+            (vertex.LampLight, vertex.StreetLight) = (0, lampLight * MathF.Max(0.3f, vertex.Normal.Z) * vertex.Openness);
         }
+
+        return model;
     }
 }

@@ -11,10 +11,11 @@ namespace Drossmere.Content.Landscape;
 /// </summary>
 internal sealed class LandPictures : Binder
 {
-    private const float Distance = 50;
+    /// <summary>From here the sun's map of shadows reaches over all that a picture of the usual width shows.</summary>
+    private const float UsualDistance = 50;
 
     private readonly Piece[] pieces = [.. Enumerable.Range(0, MapPlan.Pieces).Select(static _ => new Piece())];
-    private readonly Camera camera = new() { IsOrthographic = true, FocusDistance = Distance, Near = 20, Far = 90, Enabled = false };
+    private readonly Camera camera = new() { IsOrthographic = true, Enabled = false };
     private Daylight hour = Daylight.Day;
     private int taken = -1;
 
@@ -23,7 +24,12 @@ internal sealed class LandPictures : Binder
 
     public int LastKnown { get; set; }
 
+    private static float Pixels => App.Current.Get<InterfaceScreen>().ScaleFactor;
+
     private int Known => LastKnown + 1;
+
+    /// <summary>Width of the pictures: that of the window, in units of the interface.</summary>
+    public static float Width => MathF.Max(MapPlan.Width, App.Current.Get<InterfaceScreen>().Size.X);
 
     /// <summary>The picture of a piece, counted from below; none before it is taken. Whoever asks sees it, so it is taken soon.</summary>
     public Sprite? Look(int number)
@@ -46,6 +52,16 @@ internal sealed class LandPictures : Binder
         }
     }
 
+    protected override void OnDisabled()
+    {
+        if (taken >= 0)
+        {
+            // Nobody has drawn it.
+            pieces[taken].Subject = null;
+            taken = -1;
+        }
+    }
+
     protected override void OnUpdate()
     {
         if (taken >= 0)
@@ -64,22 +80,24 @@ internal sealed class LandPictures : Binder
     /// <summary>A piece that is seen comes first; without a window none is ever seen.</summary>
     private bool IsDue(Piece piece) => piece.IsWanted && piece.Subject != SubjectOf(Array.IndexOf(pieces, piece));
 
-    private Subject SubjectOf(int number) => new(hour, Land.KnownHouses(number * MapPlan.PieceHeight, MapPlan.PieceHeight, Known), (int)(MapPlan.Width * App.Current.Get<InterfaceScreen>().ScaleFactor));
+    private Subject SubjectOf(int number) => new(hour, Land.KnownHouses(number * MapPlan.PieceHeight, MapPlan.PieceHeight, Known), Width * Pixels, MapPlan.PieceHeight * Pixels);
 
     private void Aim(int number)
     {
         var subject = pieces[number].Subject = SubjectOf(number);
         var middle = MapPlan.OnLand((number + 0.5f) * MapPlan.PieceHeight);
-        camera.Target = new DrawnPicture(subject.Width, (int)(subject.Width * MapPlan.PieceHeight / MapPlan.Width));
+        var distance = UsualDistance * Width / MapPlan.Width;
+        (camera.FocusDistance, camera.Near, camera.Far) = (distance, distance - 30, distance + 40);
+        camera.Target = new DrawnPicture((int)subject.Width, (int)subject.Height);
         camera.Light = Land.Light(hour);
-        camera.Subject = list => Land.Show(list, number * MapPlan.PieceHeight, MapPlan.PieceHeight, Known);
+        camera.Subject = list => Land.Show(list, number * MapPlan.PieceHeight, MapPlan.PieceHeight, Known, Width);
         camera.OrthographicSize = MapPlan.PieceHeight / MapPlan.Scale / 2;
-        camera.Object.Position = middle + (MapPlan.TowardsViewer * Distance);
+        camera.Object.Position = middle + (MapPlan.TowardsViewer * distance);
         camera.Object.LookAt(middle);
     }
 
     /// <summary>All that makes a picture look as it does.</summary>
-    private sealed record Subject(Daylight Hour, int KnownHouses, int Width);
+    private sealed record Subject(Daylight Hour, int KnownHouses, float Width, float Height);
 
     private sealed class Piece
     {

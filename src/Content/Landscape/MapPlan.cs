@@ -10,12 +10,15 @@ public static class MapPlan
 {
     /// <summary>Size of the map in units of the interface, and of the pieces in which it is drawn.</summary>
     public const float Width = 1080;
-    public const float PieceHeight = 700;
+    public const float PieceHeight = 725;
     public const int Pieces = 5;
     public const float Height = PieceHeight * Pieces;
 
-    /// <summary>What the map shows of the land from side to side.</summary>
+    /// <summary>What a map of the usual width shows of the land from side to side.</summary>
     public const float LandWidth = 19;
+
+    /// <summary>How far the land goes on to both sides of the road, for wide windows.</summary>
+    public const float LandReach = 32;
 
     /// <summary>Degrees that one looks down on the land.</summary>
     public const float Pitch = 50;
@@ -55,6 +58,9 @@ public static class MapPlan
     /// <summary>The point of the ground that appears at a height above the map's lower edge, in the middle.</summary>
     public static Vector3 OnLand(float height) => new(0, 0, (FirstHouse - height) / Scale / Down.Sin);
 
+    /// <summary>The road's direction at one of its points.</summary>
+    public static Vector3 Way(int point) => Vector3.Normalize(Road[Math.Min(point + 1, Road.Length - 1)] - Road[Math.Max(point - 1, 0)]);
+
     /// <summary>How far a place is from the road's middle line.</summary>
     public static float FromRoad(float x, float z)
     {
@@ -73,7 +79,7 @@ public static class MapPlan
     /// <summary>A smooth line through the yards of all houses.</summary>
     private static IEnumerable<Vector3> MakeRoad()
     {
-        Vector3[] corners = [new(7, 0, 16), new(4, 0, 9.5f), .. Places.Select(static place => place + new Vector3(place.X * -0.12f, 0, 2.3f)), new(-3.5f, 0, -5.9f * Step), new(-9, 0, -6.3f * Step)];
+        Vector3[] corners = [new(22, 0, 24), new(13, 0, 17), new(5, 0, 9), .. Places.Select(static place => place + new Vector3(place.X * -0.12f, 0, 2.3f)), new(1.2f, 0, -5.2f * Step)];
         for (var i = 1; i + 2 < corners.Length; i++)
         {
             for (var step = 0; step < StepsOfRoad; step++)

@@ -15,11 +15,13 @@ internal static class SmallHouses
     private static readonly Colour Brick = 0xC4604A;
     private static readonly Colour Indigo = 0x4F4B8C;
     private static readonly Colour Golden = 0xFFCB5C;
-    private static readonly Colour Hull = 0x3F7FA6;
+    private static readonly Colour Hull = 0xF7F0E2;
     private static readonly Colour DarkWood = 0x8A5A3C;
     private static readonly Colour Snow = 0xF4F8FB;
     private static readonly Colour Rock = 0xA9A7B0;
     private static readonly Colour Copper = 0x4FB3A6;
+    private static readonly Colour Firs = 0x4F8F7C;
+    private static readonly Colour[] Glass = [0x8FD3E8, 0xF3A0B5, 0xFFD98A, 0xA9DDB0, 0xC3AEE6];
 
     /// <summary>In the order of the road.</summary>
     public static readonly Func<Shape>[] All = [CloverFarm, HaltNine, MoonbeamCinema, TheMarigold, Cloudnest, HotelDrossmere];
@@ -100,8 +102,8 @@ internal static class SmallHouses
         [
             Group(
                 Deck(5.7f, 1.9f, 0.9f, Hull).Bend(Sheer),
-                Deck(5.74f, 1.94f, 0.16f, Paint.Terracotta).At(0, -0.01f, 0).Bend(Sheer),
-                Deck(5.84f, 2, 0.16f, Paint.Cream).At(0, 0.86f, 0).Bend(Sheer),
+                Deck(5.74f, 1.94f, 0.34f, Paint.Red).At(0, -0.01f, 0).Bend(Sheer),
+                Deck(5.84f, 2, 0.16f, Paint.Red).At(0, 0.86f, 0).Bend(Sheer),
                 Deck(5.5f, 1.74f, 0.04f, Paint.Oak.Lighter(0.1f)).At(0, 1.0f, 0).Bend(Sheer),
                 Each(7, i => Porthole().At((i * 0.58f) - 2.2f, 0.52f, 0.86f)),
                 Box(3.6f, 0.62f, 1.3f, Paint.Cream.Lighter(0.3f), 0.04f).At(-0.5f, 1.02f, 0), Each(6, i => Window(0.3f, 0.3f).At((i * 0.56f) - 1.9f, 1.2f, 0.66f)),
@@ -109,7 +111,8 @@ internal static class SmallHouses
                 Box(2.2f, 0.56f, 1.05f, Paint.Cream.Lighter(0.3f), 0.04f).At(-0.1f, 1.7f, 0), Each(4, i => Window(0.3f, 0.28f).At((i * 0.5f) - 0.85f, 1.86f, 0.53f)),
                 Box(2.36f, 0.08f, 1.2f, Paint.Teal.Lighter(0.1f)).At(-0.1f, 2.24f, 0),
                 Box(0.8f, 0.46f, 0.9f, Paint.Cream.Lighter(0.3f), 0.04f).At(0.55f, 2.3f, 0), Box(0.6f, 0.22f, 0.03f, Paint.Lamplight).AsStreetLamp(0.9f).At(0.55f, 2.44f, 0.45f),
-                Group(Cylinder(0.36f, 1.05f, Paint.Red), Cylinder(0.37f, 0.2f, Paint.Cream).At(0, 0.55f, 0), Cylinder(0.38f, 0.13f, Paint.Ink.Lighter(0.1f)).At(0, 0.98f, 0)).Scale(1.15f, 1, 1).Lean(6).At(-0.55f, 2.3f, 0),
+                Group(Cylinder(0.36f, 1.05f, Paint.Red), Cylinder(0.37f, 0.2f, Paint.Cream).At(0, 0.55f, 0), Cylinder(0.38f, 0.13f, Paint.Ink.Lighter(0.1f)).At(0, 0.98f, 0),
+                    Each(8, i => Ball(0.06f, 0.1f, 0.04f, Golden.Mix(Paint.Gold, 0.6f), 7).At(0, 0.12f, 0).Lean(i * 45)).At(0, 0.6f, 0.4f), Ball(0.08f, 0.08f, 0.05f, Paint.Wood, 8).At(0, 0.6f, 0.42f)).Scale(1.15f, 1, 1).Lean(6).At(-0.55f, 2.3f, 0),
                 Both(end => Cylinder(0.035f, 1.3f, Paint.Wood).At(end < 0 ? -2.35f : 2.1f, 1, 0)),
                 Board(0.03f, Paint.Gold, (0, 0), (0.5f, 0.13f), (0, 0.3f)).At(-2.35f, 1.95f, 0),
                 Each(3, i => Ring(0.13f, 0.07f, i % 2 == 0 ? Paint.Red : Paint.Cream).Tip(90).At(1.45f + (i * 0.32f), 1.02f, 0.8f - (i * 0.16f)))).Lean(-3.5f).At(0, -0.08f, 0),
@@ -150,16 +153,15 @@ internal static class SmallHouses
         Both(side => Group(
             Box(1.25f, 1.7f, 2.9f, 0xFBEBCB, 0.04f), Box(1.33f, 0.09f, 2.98f, Paint.White).At(0, 0.82f, 0),
             Each(2, i => Each(2, row => Window(0.3f, 0.48f).At((i - 0.5f) * 0.56f, 0.22f + (row * 0.78f), 1.46f))),
-            Hip(1.5f, 0.62f, 3.15f, Copper).At(0, 1.7f, 0), Cylinder(0.03f, 0.6f, Paint.Brass).At(0, 2.25f, 0.9f), Board(0.03f, Paint.Terracotta, (0, 0), (0.4f, 0.1f), (0, 0.24f)).At(0, 2.6f, 0.9f)).At(side * 2.15f, 0, 0.05f)),
+            Hip(1.5f, 0.5f, 3.15f, Copper).At(0, 1.7f, 0), Ball(0.62f, 0.66f, 0.62f, Copper.Lighter(0.12f), 16).At(0, 1.9f, 0.86f), Cylinder(0.03f, 0.6f, Paint.Brass).At(0, 2.5f, 0.86f), Board(0.03f, Paint.Terracotta, (0, 0), (0.4f, 0.1f), (0, 0.24f)).At(0, 2.86f, 0.86f)).At(side * 2.15f, 0, 0.05f)),
         Cylinder(0.92f, 0.5f, Paint.White, 0.86f).At(0, 2.1f, -0.5f), Each(8, i => Box(0.2f, 0.3f, 0.03f, Paint.Lamplight).AsStreetLamp().At(0, 2.2f, 0.9f).Turn((i * 45) + 22).At(0, 0, -0.5f)),
-        Ball(0.86f, 0.92f, 0.86f, 0xA9E4E6, 20).AsStreetLamp(0.55f).At(0, 2.58f, -0.5f),
-        Each(6, i => Tube(0.03f, Paint.Brass, [.. Enumerable.Range(0, 9).Select(k => k * MathF.PI / 8).Select(angle => new Vector3(0.88f * MathF.Cos(angle), 0.94f * MathF.Sin(angle), 0))]).Turn(i * 30).At(0, 2.58f, -0.5f)),
+        Ball(0.88f, 0.94f, 0.88f, Paint.Brass, 18).At(0, 2.58f, -0.5f),
+        Each(4, row => Each(12, i => Box(0.42f * MathF.Cos((row * 0.37f) + 0.16f), 0.3f, 0.06f, Glass[((row * 5) + (i * 2)) % Glass.Length], 0.01f).AsStreetLamp(0.55f)
+            .At(0, -0.15f, 0.88f).Tip(-9 - (row * 21)).Turn(i * 30))).Scale(1, 1.06f, 1).At(0, 2.58f, -0.5f),
         Ball(0.1f, Paint.Gold, 9).At(0, 3.58f, -0.5f),
         Box(1.3f, 0.1f, 0.7f, Paint.White).At(0, 0.95f, 0.5f), Both(side => Cylinder(0.07f, 0.95f, Paint.White).At(side * 0.55f, 0, 0.76f)), Box(0.5f, 0.74f, 0.04f, Paint.Lamplight).AsStreetLamp().At(0, 0, 0.17f),
         Cylinder(0.62f, 0.16f, Paint.Concrete.Lighter(0.3f)).At(0, 0, 1.75f), Cylinder(0.52f, 0.02f, Paint.Water.Lighter(0.2f)).At(0, 0.155f, 1.75f), Cylinder(0.09f, 0.5f, Paint.White).At(0, 0.1f, 1.75f), Ball(0.24f, 0.13f, 0.24f, Paint.Water.Lighter(0.55f), 10).At(0, 0.62f, 1.75f),
     ];
-
-    private static readonly Colour Firs = 0x4F8F7C;
 
     private static Shape Window(float width, float height) =>
     [

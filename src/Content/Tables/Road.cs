@@ -104,7 +104,7 @@ public static class Road
             ChapterTitle = $"{stretch.House.Level}-{stretch.Number}",
             ChapterName = Names.Text("Round", stretch.Id),
             MissionDescription = "Round.Desc",
-            IconName = stretch.House.Id,
+            IconName = Names.Portrait(stretch.House.Id),
         })],
     };
 

@@ -32,6 +32,12 @@ public sealed class Renderer : IDisposable
         ForgetViews();
         foreach (var camera in world.Cameras)
         {
+            // It keeps its picture until it sees something again.
+            if (camera.Layers == 0)
+            {
+                continue;
+            }
+
             var target = camera.Target is null ? null : pictures.GetTarget(camera.Target);
             var view = GetView(camera, target?.Width ?? width, target?.Height ?? height);
             if (PictureEffects.AreWanted(camera))

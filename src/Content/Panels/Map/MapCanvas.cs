@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Content.Landscape;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Tables;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Map;
@@ -17,6 +18,8 @@ internal static class MapCanvas
 
     /// <summary>How far a house's name stands below the middle of its yard.</summary>
     private const float NameDepth = 168;
+
+    private const float StarSize = 42;
 
     public static SceneObject Build()
     {
@@ -40,6 +43,7 @@ internal static class MapCanvas
                 scrollRect = scroll,
                 currentIndicator = pin.Get<LayoutRect>()!,
                 offset = 190,
+                margins = new Vector2(640, 480),
                 path = nameof(MapViewModel.ChapterFocus),
                 indicatorPath = nameof(MapViewModel.MarkedChapter),
             });
@@ -50,16 +54,16 @@ internal static class MapCanvas
     {
         var pieceSize = new Vector2(MapPlan.Width, MapPlan.PieceHeight);
         var pieces = Enumerable.Range(0, MapPlan.Pieces).Select(piece =>
-            Node(piece, () => new SceneObject("Piece").Has(new LandPiece { Number = piece, TakesTaps = false }), new Vector2(MapPlan.Width / 2, (piece + 0.5f) * MapPlan.PieceHeight), pieceSize));
+            Node($"Piece {piece + 1}", piece, () => new SceneObject("Piece").Has(new LandPiece { Number = piece, TakesTaps = false }), new Vector2(MapPlan.Width / 2, (piece + 0.5f) * MapPlan.PieceHeight), pieceSize));
         var places = MapPlan.Places.Select((place, i) =>
-            Node(MapPlan.Pieces + i, () => Place(i + 1), MapPlan.OnMap(place), PlaceSize, new LevelNodeMetaData(i, isChapter: true).GetJson()));
+            Node($"Place {i + 1}", MapPlan.Pieces + i, () => Place(i + 1), MapPlan.OnMap(place), PlaceSize, new LevelNodeMetaData(i, isChapter: true).GetJson()));
         return new CanvasData(new Vector2(MapPlan.Width, MapPlan.Height), pieceSize, [.. pieces, .. places]);
     }
 
-    private static CanvasData.Node Node(int index, Func<SceneObject> recipe, Vector2 middle, Vector2 size, string metadata = "")
+    private static CanvasData.Node Node(string name, int index, Func<SceneObject> recipe, Vector2 middle, Vector2 size, string metadata = "")
     {
         var place = middle - new Vector2(0, MapPlan.Height);
-        return new CanvasData.Node(index, BinderExtensions.ItemTemplate(() => recipe().At(Spot.TopLeft, 0, 0, 0, 0).AroundMiddle(), $"Node {index}"), place, size, Rect.Around(place, size.X, size.Y), metadata);
+        return new CanvasData.Node(index, BinderExtensions.ItemTemplate(() => recipe().At(Spot.TopLeft, 0, 0, 0, 0).AroundMiddle(), name), place, size, Rect.Around(place, size.X, size.Y), metadata);
     }
 
     private static SceneObject AroundMiddle(this SceneObject part)
@@ -69,11 +73,12 @@ internal static class MapCanvas
     }
 
     /// <summary>What stands around a house: its name, its rounds, and whether somebody can be sent there.</summary>
-    private static SceneObject Place(int number) => new SceneObject($"Place {number}").Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(ChapterItemModel.LookCommand)).With(
+    private static SceneObject Place(int number) => new SceneObject("Place").Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(ChapterItemModel.LookCommand)).With(
+        new SceneObject("Rounds").At(Spot.Middle, 0, -NameDepth - 50, (Road.Houses[number - 1].Rounds.Length * StarSize) + 26, 50).Has(new PlateFace()).ShowWhen(nameof(ChapterItemModel.IsKnown)).With(
+            Row(0).Fill(0, 2).Items(nameof(ChapterItemModel.LevelItemModels), () => MapPanels.Star(StarSize))).Untouchable(),
         Name(number, Role.Free).ShowWhen(nameof(ChapterItemModel.AlwaysShowClear)),
         Name(number, Role.Gold).ShowWhen(nameof(ChapterItemModel.IsHere)),
         Name(number, Role.Impossible).ShowWhen(nameof(ChapterItemModel.IsLocked)),
-        Row(-4).At(Spot.Middle, 0, -NameDepth - 58, 400, 52).Items(nameof(ChapterItemModel.LevelItemModels), () => MapPanels.Star(52)).ShowWhen(nameof(ChapterItemModel.IsKnown)).Untouchable(),
         Bubble("boots", height: 92).Named("Expedition").Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.Middle, 0, 196, 92, 116).ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
             Badge().At(Spot.TopRight, -12, -12, 42, 42).ShowWhen(nameof(ChapterItemModel.RedPoint))));
 

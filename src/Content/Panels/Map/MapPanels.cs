@@ -19,6 +19,7 @@ internal static class MapPanels
             Header(),
             IconButton("home", 112).Named("Home").Command(nameof(MapViewModel.CloseCommand)).At(Spot.TopLeft, 28, 48, 112, 112).ShowWhen(nameof(MapViewModel.ShowCloseBtn)),
             PlaceCard(),
+            FlyOut().ShowWhen(nameof(MapViewModel.ShowGoInBtn)),
             Way(Role.Free, "Map.GoIn", "Go in").Command(nameof(MapViewModel.CloseCommand)).ShowWhen(nameof(MapViewModel.ShowGoInBtn)),
             Way(Role.Free, "Map.GoOn", "Enter").Command(nameof(MapViewModel.EnterCommand)).ShowWhen(nameof(MapViewModel.CanEnter)),
             Group("Expedition").ShowWhen(nameof(MapViewModel.ShowMission)).With(Dim(), Expedition()));
@@ -48,22 +49,21 @@ internal static class MapPanels
         Tag("", Role.Free, 30).Localize("Map.Done").At(Spot.TopRight, 34, 32, 100, 46).ShowWhen(nameof(ChapterItemModel.AlwaysShowClear)),
         Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(ChapterItemModel.Description)).At(Spot.TopLeft, 260, 86, 730, 48),
         Row(4, Align.Left).At(Spot.TopLeft, 256, 144, 360, 78).Items(nameof(ChapterItemModel.LevelItemModels), () => Star(78)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
-        FlyOut().ShowWhen(nameof(ChapterItemModel.IsHere)),
         Group("Abroad").ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
             Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.BottomLeft, 34, 38, 560, 46),
-            Way(Role.Chosen, "", "Expedition").Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.BottomRight, 34, 34, 340, 140).With(
+            Way(Role.Chosen, "", "Expedition", 40).Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.BottomRight, 34, 34, 340, 140).With(
                 Badge().At(Spot.TopRight, -8, -12, 50, 50).ShowWhen(nameof(ChapterItemModel.RedPoint)))));
 
     /// <summary>How soon the helicopter can come.</summary>
-    private static SceneObject FlyOut() => Group("Fly out").At(Spot.BottomLeft, 34, 38, 560, 46).With(
+    private static SceneObject FlyOut() => Group("Fly out").At(Spot.BottomLeft, 58, 66, 560, 46).With(
         Group("Progress").Model(PlayerCharacter.BindingName).With(
             Bar(Role.Free, 0).Share(nameof(PlayerCharacter.BuildingComletion)).Bind(nameof(PlayerCharacter.CompletionDesc)).Fill()),
         Icon("helicopter", 84).At(Spot.Right, -26, 14, 84, 84));
 
     /// <summary>The large button on the card.</summary>
-    private static SceneObject Way(Role role, string text, string name)
+    private static SceneObject Way(Role role, string text, string name, float size = 50)
     {
-        var button = Button(role, "", size: 50).Named(name).At(Spot.BottomRight, 58, 62, 340, 140);
+        var button = Button(role, "", size: size).Named(name).At(Spot.BottomRight, 58, 62, 340, 140);
         return text.Length > 0 ? button.Localize(text) : button;
     }
 

@@ -4,6 +4,7 @@ using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
@@ -31,11 +32,15 @@ internal static class StoryPanels
         return screen;
     }
 
+    /// <summary>The card of a new round: its number in the house, and its name on a band across the world.</summary>
     public static SceneObject Chapter()
     {
         var screen = Screen(ScreenStates.ChapterInfoMenu, 0).Model(nameof(MainMenuViewModel));
-        screen.Content().With(Panel().At(Spot.Middle, 0, 260, 900, 260).Has(new Opening()).With(
-            Words("", Lettering.Over(Tone.Ink, 76, 6)).Bind(nameof(MainMenuViewModel.LevelTitle)).Fill(50, 40, 50, 30)).Untouchable());
+        screen.With(Group("Card").Has(new TitleBand(), new Opening()).With(
+            Group("House").Model(nameof(BuildingProgressViewModel)).With(
+                Icon("home").Bind(nameof(BuildingProgressViewModel.IconName)).At(Spot.Middle, 0, TitleBand.Middle + 250, 360, 360),
+                Words("", Lettering.Over(Tone.Of(Role.Gold).Outline, 50, 4, 3).In(0xFFE39A)).Bind(nameof(BuildingProgressViewModel.ChapterTitle)).At(Spot.Middle, 0, TitleBand.Middle - 84, 400, 60)),
+            Words("", Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.Middle, 0, TitleBand.Middle + 12, 980, 120)).Untouchable());
         return screen;
     }
 

@@ -27,23 +27,18 @@ public sealed class LevelCanvasController : Binder
     /// <summary>How far the mark stands above the middle of its place.</summary>
     public float offset { get; init; }
 
+    /// <summary>Room that other things take at the lower and at the upper edge of what is seen.</summary>
+    public Vector2 margins { get; init; }
+
     /// <summary>The model's property with the number of the place that is to be seen.</summary>
     public string path { get; init; } = "";
 
     /// <summary>The model's property with the number of the place where the player is.</summary>
     public string indicatorPath { get; init; } = "";
 
-    public int Current
-    {
-        get;
-        set
-        {
-            field = value;
-            scrolledTo = scrollRect.NormalisedPosition.Y;
-        }
-    }
+    public int Current { get; set => SetPlace(ref field, value); }
 
-    public int Marked { get; set; }
+    public int Marked { get; set => SetPlace(ref field, value); }
 
     private static MapViewModel? ViewModel => ViewModelManager.Instance?.GetViewModel<MapViewModel>();
 
@@ -100,6 +95,12 @@ public sealed class LevelCanvasController : Binder
         }
     }
 
+    private void SetPlace(ref int place, int value)
+    {
+        scrolledTo = place == value ? scrolledTo : scrollRect.NormalisedPosition.Y;
+        place = value;
+    }
+
     private static void OnDestroyed(CanvasData.Node node, SceneObject view)
     {
         if (view.Get<IDataContext>() is { } context)
@@ -108,16 +109,19 @@ public sealed class LevelCanvasController : Binder
         }
     }
 
+    /// <summary>The mark comes to the middle, as far as the place in focus stays in view.</summary>
     private void Scroll()
     {
-        var view = scrollRect.Viewport ?? scrollRect.Get<LayoutRect>()!;
-        var hidden = canvasPrinter.data.height - view.Height;
-        if (hidden <= 0 || !NodeDictionary.TryGetValue(Current, out var node))
+        var height = (scrollRect.Viewport ?? scrollRect.Get<LayoutRect>()!).Height;
+        var hidden = canvasPrinter.data.height - height;
+        if (hidden <= 0 || !NodeDictionary.TryGetValue(Current, out var focus) || !NodeDictionary.TryGetValue(Marked, out var marked))
         {
             return;
         }
 
-        var wanted = 1 - Math.Clamp((-node.anchoredPosition.Y - (view.Height / 2)) / hidden, 0, 1);
+        var (highest, lowest) = (-focus.anchoredPosition.Y - height + margins.X, -focus.anchoredPosition.Y - margins.Y);
+        var top = MathF.Min(MathF.Max(-marked.anchoredPosition.Y - (height / 2), highest), lowest);
+        var wanted = 1 - Math.Clamp(top / hidden, 0, 1);
         var now = scrollRect.NormalisedPosition.Y;
         var next = MathF.Abs(wanted - now) * hidden < 1 ? wanted : float.Lerp(now, wanted, Share(ScrollSpeed));
         scrollRect.NormalisedPosition = new Vector2(0, next);

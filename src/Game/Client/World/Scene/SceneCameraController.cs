@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Physics;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
@@ -35,6 +36,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     /// <summary>Window shape for which the distances are meant: narrower ones stand further away.</summary>
     private const float UsualAspect = 9 / 16f;
 
+    private ScreenManagerEx? screens;
     private Vector2 angle = new(RestingPitch, 0);
     private Vector2 angleGoal = new(RestingPitch, 0);
     private Vector3 centre = new(0, 2.75f, 0.6f);
@@ -127,7 +129,20 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         Place();
     }
 
-    protected override void OnDestroyed() => App.Current.Get<EventSystem>().WorldUnder = null;
+    protected override void OnStarted()
+    {
+        screens = ScreenManagerEx.Instance;
+        screens?.OnMenuChange += OnMenuChange;
+    }
+
+    protected override void OnDestroyed()
+    {
+        App.Current.Get<EventSystem>().WorldUnder = null;
+        screens.Alive()?.OnMenuChange -= OnMenuChange;
+    }
+
+    /// <summary>The map covers the whole window; all other screens let the world be seen at least dimly.</summary>
+    private void OnMenuChange(string left, string entered) => SceneCameraActive(entered != ScreenStates.MapMenu);
 
     protected override void OnLateUpdate()
     {

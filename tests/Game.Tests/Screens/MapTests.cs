@@ -1,0 +1,32 @@
+using System.Numerics;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
+
+namespace Drossmere.Game.Tests.Screens;
+
+public sealed class MapTests
+{
+    [Fact]
+    public void MapOpensWhereThePlayerIsAndTellsNothingOfUnknownPlaces()
+    {
+        using var game = WholeGame.NewPlayer();
+        game.Tap("Map").Run(1);
+        Assert.True(game.Sees("You are here") && game.Sees("Clover Farm") && game.Sees("0 / 16"));
+        Assert.False(game.Sees("Halt Nine"));
+
+        game.Tap("Place 2");
+        Assert.True(game.Sees("Nobody has been there yet."));
+        Assert.False(game.Shows("Go in") || game.Shows("Expedition"));
+
+        Assert.False(game.Shows("Place 6"));
+        game.Drag("Place 3", new Vector2(0, -1500), seconds: 1).Run(2);
+        Assert.True(game.Shows("Place 6"));
+        Assert.False(game.Shows("Place 1"));
+
+        game.Tap("Home").Run(1);
+        Assert.True(ScreenManagerEx.Instance!.AllClose());
+        Assert.True(game.Tap("Map").Run(1).Shows("Place 1"));
+        game.Tap("Go in").Run(1);
+        Assert.True(ScreenManagerEx.Instance.AllClose());
+    }
+}
