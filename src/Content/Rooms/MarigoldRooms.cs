@@ -214,7 +214,7 @@ public static class MarigoldRooms
         look == 3
             ?
             [
-                SpaChair().At(-0.2f, 0, -0.3f),
+                SpaChair().Scale(0.92f).At(-0.15f, 0, -0.3f),
                 Cabinet().AtWall(0.48f), Plant(0.32f, Enamel).At(-0.58f, 0, -0.5f),
                 Tub(0.1f, 0.09f, Paint.White, Paint.Water).At(0.3f, 0, -0.1f), Foam(4, 0.07f).At(0.3f, 0.09f, -0.1f),
                 Window(0.3f, 0.24f, Paint.White, curtain: 0x7CCFC4).AtWall(-0.14f, 0.56f),
@@ -268,9 +268,9 @@ public static class MarigoldRooms
         look == 2
             ?
             [
-                Both(side => Both(end => Rod(new((side * 0.32f) - 0.1f, 0, -0.38f + (end * 0.16f)), new((side * 0.26f) - 0.1f, 0.68f, -0.38f), 0.02f, Paint.Red))),
-                Rod(new(-0.38f, 0.68f, -0.38f), new(0.18f, 0.68f, -0.38f), 0.024f, Paint.Red),
-                DivingBell().Moving(Motions.Swing(4, z: 4)).At(-0.1f, 0.66f, -0.38f),
+                Both(side => Both(end => Rod(new((side * 0.3f) - 0.1f, 0, -0.38f + (end * 0.15f)), new((side * 0.24f) - 0.1f, 0.58f, -0.38f), 0.02f, Paint.Red))),
+                Rod(new(-0.36f, 0.58f, -0.38f), new(0.16f, 0.58f, -0.38f), 0.024f, Paint.Red),
+                DivingBell().Scale(0.9f).Moving(Motions.Swing(4, z: 4)).At(-0.1f, 0.56f, -0.38f),
             ]
             : Shape.None,
         look == 3 ? [Crane().Scale(0.78f).At(-0.34f, 0, -0.42f), DivingBell().Scale(0.7f).At(0.46f, 0.34f, -0.44f)] : Shape.None,
@@ -589,8 +589,8 @@ public static class MarigoldRooms
         Box(width, height, 0.02f, 0x63CDEB, 0.002f).Shining(0.32f).At(0, 0, -0.1f),
         Box(width, 0.04f, 0.2f, Paint.Sand.Lighter(0.1f), 0.01f),
         Each((int)(width / 0.13f), i => Leaf(0.16f + (i * 5 % 4 * 0.05f), Paint.Leaf.Tone((i % 3 * 0.1f) - 0.1f)).Moving(Motions.Swing(3, z: 9, start: i * 0.2f)).At((i + 0.5f - ((int)(width / 0.13f) / 2f)) * 0.13f, 0.03f, -0.05f)),
-        Each(fish, i => Fish(0.13f + (i % 2 * 0.03f), Signals[i % 3].Lighter(0.08f)).Scale(i % 2 == 0 ? 1 : -1, 1, 1).Moving(Motions.Sway(5 + i, x: width * 0.14f, y: 0.015f, start: i * 0.3f))
-            .At((i + 0.5f - (fish / 2f)) * width / fish, height * (0.42f + (i * 3 % 4 * 0.13f)), 0.03f)),
+        Each(fish, i => Fish(0.13f + (i % 2 * 0.03f), Signals[i % 3].Lighter(0.08f)).Scale(i % 2 == 0 ? 1 : -1, 1, 1).Moving(Motions.Sway(5 + i, x: width * 0.09f, y: 0.015f, start: i * 0.3f))
+            .At((i + 0.5f - (fish / 2f)) * width * 0.8f / fish, height * (0.42f + (i * 3 % 4 * 0.13f)), 0.03f)),
         Each(3, i => Ball(0.013f, Paint.White, 6).Shining(0.3f).Moving(Motions.Travel(2.6f, new Vector3(0, height * 0.8f, 0), start: i / 3f)).At(width * 0.36f, 0.05f, 0.02f)),
         Shape.Light(0.7f, 0.9f).At(0, height * 0.6f, 0.25f),
     ];

@@ -6,6 +6,7 @@ using static Drossmere.Content.Rooms.Lights;
 using static Drossmere.Content.Rooms.Livestock;
 using static Drossmere.Content.Rooms.Machines;
 using static Drossmere.Content.Rooms.RoomKit;
+using static Drossmere.Content.Rooms.Seafaring;
 using static Drossmere.Content.Rooms.Things;
 using static Drossmere.Content.Rooms.Walls;
 using static Drossmere.Engine.Graphics.Modelling.Shapes;
@@ -36,6 +37,7 @@ internal static class Catalogue
         Tomato(0.5f), BeanPoles(0.6f), Pumpkin(0.3f), Sunflower(0.6f), Hen().Scale(1.4f),
 
         Urn(0.5f, Paint.Copper), SpokedWheel(0.2f, Paint.Red).At(0, 0.2f, 0), Conveyor(0.8f, 0.3f, Paint.Teal, 4, _ => Ball(0.04f, Paint.Gold).At(0, 0.04f, 0)).Scale(0.9f), Goat(), Bee().Scale(4).At(0, 0.2f, 0), SewingMachine(), CitrusTree(Paint.Teal, Paint.Gold, 1), Bunk(Paint.Wood, Paint.Teal, Paint.Gold, 1), Hammock(0.6f, Paint.Teal, Paint.Red).At(0, 0.1f, 0), Lifebuoy(0.2f), Porthole(0.14f, Paint.Brass).At(0, 0.2f, 0),
+        Fish(0.4f, Paint.Gold).At(0, 0.1f, 0), Helm(0.2f, Paint.Wood).At(0, 0.2f, 0), Bell(0.34f).At(0, 0.36f, 0), Net(0.4f, 0.34f, Paint.Cream).At(0, 0.36f, 0), RopeCoil(0.16f), DivingHelmet(0.36f),
         Joists().Scale(0.6f).At(0, 0.1f, -0.2f), Walkway().Scale(0.6f).At(0, 0.1f, -0.2f),
         Cheese(0.14f), Stump(), Anvil().Scale(1.4f), RescueDog(),
     ];
