@@ -33,6 +33,19 @@ public sealed class ScreensTests
         Assert.DoesNotContain(log, entry => entry.Exception != null || entry.Text.Contains("no Sprite", StringComparison.Ordinal));
     }
 
+    /// <summary>A tap takes a frame, and its screen is there within two more.</summary>
+    [Theory]
+    [InlineData("Floors", ScreenStates.FloorMenu)]
+    [InlineData("People", ScreenStates.CharacterMenu)]
+    [InlineData("Map", ScreenStates.MapMenu)]
+    [InlineData("settings", ScreenStates.SettingMessageBox)]
+    public void AScreenFollowsItsTapAtOnce(string button, string screen)
+    {
+        using var game = WholeGame.NewPlayer();
+        game.Tap(button);
+        Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(screen));
+    }
+
     [Fact]
     public void ShortMessagesPassByThreeAtMost()
     {

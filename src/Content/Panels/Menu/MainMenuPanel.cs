@@ -51,6 +51,14 @@ internal static class MainMenuPanel
     /// <summary>Offers one below the other at the right; those that are hidden leave no gap.</summary>
     private static SceneObject Side(params SceneObject[] offers) => Column(28).At(Spot.TopRight, 23, 263, 134, 800).With(offers);
 
+    /// <summary>In place of a button whose screen cannot be reached yet. It can be tapped all the same and says why.</summary>
+    private static SceneObject Shut(string icon, string key)
+    {
+        var button = DockButton(icon, "Shut").Localize(key);
+        button.Get<ButtonFace>()!.Role = Role.Impossible;
+        return button.With(Icon("lock").At(Spot.TopRight, -4, -14, 62, 62).Untouchable());
+    }
+
     private static SceneObject DockButtons()
     {
         var row = Group("Buttons").AcrossBottom(0, 260);
@@ -73,6 +81,7 @@ internal static class MainMenuPanel
             }
         }
 
-        return row;
+        var shop = buttons[^1].Button.ShowWhen(nameof(MainMenuViewModel.ShowShopBtn));
+        return row.With(Shut("shop", "Menu.Shop").Command(nameof(MainMenuViewModel.ShutShopCommand)).Over(shop).HideWhen(nameof(MainMenuViewModel.ShowShopBtn)));
     }
 }

@@ -57,6 +57,13 @@ public static class Placing
     /// <summary>Only a size: a stack or a grid gives it its place.</summary>
     public static SceneObject Sized(this SceneObject part, float width, float height) => part.Put(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(width, height));
 
+    /// <summary>Lies where another part of the same whole lies.</summary>
+    public static SceneObject Over(this SceneObject part, SceneObject other)
+    {
+        var place = other.Get<LayoutRect>()!;
+        return part.Put(place.AnchorMin, place.AnchorMax, place.Pivot, place.AnchoredPosition, place.SizeDelta);
+    }
+
     /// <summary>Hangs parts on it; later ones lie on top.</summary>
     public static SceneObject With(this SceneObject whole, params ReadOnlySpan<SceneObject?> parts)
     {

@@ -71,7 +71,7 @@ internal static class PersonPanel
     private static SceneObject Level() => Card().Sized(490, 264).With(
         Group("More").HideWhen(nameof(CharacterItemModel.FullLevel)).With(
             Bar(Role.Commercial, 0, height: 50).Share(nameof(CharacterItemModel.UpgradeShare)).Bind(nameof(CharacterItemModel.UpgradeCostDesc)).AcrossTop(30, 50, 28, 28),
-            Button(Role.Free, "").Named("Level up").Localize("Character_LevelUp").Command(nameof(CharacterItemModel.UpgradeCommand)).AcrossBottom(32, 130, 28, 28)),
+            Button(Role.Free, "", repeats: true).Named("Level up").Localize("Character_LevelUp").Command(nameof(CharacterItemModel.UpgradeCommand)).AcrossBottom(32, 130, 28, 28)),
         Words("", Lettering.Body).Localize("Character_FullLevel").Fill(40, 30, 40, 20).ShowWhen(nameof(CharacterItemModel.FullLevel)));
 
     private static SceneObject Star() => Card().Sized(490, 264).With(

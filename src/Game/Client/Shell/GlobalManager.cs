@@ -9,6 +9,7 @@ public sealed class GlobalManager : Component
     protected override void OnCreated()
     {
         App.Current.Scenes.Keep(Object);
+        Object.Add<AwayReminders>();
         PlayerCharacter.Instance.CreateInstance();
         GameStateManager.Instance.CreateInstance();
         BagManager.Instance.CreateInstance();

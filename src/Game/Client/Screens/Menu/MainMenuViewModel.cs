@@ -56,6 +56,9 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
 
     public ICommand ShopCommand { get; }
 
+    /// <summary>Says when the shop opens.</summary>
+    public ICommand ShutShopCommand { get; } = new RelayCommand(static () => ToastController.Instance?.Show(Localization.Instance.Get("Menu.Shop.Shut")));
+
     public ICommand MissionCommand { get; }
 
     public ICommand BattleCommand { get; }
