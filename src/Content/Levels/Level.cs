@@ -14,6 +14,7 @@ using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Presentation.Effects;
 using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
@@ -117,6 +118,9 @@ public abstract class Level
     /// <summary>What lies far behind the house: low, pale, mostly haze. It has no shade of its own.</summary>
     protected virtual Shape Backdrop() => Backdrops.Clouds();
 
+    /// <summary>What comes from the sky now and then.</summary>
+    protected virtual IReadOnlyList<Weather> Weathers() => [Skies.Shower(Plot), Skies.Seeds(Plot)];
+
     /// <summary>Places outdoors where nobody can walk, as middle and size.</summary>
     protected virtual IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles => [];
 
@@ -177,6 +181,7 @@ public abstract class Level
         WalkingGround();
         Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
         new SceneObject("Sun").Add(new HourLight { LightAt = LightAt });
+        new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
         SceneCameraController.Instance?.SetDistance(CameraDistance);
     }

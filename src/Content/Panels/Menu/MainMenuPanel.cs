@@ -34,7 +34,7 @@ internal static class MainMenuPanel
         .Has(new PanelFace { Radius = 34, Edge = 10 })
         .Pressable()
         .Command(nameof(MainMenuViewModel.BuildProgressCommand)).With(
-            Words("", Lettering.Name.Sized(40)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.TopLeft, 90, 8, 424, 52),
+            Words("", Lettering.Name.Sized(40)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.TopLeft, 88, 8, 376, 52),
             Group("Progress").Model(PlayerCharacter.BindingName).With(
                 Bar(Role.Free, 0).Share(nameof(PlayerCharacter.BuildingComletion)).Bind(nameof(PlayerCharacter.CompletionDesc)).At(Spot.TopLeft, 92, 60, 390, 36)),
             Icon("helicopter").At(Spot.TopRight, 12, 52, 60, 60).Has(new FlightTarget { Type = TargetType.Completion, Icon = "star" }),
