@@ -3,6 +3,7 @@ using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Modelling;
+using Drossmere.Game.Presentation.Effects;
 using static Drossmere.Content.Levels.Mountains;
 using static Drossmere.Content.Levels.Nature;
 using static Drossmere.Engine.Graphics.Modelling.Shapes;
@@ -46,6 +47,8 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         (new Vector2(-2.4f, Run - 0.15f), new Vector2(1.9f, 0.8f)),
         (new Vector2(3.25f, 6.95f), new Vector2(0.3f, 0.3f)),
     ];
+
+    protected override IReadOnlyList<Weather> Weathers() => [Skies.Flurry(Plot)];
 
     /// <summary>Beside the house the snow climbs with it, from storey to storey.</summary>
     protected override float Height(float x, float z)

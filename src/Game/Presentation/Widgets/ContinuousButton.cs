@@ -21,8 +21,10 @@ public sealed class ContinuousButton : Button
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        Click();
+
+        // What the click opens may end the press at once.
         (held, untilNext) = (0, holdMaxTime);
+        Click();
     }
 
     public override void OnPointerUp(PointerEvent pointer)
