@@ -1,84 +1,133 @@
 using System.Diagnostics;
 using System.Globalization;
-using System.Numerics;
-using Drossmere.Content.Levels;
-using Drossmere.Engine.Animation;
+using Drossmere.Content;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Navigation;
+using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Engine.Window;
+using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Game.Tests.World;
+using Drossmere.Game.Server;
+using Drossmere.Game.Service;
 
 namespace Drossmere.Benchmarks;
 
-/// <summary>Plays a finished house with people and zombies in a window, as fast as it can be drawn.</summary>
+/// <summary>Plays the game in its window, in a house that is all but finished, as fast as it can be drawn.</summary>
 internal static class Drawing
 {
+    private const double FrameTime = 1.0 / 60;
     private const int Seconds = 5;
+    private const int LongestWait = 60;
 
     public static void Run(AppFolders folders)
     {
+        DataPackage.Write(folders.Package);
         using var app = new App(folders);
         using var window = new GameWindow(app, new WindowOptions("Benchmark", folders));
+        GameContent.Register(app);
+        app.Scenes.Load(GameContent.FirstScene);
         window.Frame(0);
-        Print("First picture after the program's start", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds, "ms");
+        Print("First picture after the program's start", SinceStart, "ms");
 
-        new SceneObject("Camera").Add<SceneCameraController>();
-        var level = LevelCatalogue.All[0];
-        _ = new TestLevel(app, level.House.Id, cell => cell.targetLevel);
-        SceneCameraController.Instance!.FoucsCenterMoveTo(level.Focus, rightNow: true);
-        TestLevel.Settle("Marlo", "Catherine", "Ombrak", "Nilo", "Fenn", "Dorle");
-        Crowd();
-        Play(window, Seconds);
-        app.Get<Baker>().Finish();
-        Play(window, Seconds);
+        Play(window, () => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
+        Print("The house is seen after", SinceStart, "ms");
+        FurnishHouse(window);
+        Settle(app, window);
 
         window.FramesPerSecond = 0;
-        Measure(window, "Camera at rest");
-        var camera = app.Get<RenderWorld>().Cameras[0].Object;
+        Measure(app, window, "Camera at rest");
         var turn = 0f;
-        Measure(window, "Camera turning", () => SceneCameraController.Instance!.SetFocusTarget(new FocusTarget { targetAngle = new(SceneCameraController.RestingPitch, turn += 0.2f) }));
+        Measure(app, window, "Camera turning", () => SceneCameraController.Instance!.SetFocusTarget(new FocusTarget { targetAngle = new(SceneCameraController.RestingPitch, turn += 0.2f) }));
+        ScreenManagerEx.Instance!.PushState(ScreenStates.FloorMenu);
+        Settle(app, window);
+        Measure(app, window, "List of rooms");
         Print("Memory", Environment.WorkingSet >> 20, "MB");
     }
 
-    /// <summary>Ten zombies who walk up and down before the wall.</summary>
-    private static void Crowd()
+    private static double SinceStart => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
+
+    /// <summary>Builds every room to the end but one, or everybody would leave.</summary>
+    private static void FurnishHouse(GameWindow window)
     {
-        string[] kinds = ["NormalZombie", "BagZombie", "CrazyZombie", "StupidZombie"];
-        for (var i = 0; i < 10; i++)
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000_000);
+        foreach (var name in new[] { "Catherine", "Ombrak", "Nilo", "Fenn", "Dorle" })
         {
-            var zombie = App.Current.Resources.Load<Template>($"Figure/{kinds[i % kinds.Length]}")!.MakeAt(new Vector3(i - 4.5f, 0, 6 + (i % 3)));
-            zombie.Get<Animator>()!.Set("Speed", 1);
-            zombie.Add(new Walker { Speed = 0.05f, Destination = new Vector3(4.5f - i, 0, 7) });
+            ClientService.Instance.ServerService!.UnlockCharacter(name);
+        }
+
+        var floors = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values.Skip(1).ToArray();
+        Play(window, () =>
+        {
+            var unfinished = floors.Where(static floor => floor.RealLevel < floor.TargetLevel).ToArray();
+            foreach (var floor in unfinished)
+            {
+                ClientService.Instance.ServerService!.UpgradeFloorLevel(floor.InstanceID, sync: true);
+            }
+
+            return unfinished.Length == 0;
+        });
+    }
+
+    private static void Play(GameWindow window, Func<bool> until)
+    {
+        for (var patience = Stopwatch.StartNew(); !until();)
+        {
+            window.Frame(FrameTime);
+            if (patience.Elapsed.TotalSeconds > LongestWait)
+            {
+                throw new TimeoutException($"The game waits at {ScreenManagerEx.Instance?.GetPeekStateName()} {MessageBoxManager.Instance?.CurrentOpenMSG}");
+            }
         }
     }
 
-    private static void Play(GameWindow window, double seconds)
+    /// <summary>Waits until all light is worked out and the picture of it is done.</summary>
+    private static void Settle(App app, GameWindow window)
     {
-        for (var frame = 0; frame < seconds * 60; frame++)
+        for (var round = 0; round < 2; round++)
         {
-            window.Frame(1.0 / 60);
+            var end = app.Clock.RealTime + Seconds;
+            Play(window, () => app.Clock.RealTime > end);
+            app.Get<Baker>().Finish();
         }
     }
 
-    private static void Measure(GameWindow window, string name, Action? before = null)
+    private static void Measure(App app, GameWindow window, string name, Action? before = null)
     {
-        var times = new List<double>();
+        var (times, own) = (new List<double>(), new List<double>());
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < Seconds;)
         {
             before?.Invoke();
-            var start = Stopwatch.GetTimestamp();
-            window.Frame(1.0 / 60);
-            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            times.Add(Time(() => window.Frame(FrameTime)));
         }
 
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
-        times.Sort();
-        Print($"{name}, median frame", times[times.Count / 2], "ms");
+        var world = app.Get<RenderWorld>();
+        var list = new DrawList();
+        for (var frame = 0; frame < 60 * Seconds; frame++)
+        {
+            own.Add(Time(() =>
+            {
+                app.Frame(FrameTime);
+                world.Collect(world.Moving, world.Cameras[0], list);
+                app.Get<Painter>().PaintAll();
+            }));
+        }
+
+        Print($"{name}, a frame", Median(times), "ms");
+        Print($"{name}, the game's own work in it", Median(own), "ms");
         Print($"{name}, garbage", bytes, "bytes a frame");
     }
+
+    private static double Time(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
 
     private static void Print(string name, double value, string unit) =>
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-70} {value,10:N1} {unit}"));

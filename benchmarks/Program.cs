@@ -3,7 +3,7 @@ using Drossmere.Benchmarks;
 var folder = Directory.CreateTempSubdirectory("drossmere");
 if (args is ["window"])
 {
-    Drawing.Run(new AppFolders(folder.FullName, ""));
+    Drawing.Run(new AppFolders(Path.Combine(folder.FullName, "Data"), Path.Combine(folder.FullName, "Package")));
     folder.Delete(recursive: true);
     return 0;
 }

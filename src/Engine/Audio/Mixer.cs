@@ -69,7 +69,13 @@ public sealed class Mixer
     {
         lock (gate)
         {
-            voices.RemoveAll(voice => !(IsPaused && !voice.IgnoresPause) && !voice.Pass(seconds));
+            for (var i = voices.Count - 1; i >= 0; i--)
+            {
+                if ((!IsPaused || voices[i].IgnoresPause) && !voices[i].Pass(seconds))
+                {
+                    voices.RemoveAt(i);
+                }
+            }
         }
     }
 }

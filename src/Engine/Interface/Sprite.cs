@@ -40,14 +40,15 @@ public sealed class Sprite
     /// <summary>A drawing, read when it is first seen or when somebody calls <see cref="Read"/>.</summary>
     public static Sprite FromSvg(string name, Vector2 size, Func<string> svg) => new(name, size, () =>
     {
-        var drawing = new SKSvg();
-        var picture = drawing.FromSvg(svg()) ?? throw new FormatException($"The drawing {name} cannot be read.");
-        var scale = new SKPoint(size.X / picture.CullRect.Width, size.Y / picture.CullRect.Height);
-        return canvas =>
-        {
-            canvas.Scale(scale.X, scale.Y);
-            canvas.DrawPicture(drawing.Picture);
-        };
+        using var drawing = new SKSvg();
+        var read = drawing.FromSvg(svg()) ?? throw new FormatException($"The drawing {name} cannot be read.");
+        // Recorded anew, so that nothing holds the drawing's text any longer.
+        using var recorder = new SKPictureRecorder();
+        var recording = recorder.BeginRecording(new SKRect(0, 0, size.X, size.Y));
+        recording.Scale(size.X / read.CullRect.Width, size.Y / read.CullRect.Height);
+        recording.DrawPicture(read);
+        var picture = recorder.EndRecording();
+        return canvas => canvas.DrawPicture(picture);
     });
 
     /// <summary>A picture that code paints on an area of <paramref name="size"/>.</summary>

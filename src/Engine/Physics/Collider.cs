@@ -14,7 +14,7 @@ public interface IContactListener
 public abstract class Collider : Component
 {
     /// <summary>Tags of the objects whose coming and going its own object wants to hear of.</summary>
-    public IReadOnlyList<string> Watches { get; init; } = [];
+    public string[] Watches { get; init; } = [];
 
     /// <summary>Its middle, seen from the object.</summary>
     public Vector3 Offset { get; set; }

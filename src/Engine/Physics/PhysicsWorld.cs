@@ -49,7 +49,7 @@ public sealed class PhysicsWorld
         }
 
         alike.Add(collider);
-        if (collider.Watches.Count > 0)
+        if (collider.Watches.Length > 0)
         {
             watchers.Add(collider);
         }

@@ -108,6 +108,7 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         renderer.Dispose();
+        hands.Dispose();
         Raylib.CloseWindow();
     }
 

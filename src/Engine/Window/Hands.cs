@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Drossmere.Engine.Window;
 
 /// <summary>Reports mouse, wheel and keyboard to the app: the left button is a finger.</summary>
-internal sealed class Hands(InputState input)
+internal sealed class Hands(InputState input) : IDisposable
 {
     private static readonly (KeyboardKey Theirs, Key Ours)[] Keys =
     [
@@ -24,17 +24,25 @@ internal sealed class Hands(InputState input)
         (KeyboardKey.F2, Key.F2),
     ];
 
+    private readonly QuickClicks quickClicks = new();
     private Vector2 pointer = new(float.NaN);
 
     public void Report()
     {
         input.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var place = Raylib.GetMousePosition();
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
+        var isPressed = Raylib.IsMouseButtonPressed(MouseButton.Left);
+        if (isPressed)
         {
             input.Press(place);
         }
-        else if (place != pointer)
+
+        if (quickClicks.TakeMissed(isPressed, Raylib.IsCursorOnScreen()))
+        {
+            input.Press(place);
+            input.Release();
+        }
+        else if (!isPressed && place != pointer)
         {
             input.Move(place);
         }
@@ -72,6 +80,8 @@ internal sealed class Hands(InputState input)
             }
         }
     }
+
+    public void Dispose() => quickClicks.Dispose();
 
     private void Press(KeyboardKey pressed)
     {

@@ -13,16 +13,21 @@ internal sealed partial class MemorySweeper
     /// <summary>So much may lie idle; loading a level leaves far more.</summary>
     private const long Idle = 24 << 20;
 
+    /// <summary>What loading leaves in its last moments is swept a little later.</summary>
+    private const long IdleAfterLoading = 4 << 20;
+    private const double SecondsUntilLoaded = 9;
+
     private long used;
     private double lastLook;
+    private double loaded = double.PositiveInfinity;
 
     public MemorySweeper()
     {
         if (OperatingSystem.IsLinux())
         {
-            // Pictures come and go; the C library would learn from that to keep their memory.
-            const int smallestOwnMapping = -3;
-            Guard.Run(this, static () => _ = SetHeapOption(smallestOwnMapping, 1 << 20));
+            // Pictures come and go; the C library would learn from that to keep their memory. It also would give each thread a heap.
+            const int smallestOwnMapping = -3, mostHeaps = -8;
+            Guard.Run(this, static () => _ = SetHeapOption(smallestOwnMapping, 1 << 20) + SetHeapOption(mostHeaps, 2));
         }
     }
 
@@ -34,10 +39,13 @@ internal sealed partial class MemorySweeper
         }
 
         lastLook = now;
-        if (Math.Max(GC.GetTotalMemory(false), GC.GetGCMemoryInfo().TotalCommittedBytes) < used + Idle)
+        var isLoaded = now > loaded;
+        if (Math.Max(GC.GetTotalMemory(false), GC.GetGCMemoryInfo().TotalCommittedBytes) < used + (isLoaded ? IdleAfterLoading : Idle))
         {
             return;
         }
+
+        loaded = isLoaded ? double.PositiveInfinity : now + SecondsUntilLoaded;
 
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         used = GC.GetTotalMemory(false);
@@ -48,10 +56,8 @@ internal sealed partial class MemorySweeper
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
-    [DefaultDllImportSearchPaths(DllImportSearchPath.SafeDirectories)]
     private static partial int SetHeapOption(int option, int value);
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
-    [DefaultDllImportSearchPaths(DllImportSearchPath.SafeDirectories)]
     private static partial int TrimHeap(nint keep);
 }

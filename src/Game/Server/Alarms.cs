@@ -28,11 +28,18 @@ public sealed class Alarms
     /// <summary>Rings every alarm whose time has come, the earliest first; those set meanwhile wait for the next call.</summary>
     public void RingDue(DateTime now)
     {
-        if (!alarms.Exists(alarm => alarm.Due <= now))
+        foreach (var alarm in alarms)
         {
-            return;
+            if (alarm.Due <= now)
+            {
+                RingAll(now);
+                return;
+            }
         }
+    }
 
+    private void RingAll(DateTime now)
+    {
         foreach (var alarm in alarms.Where(alarm => alarm.Due <= now).OrderBy(alarm => alarm.Due).ToList())
         {
             if (alarms.Remove(alarm))

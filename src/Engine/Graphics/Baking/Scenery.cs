@@ -47,11 +47,14 @@ public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around 
 
     private void Make()
     {
-        if (model is not null)
+        if (model is null)
         {
-            return;
+            MakeNow();
         }
+    }
 
+    private void MakeNow()
+    {
         var flat = Flattened.From(shape());
         lamps = [.. flat.Lamps];
         movingParts = [.. flat.Moving.Select((part, i) => new MovingPart(Baker.BakeAlone($"{name} {i}", part.Part), part.Motion, part.Place))];

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -8,32 +9,34 @@ public readonly record struct AtlasPiece(int X, int Y, int Width, int Height);
 
 /// <summary>
 /// The one texture from which the interface is drawn. It is filled piece by piece as things are first seen; when it is
-/// full it starts afresh.
+/// full it starts afresh, the first time with twice the height: small windows get on with half the memory.
 /// </summary>
 public sealed class Atlas : IDisposable
 {
-    public const int Size = 2048;
+    /// <summary>Nothing that is wider or higher is ever asked for.</summary>
+    public const int LargestPiece = 1022;
 
-    private readonly List<(int X, int Y, int Width)> skyline = [(0, 0, Size)];
-    private readonly SKBitmap bitmap = new();
-    private readonly SKCanvas canvas;
+    public const int Width = 2048;
 
-    public Atlas()
-    {
-        var pixels = GC.AllocateArray<byte>(Size * Size * 4, pinned: true);
-        Picture = new Graphics.Picture(Size, Size, pixels);
-        bitmap.InstallPixels(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0));
-        canvas = new SKCanvas(bitmap);
-    }
+    private const int LeastHeight = 1024;
+    private const int MostHeight = 2048;
+
+    private readonly List<(int X, int Y, int Width)> skyline = [];
+    private SKBitmap bitmap;
+    private SKCanvas canvas;
+
+    public Atlas() => Open(LeastHeight);
+
+    public int Height => Picture.Height;
 
     /// <summary>The texture itself.</summary>
-    public Graphics.Picture Picture { get; }
+    public Graphics.Picture Picture { get; private set; }
 
     /// <summary>Grows each time that all earlier pieces are forgotten.</summary>
     public int Version { get; private set; }
 
     /// <summary>Share of the texture that is in use.</summary>
-    public float Fullness => skyline.Sum(step => (float)step.Y * step.Width) / Size / Size;
+    public float Fullness => skyline.Sum(step => (float)step.Y * step.Width) / Width / Height;
 
     /// <summary>Finds room for a piece and paints it, with a clear line around.</summary>
     public AtlasPiece Add(int width, int height, Action<SKCanvas> paint)
@@ -50,25 +53,44 @@ public sealed class Atlas : IDisposable
         return new AtlasPiece(x + 1, y + 1, width, height);
     }
 
-    /// <summary>Forgets everything, for instance since the window has another size now.</summary>
-    public void Clear()
-    {
-        Version++;
-        skyline.Clear();
-        skyline.Add((0, 0, Size));
-    }
-
     public void Dispose()
     {
         canvas.Dispose();
         bitmap.Dispose();
     }
 
+    [MemberNotNull(nameof(bitmap), nameof(canvas), nameof(Picture))]
+    private void Open(int height)
+    {
+        var pixels = GC.AllocateArray<byte>(Width * height * 4, pinned: true);
+        Picture = new Graphics.Picture(Width, height, pixels);
+        bitmap = new SKBitmap();
+        bitmap.InstallPixels(new SKImageInfo(Width, height, SKColorType.Rgba8888, SKAlphaType.Premul), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0));
+        canvas = new SKCanvas(bitmap);
+        skyline.Add((0, 0, Width));
+    }
+
+    /// <summary>Forgets everything.</summary>
+    private void StartAfresh()
+    {
+        Version++;
+        skyline.Clear();
+        if (Height < MostHeight)
+        {
+            Dispose();
+            Open(MostHeight);
+        }
+        else
+        {
+            skyline.Add((0, 0, Width));
+        }
+    }
+
     /// <summary>The lowest place along the upper edge of what lies there already.</summary>
     private (int X, int Y) FindRoom(int width, int height)
     {
         var (best, bestTop, bestY) = (-1, int.MaxValue, 0);
-        for (var i = 0; i < skyline.Count && skyline[i].X + width <= Size; i++)
+        for (var i = 0; i < skyline.Count && skyline[i].X + width <= Width; i++)
         {
             var (y, left) = (0, width);
             for (var k = i; left > 0; k++)
@@ -77,7 +99,7 @@ public sealed class Atlas : IDisposable
                 left -= skyline[k].Width;
             }
 
-            if (y + height < bestTop && y + height <= Size)
+            if (y + height < bestTop && y + height <= Height)
             {
                 (best, bestTop, bestY) = (i, y + height, y);
             }
@@ -85,7 +107,7 @@ public sealed class Atlas : IDisposable
 
         if (best < 0)
         {
-            Clear();
+            StartAfresh();
             return FindRoom(width, height);
         }
 

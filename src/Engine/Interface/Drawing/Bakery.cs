@@ -77,7 +77,7 @@ internal sealed class Bakery
 
     public AtlasPiece Sprite(Sprite sprite, int width, int height, bool isGrey)
     {
-        var key = (sprite, Math.Clamp(width, 1, Atlas.Size / 2), Math.Clamp(height, 1, Atlas.Size / 2), isGrey);
+        var key = (sprite, Math.Clamp(width, 1, Atlas.LargestPiece), Math.Clamp(height, 1, Atlas.LargestPiece), isGrey);
         return sprites.TryGetValue(key, out var known) ? known : sprites[key] = Bake(sprite, key.Item2, key.Item3, isGrey);
     }
 

@@ -42,6 +42,8 @@ public sealed class Painter
     /// <summary>What holds for an object and all below it.</summary>
     private record struct State(Matrix3x2 View, PixelClip Clip, float Opacity, FadedText? Faded);
 
+    private float AtlasHeight => bakery.Atlas.Height;
+
     /// <summary>Seconds of real time, for motion that only the eye needs.</summary>
     public double Time => App.Current.Clock.RealTime;
 
@@ -190,7 +192,7 @@ public sealed class Painter
             var point = centre + (place * half);
             var pixel = Vector2.Transform(new Vector2(point.X, -point.Y) * scale, toPixels);
             var (u, v) = (piece.X + ((place.X + 1) / 2 * piece.Width), piece.Y + ((1 - place.Y) / 2 * piece.Height));
-            return Vertex(pixel, u / Atlas.Size, v / Atlas.Size, packed);
+            return Vertex(pixel, u / Atlas.Width, v / AtlasHeight, packed);
         }
     }
 
@@ -211,7 +213,7 @@ public sealed class Painter
 
         var piece = bakery.Sprite(sprite, (int)MathF.Round(paintedSize.X * scale), (int)MathF.Round(paintedSize.Y * scale), isGrey || state.Faded != null);
         var (x, y) = (piece.X + (part.X * piece.Width), piece.Y + ((1 - part.Top) * piece.Height));
-        Quad(left, up, right, down, x / Atlas.Size, y / Atlas.Size, (x + (part.Width * piece.Width)) / Atlas.Size, (y + (part.Height * piece.Height)) / Atlas.Size, packed, packed);
+        Quad(left, up, right, down, x / Atlas.Width, y / AtlasHeight, (x + (part.Width * piece.Width)) / Atlas.Width, (y + (part.Height * piece.Height)) / AtlasHeight, packed, packed);
     }
 
     /// <summary>Any four-cornered shape of plain colours, one for each corner.</summary>
@@ -397,7 +399,7 @@ public sealed class Painter
             : (left, top, right, bottom);
     }
 
-    private (float U, float V) WhitePoint() => ((bakery.White.X + 2f) / Atlas.Size, (bakery.White.Y + 2f) / Atlas.Size);
+    private (float U, float V) WhitePoint() => ((bakery.White.X + 2f) / Atlas.Width, (bakery.White.Y + 2f) / AtlasHeight);
 
     private void Quad(float left, float top, float right, float bottom, float u0, float v0, float u1, float v1, uint up, uint down, Graphics.Picture? live = null)
     {
@@ -440,8 +442,8 @@ public sealed class Painter
         Span<float> u = stackalloc float[6];
         Span<float> y = stackalloc float[4];
         Span<float> v = stackalloc float[6];
-        Divide(box, left, right, box.Piece.X, x, u);
-        Divide(box, up, down, box.Piece.Y, y, v);
+        Divide(box, left, right, box.Piece.X, Atlas.Width, x, u);
+        Divide(box, up, down, box.Piece.Y, AtlasHeight, y, v);
         Span<uint> colours = stackalloc uint[4];
         for (var i = 0; i < 4; i++)
         {
@@ -461,7 +463,7 @@ public sealed class Painter
     }
 
     /// <summary>The four places along one axis between which the parts of a box lie, and those in the atlas.</summary>
-    private static void Divide(in BakedBox box, float from, float to, int start, Span<float> places, Span<float> texture)
+    private static void Divide(in BakedBox box, float from, float to, int start, float atlasSize, Span<float> places, Span<float> texture)
     {
         var (size, middle) = (box.Piece.Width, (from + to) / 2);
         places[0] = from - box.Overhang;
@@ -475,7 +477,7 @@ public sealed class Painter
         texture[5] = start + size;
         foreach (ref var place in texture)
         {
-            place /= Atlas.Size;
+            place /= atlasSize;
         }
     }
 
@@ -523,8 +525,8 @@ public sealed class Painter
 
             (x, y) = (x + baked.Left, y + baked.Top);
             var own = full is { } whole && glyph.Colour is { } dressed ? Pack(dressed, whole.A * state.Opacity) : colour;
-            var (u, v) = ((float)baked.Piece.X / Atlas.Size, (float)baked.Piece.Y / Atlas.Size);
-            Quad(x, y, x + baked.Piece.Width, y + baked.Piece.Height, u, v, u + ((float)baked.Piece.Width / Atlas.Size), v + ((float)baked.Piece.Height / Atlas.Size), own, own);
+            var (u, v) = ((float)baked.Piece.X / Atlas.Width, baked.Piece.Y / AtlasHeight);
+            Quad(x, y, x + baked.Piece.Width, y + baked.Piece.Height, u, v, u + ((float)baked.Piece.Width / Atlas.Width), v + (baked.Piece.Height / AtlasHeight), own, own);
         }
     }
 }

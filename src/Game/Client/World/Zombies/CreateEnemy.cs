@@ -279,9 +279,9 @@ public sealed class CreateEnemy : Component
             return;
         }
 
-        foreach (var config in zombie)
+        for (var i = 0; i < zombie.Count; i++)
         {
-            config.Advance(Clock.FrameTime);
+            zombie[i].Advance(Clock.FrameTime);
         }
     }
 
