@@ -9,7 +9,7 @@ using static Drossmere.Engine.Graphics.Modelling.Shapes;
 namespace Drossmere.Content.Defence;
 
 /// <summary>Feathers, smoke and sparks of a war that is fought with pillows.</summary>
-internal static class Clouds
+public static class Clouds
 {
     private static readonly Prop Puff = new("Smoke", () => Ball(0.07f, Paint.White, 8).Shining(0.22f).InFirstTint());
     private static readonly Prop Feather = new("Loose feather", () => Ball(0.016f, 0.005f, 0.05f, Paint.White, 6).Shining(0.25f));

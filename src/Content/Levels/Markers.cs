@@ -10,7 +10,7 @@ using static Drossmere.Engine.Graphics.Modelling.Shapes;
 namespace Drossmere.Content.Levels;
 
 /// <summary>What floors show about themselves: signs, the building site, and the joy when something is finished.</summary>
-internal static class Markers
+public static class Markers
 {
     /// <summary>Above people's heads and before the furniture.</summary>
     private static readonly Vector3 SignPlace = new(0, 0.92f, 0.5f);

@@ -7,6 +7,9 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
 {
     private const float Tau = MathF.PI * 2;
 
+    /// <summary>Seconds.</summary>
+    private const float LongestFade = 0.3f;
+
     private readonly float[] left = new float[(int)(seconds * SoundClip.Rate)];
     private readonly float[] right = new float[(int)(seconds * SoundClip.Rate)];
     private readonly Random random = new(seed);
@@ -123,10 +126,12 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
 
         var samples = new short[left.Length * channels];
         var scale = peak / loudest * short.MaxValue;
-        var fade = Math.Min(left.Length, SoundClip.Rate / 100);
+        // What still rings at the end of the tape fades softly.
+        var fade = Math.Min(left.Length / 3f, SoundClip.Rate * LongestFade);
         for (var i = 0; i < left.Length; i++)
         {
-            var end = isLoop ? 1 : Math.Min(1f, (float)(left.Length - i) / fade);
+            var rest = isLoop ? 1 : Math.Min(1, (left.Length - i) / fade);
+            var end = rest * rest * (3 - (2 * rest));
             if (channels == 1)
             {
                 samples[i] = (short)((left[i] + right[i]) / 2 * scale * end);
