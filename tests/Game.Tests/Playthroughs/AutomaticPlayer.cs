@@ -100,7 +100,7 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
         {
             game.Ask(server => server.UpgradeFloorLevel(room.InstanceID, sync: false));
             house.Build(room);
-            pace.Buy();
+            pace.Buy($"{room.ItemID} {room.RealLevel}");
         }
     }
 

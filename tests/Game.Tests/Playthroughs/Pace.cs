@@ -4,6 +4,7 @@ namespace Drossmere.Game.Tests.Playthroughs;
 internal sealed class Pace(string round)
 {
     private readonly List<int> waits = [];
+    private readonly List<string> purchases = [];
     private int wait;
 
     public string Round { get; } = round;
@@ -27,12 +28,13 @@ internal sealed class Pace(string round)
         wait += night ? 0 : 1;
     }
 
-    public void Buy()
+    public void Buy(string what)
     {
         waits.Add(wait);
         wait = 0;
+        purchases.Add($"{Seconds / 60}:{Seconds % 60:00} {what}");
     }
 
     public override string ToString() => FormattableString.Invariant(
-        $"{Round,-10} {Minutes,6:0} min {Purchases,4} purchases, first after {FirstWait,3} s, then every {MeanWait,4:0} s, at most {LongestWait,4} s");
+        $"{Round,-10} {Minutes,6:0} min {Purchases,4} purchases, first after {FirstWait,3} s, then every {MeanWait,4:0} s, at most {LongestWait,4} s\n    {string.Join(", ", purchases)}");
 }
