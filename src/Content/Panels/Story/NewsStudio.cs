@@ -12,12 +12,16 @@ internal sealed class NewsStudio : Graphic
     /// <summary>The desk's edge, seen from below.</summary>
     private const float DeskHeight = 500;
 
+    /// <summary>Radius of the window, and how wide its frame is.</summary>
+    private const float Pane = 364;
+    private const float Frame = 36;
+
     private static readonly Colour Panelling = 0x2E6E78;
     private static readonly Colour Night = 0x1F2350;
     private static readonly Colour Moon = 0xFFE9B0;
     private static readonly Colour Wood = 0xC98A4E;
 
-    private static readonly (float X, float Height, float Width)[] Roofs = [(-330, 120, 120), (-215, 190, 110), (-100, 90, 140), (50, 150, 120), (175, 230, 100), (280, 110, 130)];
+    private static readonly (float X, float Height, float Width)[] Roofs = [(-330, 150, 110), (-210, 200, 100), (-100, 100, 140), (50, 160, 120), (180, 230, 100), (290, 130, 60)];
 
     protected override void Draw(Painter painter)
     {
@@ -36,8 +40,7 @@ internal sealed class NewsStudio : Graphic
 
     private static void Window(Painter painter, Vector2 middle)
     {
-        Disc(painter, middle, 400, Wood.Darker(0.1f), Wood.Darker(0.4f));
-        Disc(painter, middle, 364, Night, 0x6A5796);
+        Disc(painter, middle, Pane, Night, 0x6A5796);
         for (var i = 0; i < 18; i++)
         {
             var star = middle + (new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f)) * (90 + (i * 14)));
@@ -49,15 +52,25 @@ internal sealed class NewsStudio : Graphic
         Disc(painter, moon, 84, Moon, 0xFFD07A);
         foreach (var (x, height, width) in Roofs)
         {
-            // The town ends where the round pane does.
-            var foot = -MathF.Sqrt((352 * 352) - (MathF.Max(MathF.Abs(x), MathF.Abs(x + width)) * MathF.Max(MathF.Abs(x), MathF.Abs(x + width))));
-            var roof = new Rect(middle.X + x, middle.Y + foot, width, MathF.Max(0, height - 240 - foot));
-            painter.Box(roof, Corners.Top(14), 0x2B2753, 0x221F45);
-            painter.Box(new Rect(roof.Centre.X - 14, roof.Top - 64, 28, 34), 7, 0xFFE08A, 0xF7B955);
+            House(painter, middle, x, height - 240, width);
         }
 
+        painter.Rim(Around(middle, Pane + Frame), Pane + Frame, Frame + 8, Wood.Darker(0.1f), Wood.Darker(0.4f));
         painter.Area(new Rect(middle.X - 8, middle.Y - 364, 16, 728), Wood, Wood.Darker(0.2f));
         painter.Area(new Rect(middle.X - 364, middle.Y - 8, 728, 16), Wood, Wood.Darker(0.2f));
+    }
+
+    /// <summary>Stands on the round frame: in slices, whose steps lie behind it.</summary>
+    private static void House(Painter painter, Vector2 middle, float left, float roof, float width)
+    {
+        const float Slice = 10;
+        for (var x = left; x < left + width; x += Slice)
+        {
+            var foot = -MathF.Sqrt(MathF.Max(0, (Pane * Pane) - (x * x)));
+            painter.Area(new Rect(middle.X + x, middle.Y + foot, Slice, MathF.Max(0, roof - foot)), 0x2B2753, 0x221F45);
+        }
+
+        painter.Box(new Rect(middle.X + left + (width / 2) - 14, middle.Y + roof - 64, 28, 34), 7, 0xFFE08A, 0xF7B955);
     }
 
     private static void Lamp(Painter painter, Vector2 ceiling)
