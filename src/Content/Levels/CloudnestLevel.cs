@@ -221,6 +221,8 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         On(4.6f, 0.7f, Fir(2.3f, 7)), On(5.3f, -1, Fir(2.9f, 8)), On(4.5f, -2.4f, Fir(1.9f, 9)), On(5.8f, -3.4f, Fir(2.8f, 10)), On(4.7f, -5, Fir(2.3f, 11)), On(6.8f, -5.2f, Fir(3, 12)),
         On(3.1f, -6, Fir(2.2f, 15)), On(-3.2f, -6.2f, Fir(2.5f, 16)),
         Fir(1.2f, 17).At(2.45f, Summit, -3.1f), Fir(1.6f, 18).At(3.05f, Summit, -2.6f), Fir(0.8f, 19).At(2.7f, Summit, -1.9f),
+        .. new[] { (-4.5f, -0.2f), (-5.6f, -1.7f), (-4.9f, -3.2f), (4.4f, -0.6f), (5.4f, -2.1f), (5, -3.9f), (4.9f, 1.7f) }.Select((place, i) => On(place.Item1, place.Item2, Group(
+            Boulder(0.4f + (i % 3 * 0.12f), 0.36f, 0.36f, i), Box(0.36f + (i % 3 * 0.11f), 0.09f, 0.33f, Paint.Snow, 0.04f).At(0, 0.32f, 0)).Turn(i * 37))),
         Fir(1.3f, 13).At(-2.5f, Summit, -2.9f), Fir(0.9f, 14).At(-3.1f, Summit, -2.1f),
         Fir(1.7f, 20).At(-4.7f, 0, 3.4f), Fir(1.4f, 21).At(4.75f, 0, 3.9f),
     ];

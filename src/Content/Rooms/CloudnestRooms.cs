@@ -555,7 +555,7 @@ public static class CloudnestRooms
     [
         Both(side => Box(0.08f, 0.7f, 0.1f, DarkWood).At(side * 0.34f, 0, 0)), Box(0.84f, 0.09f, 0.14f, DarkWood).At(0, 0.64f, 0),
         Box(0.72f, 0.12f, 0.22f, Pine).At(0, 0.14f, 0), Box(0.8f, 0.14f, 0.26f, DarkWood).At(0, 0, 0),
-        Tube(0.028f, Paint.Red, new(-0.46f, 0.46f, 0.06f), new(-0.34f, 0.32f, 0.06f), new(-0.16f, 0.28f, 0.06f), new(0.2f, 0.28f, 0.06f), new(0.46f, 0.29f, 0.06f)).Scale(1, 1, 1),
+        Tube(0.028f, Paint.Red, new(-0.46f, 0.46f, 0.06f), new(-0.34f, 0.32f, 0.06f), new(-0.16f, 0.28f, 0.06f), new(0.2f, 0.28f, 0.06f), new(0.46f, 0.29f, 0.06f)),
         Cylinder(0.035f, 0.4f, Paint.Steel).At(0, 0.36f, 0), Box(0.34f, 0.06f, 0.2f, Paint.Iron).At(0, 0.32f, 0),
         Ring(0.12f, 0.035f, Paint.Red).At(0, 0.78f, 0), Box(0.24f, 0.025f, 0.03f, Paint.Red).At(0, 0.785f, 0),
     ];
