@@ -12,7 +12,7 @@ public sealed class FlightTests
     public void TheCounterRisesWhenTheRewardArrives()
     {
         using var game = WholeGame.NewPlayer();
-        var offer = GameStateManager.Instance.AdItemModelDic.Values.First(item => item.TargetType == TargetType.Diamond && item.RewardItemModel != null);
+        var offer = GameStateManager.Instance.AdItemModelDic.Values.First(item => item.TargetType == TargetType.Diamond && item.FlyRewardIcon.Length > 0);
         AdvertisementViewModel.Instance!.CurrentItem = offer;
         MessageBoxManager.Instance!.Open(ScreenStates.AdsMessageBox);
         game.Run(1);

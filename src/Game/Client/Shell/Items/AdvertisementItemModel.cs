@@ -51,7 +51,8 @@ public sealed class AdvertisementItemModel : BindableObject
 
     public TargetType TargetType => RewardItemModel?.TargetType ?? TargetType.Gold;
 
-    public string FlyRewardIcon => RewardItemModel == null ? "" : NestData.FlyRewardIcon.Length > 0 ? NestData.FlyRewardIcon : TargetType == TargetType.Diamond ? "Icon_zuanshi" : "ICON_jinbi";
+    /// <summary>What flies to the player's purse; empty for a boost, which is no thing.</summary>
+    public string FlyRewardIcon => RewardItemModel is null or { NestData.ItemType: ItemType.Advertisement } ? "" : NestData.FlyRewardIcon.Length > 0 ? NestData.FlyRewardIcon : TargetType == TargetType.Diamond ? "Icon_zuanshi" : "ICON_jinbi";
 
     /// <summary>Time until it can be taken again.</summary>
     public string CountDownFormat { get; set => SetProperty(ref field, value); } = "";
