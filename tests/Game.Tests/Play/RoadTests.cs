@@ -14,7 +14,9 @@ public sealed class RoadTests
     {
         using var game = WholeGame.WithMarlo();
         var player = new HastyPlayer(game);
-        foreach (var round in GameDataSet.Instance.levelDataKeyDictionary.Keys.Skip(1).ToArray())
+
+        // Behind the last house there is always another wing of it.
+        foreach (var round in GameDataSet.Instance.levelDataKeyDictionary.Keys.Skip(1).Append("Level6_1").ToArray())
         {
             player.FinishRound();
             Assert.Equal(round, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);

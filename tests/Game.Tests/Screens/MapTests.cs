@@ -22,6 +22,8 @@ public sealed class MapTests
         game.Drag("Place 3", new Vector2(0, -1500), seconds: 1).Run(2);
         Assert.True(game.Shows("Place 6"));
         Assert.False(game.Shows("Place 1"));
+        game.Scroll("Place 5", -20).Run(2);
+        Assert.True(game.Shows("Place 1"));
 
         game.Tap("Home").Run(1);
         Assert.True(ScreenManagerEx.Instance!.AllClose());

@@ -22,7 +22,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
     private const double UnlockPause = 0.5;
 
-    private int lastLevel;
+    private (int Level, int Round) last;
     private bool lockEnter;
 
     public MapViewModel()
@@ -96,7 +96,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
     public void Initialize()
     {
         ChapterItemModels.AddRange([.. GameDataSet.Instance.mapDataDictionary.Values.Select(row => new ChapterItemModel(row, this))]);
-        lastLevel = Player.Level;
+        last = (Player.Level, Player.Round);
         Client.ReplyLoadLevelEvent += OnLevelLoaded;
         Client.ReplyClaimMapMissionRewardEvent += OnClaimed;
         Client.ReplyReduceMapMissionTimeEvent += OnReduced;
@@ -174,8 +174,10 @@ public sealed class MapViewModel : BindableObject, IViewModel
         CharacterEntityController.Instance?.StartEvacuate = false;
         LockEnter(true);
         ShowEnterBtn = true;
-        var isNewPlace = level != lastLevel;
-        lastLevel = level;
+
+        // After its last round the last house begins afresh.
+        var isNewPlace = level != last.Level || round < last.Round;
+        last = (level, round);
         var floors = ViewModelManager.Instance?.GetViewModel<FloorViewModel>();
         if (isNewPlace)
         {
