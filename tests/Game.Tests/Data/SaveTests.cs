@@ -15,7 +15,7 @@ public sealed class SaveTests : IDisposable
 
     public static TheoryData<string, string> SingleFaults()
     {
-        var cases = new TheoryData<string, string> { { "Player.json", "cut" }, { "Player.json", "empty" } };
+        var cases = new TheoryData<string, string> { { "Player.json", "cut" }, { "Player.json", "empty" }, { "_Player.json", "gone" } };
         foreach (var file in Files)
         {
             cases.Add(file, "gone");
