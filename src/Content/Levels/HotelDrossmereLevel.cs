@@ -152,7 +152,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         SwanBoat(0xF08A9C).Turn(-24).Lean(5).At(2.75f, 0.01f, 6),
         LuggageTrolley().Turn(12).At(-2.8f, 0, 5.75f),
         Both(side => Each(9, i => Group(Ball(0.13f, 0.1f, 0.12f, Paint.Leaf.Darker(0.05f), 7).At(0, 0.05f, 0), Each(3, k => Ball(0.04f, Glass[(i + k) % 5].Mix(0xF0708C, 0.25f), 5).At(0.07f, 0.13f, 0).Turn((k * 120) + (i * 40)))).At(side * (0.95f + (i * 0.4f)), 0, 6.95f))),
-        Both(side => Topiary(0.9f).At(side * 0.95f, 0, 7.35f)),
+        Both(side => Topiary(0.52f).At(side * 0.95f, 0, 7.35f)),
         Each(11, i => Sheet(0.24f, 0.24f, i % 2 == 0 ? 0xDE9C97 : Copper.Lighter(0.3f), 0.3f).Turn(45).At((i - 5) * 0.82f, 0.005f, 5.55f)),
     ];
 

@@ -84,7 +84,7 @@ public static class GullLightRooms
     [
         Both(side => Box(0.03f, 0.36f, 0.04f, Paint.Wood).At(-0.47f + (side * 0.12f), 0, -0.46f)), Each(look + 2, i => Ring(0.13f, 0.05f, Signal.Tone(i % 2 * 0.1f)).Lean(90).At(-0.52f + (i * 0.045f), 0.32f, -0.46f)),
         Tub(0.13f, 0.16f, Paint.Wood.Lighter(0.1f), Paint.White).At(0.46f, 0, -0.4f),
-        Each(6 + (look * 3), i => Ball(0.045f + (i % 3 * 0.014f), i % 3 == 0 ? Paint.White : 0xE2F4F8, 7).At(0.46f + (MathF.Cos(i * 2.4f) * 0.022f * i), 0.19f - (i * 0.011f), -0.36f + (MathF.Sin(i * 2.4f) * 0.016f * i))),
+        Each(6 + (look * 3), i => Ball(0.045f + (i % 3 * 0.014f), i % 3 == 0 ? Paint.White : 0xE2F4F8, 7).At(0.46f + (MathF.Cos(i * 2.4f) * 0.014f * i), 0.19f - (i * 0.011f), -0.36f + (MathF.Sin(i * 2.4f) * 0.016f * i))),
         look > 1 ? [Each(3, i => Bucket(0.13f, Signal, Paint.Water).At(-0.3f + (i * 0.3f), 0.56f, -0.52f)), Shelf(0.9f, Paint.Wood, 0.18f).AtWall(0, 0.555f)] : Shape.None,
         CeilingLamp(look, Signal, x: 0.24f, z: 0.2f),
     ]);

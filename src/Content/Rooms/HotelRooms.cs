@@ -93,7 +93,7 @@ public static class HotelRooms
             ?
             [
                 Slide(),
-                Palm(0.84f, 1).At(-0.56f, 0.02f, -0.52f), Palm(0.76f, 2).At(0.6f, 0.02f, -0.5f),
+                Palm(0.76f, 1).At(-0.42f, 0.02f, -0.5f), Palm(0.66f, 1).At(0.46f, 0.02f, -0.5f),
                 Ring(0.075f, 0.045f, Rose).Moving(Motions.Sway(5, x: 0.08f)).At(0.16f, 0.165f, -0.24f),
                 RubberDuck(0.1f).Moving(Motions.Sway(4, x: 0.08f)).At(-0.4f, 0.17f, -0.22f),
             ]

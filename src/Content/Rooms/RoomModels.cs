@@ -37,6 +37,8 @@ public static class RoomModels
         Anywhere = new AnimationState("").On("StartCD", "Filling", blend: 0).On("EndCD", "Full"),
     });
 
+    public static IEnumerable<RoomRecipe> All => Recipes.Values;
+
     /// <summary>Whether a room is a deck without walls.</summary>
     public static bool IsOpen(Room room) => Recipes.GetValueOrDefault(room.Id) is { IsOpen: true };
 

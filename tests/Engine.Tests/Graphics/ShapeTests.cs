@@ -22,6 +22,7 @@ public sealed class ShapeTests
         { "plate", Plate(2, 1, 2, 0.3f, Red), new(2, 1, 2), 3.9f },
         { "lying rod", Rod(new(0, 0, 0), new(4, 0, 0), 0.5f, Red), new(4, 1, 1), 3 },
         { "bent pipe", Tube(0.5f, Red, new(0, 0, 0), new(4, 0, 0), new(4, 4, 0)), new(4.5f, 4.5f, 1), 6 },
+        { "pipe that comes back", Tube(0.5f, Red, new(0, 0, 0), new(0, 4, 0), new(4, 4, 0), new(4, 0, 0)), new(5, 4.5f, 1), 9 },
         { "hollow board", Board(1, Red, (0, 0), (3, 0), (3, 3), (2, 3), (2, 1), (1, 1), (1, 3), (0, 3)), new(3, 3, 1), 7 },
         { "clockwise board", Board(1, Red, (0, 0), (0, 2), (2, 2), (2, 0)), new(2, 2, 1), 4 },
         { "star", Board(1, Red, Outline.Star(5, 1, 0.5f)), new(1.9f, 1.8f, 1), 1.47f },

@@ -207,7 +207,7 @@ public static class Shapes
     public static Shape Rod(Vector3 from, Vector3 to, float radius, Colour colour, float? end = null)
     {
         var way = to - from;
-        return Cylinder(radius, way.Length(), colour, end).Moved(Matrix4x4.CreateFromQuaternion(FromUp(way)) * Matrix4x4.CreateTranslation(from));
+        return Cylinder(radius, way.Length(), colour, end).Moved(Matrix4x4.CreateFromQuaternion(Between(Vector3.UnitY, Vector3.Normalize(way))) * Matrix4x4.CreateTranslation(from));
     }
 
     /// <summary>A pipe, wire or rail through all the points.</summary>
@@ -215,13 +215,16 @@ public static class Shapes
     {
         var sides = SidesFor(radius);
         var mesh = new Mesh();
-        var across = Vector3.Normalize(Vector3.Transform(Vector3.UnitX, FromUp(path[1] - path[0])));
+        var last = Vector3.Normalize(path[1] - path[0]);
+        var across = Vector3.Transform(Vector3.UnitX, Between(Vector3.UnitY, last));
         for (var i = 0; i < path.Length; i++)
         {
             var before = Vector3.Normalize(path[Math.Max(1, i)] - path[Math.Max(1, i) - 1]);
             var after = Vector3.Normalize(path[Math.Min(path.Length - 1, i + 1)] - path[Math.Min(path.Length - 1, i + 1) - 1]);
             var along = Vector3.Normalize(before + after + (before * 1e-4f));
+            across = Vector3.Transform(across, Between(last, along));
             across = Vector3.Normalize(across - (along * Vector3.Dot(across, along)));
+            last = along;
             var up = Vector3.Cross(along, across);
 
             // A ring in a bend is cut aslant and longer there, so that the pipe keeps its width.
@@ -340,12 +343,12 @@ public static class Shapes
         }
     }
 
-    private static Quaternion FromUp(Vector3 way)
+    /// <summary>The shortest turn from one direction to another.</summary>
+    private static Quaternion Between(Vector3 from, Vector3 to)
     {
-        var direction = Vector3.Normalize(way);
-        var axis = Vector3.Cross(Vector3.UnitY, direction);
+        var axis = Vector3.Cross(from, to);
         return axis.LengthSquared() > 1e-8f
-            ? Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Acos(Math.Clamp(direction.Y, -1, 1)))
-            : direction.Y > 0 ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI);
+            ? Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Acos(Math.Clamp(Vector3.Dot(from, to), -1, 1)))
+            : Vector3.Dot(from, to) > 0 ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI);
     }
 }
