@@ -94,15 +94,15 @@ internal static class Drawing
 
     private static void Measure(App app, GameWindow window, string name, Action? before = null)
     {
-        var (times, own) = (new List<double>(), new List<double>());
-        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        var (times, own, garbage) = (new List<double>(), new List<double>(), new List<double>());
         for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < Seconds;)
         {
             before?.Invoke();
+            var bytes = GC.GetAllocatedBytesForCurrentThread();
             times.Add(Time(() => window.Frame(FrameTime)));
+            garbage.Add(GC.GetAllocatedBytesForCurrentThread() - bytes);
         }
 
-        bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
         var world = app.Get<RenderWorld>();
         var list = new DrawList();
         for (var frame = 0; frame < 60 * Seconds; frame++)
@@ -117,7 +117,7 @@ internal static class Drawing
 
         Print($"{name}, a frame", Median(times), "ms");
         Print($"{name}, the game's own work in it", Median(own), "ms");
-        Print($"{name}, garbage", bytes, "bytes a frame");
+        Print($"{name}, garbage", Median(garbage), "bytes a frame");
     }
 
     private static double Time(Action work)

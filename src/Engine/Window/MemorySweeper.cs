@@ -13,13 +13,13 @@ internal sealed partial class MemorySweeper
     /// <summary>So much may lie idle; loading a level leaves far more.</summary>
     private const long Idle = 24 << 20;
 
-    /// <summary>What loading leaves in its last moments is swept a little later.</summary>
-    private const long IdleAfterLoading = 4 << 20;
-    private const double SecondsUntilLoaded = 9;
+    /// <summary>What loading leaves in its last moments is swept a little later, until so little comes up.</summary>
+    private const long Little = 6 << 20;
+    private const double SecondsBetweenSweeps = 9;
 
     private long used;
     private double lastLook;
-    private double loaded = double.PositiveInfinity;
+    private double nextSweep = double.PositiveInfinity;
 
     public MemorySweeper()
     {
@@ -39,16 +39,16 @@ internal sealed partial class MemorySweeper
         }
 
         lastLook = now;
-        var isLoaded = now > loaded;
-        if (Math.Max(GC.GetTotalMemory(false), GC.GetGCMemoryInfo().TotalCommittedBytes) < used + (isLoaded ? IdleAfterLoading : Idle))
+        var size = GC.GetTotalMemory(false);
+        var isDue = now > nextSweep;
+        if (!isDue && Math.Max(size, GC.GetGCMemoryInfo().TotalCommittedBytes) < used + Idle)
         {
             return;
         }
 
-        loaded = isLoaded ? double.PositiveInfinity : now + SecondsUntilLoaded;
-
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         used = GC.GetTotalMemory(false);
+        nextSweep = isDue && size - used < Little ? double.PositiveInfinity : now + SecondsBetweenSweeps;
         if (OperatingSystem.IsLinux())
         {
             Guard.Run(this, static () => _ = TrimHeap(0));

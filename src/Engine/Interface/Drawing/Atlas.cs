@@ -9,7 +9,7 @@ public readonly record struct AtlasPiece(int X, int Y, int Width, int Height);
 
 /// <summary>
 /// The one texture from which the interface is drawn. It is filled piece by piece as things are first seen; when it is
-/// full it starts afresh, the first time with twice the height: small windows get on with half the memory.
+/// full it starts afresh with twice the height, as far as that goes: small windows get on with little memory.
 /// </summary>
 public sealed class Atlas : IDisposable
 {
@@ -18,7 +18,7 @@ public sealed class Atlas : IDisposable
 
     public const int Width = 2048;
 
-    private const int LeastHeight = 1024;
+    private const int LeastHeight = 512;
     private const int MostHeight = 2048;
 
     private readonly List<(int X, int Y, int Width)> skyline = [];
@@ -78,7 +78,7 @@ public sealed class Atlas : IDisposable
         if (Height < MostHeight)
         {
             Dispose();
-            Open(MostHeight);
+            Open(Height * 2);
         }
         else
         {

@@ -55,8 +55,8 @@ public sealed class Painter
     {
         var version = -1;
 
-        // When the atlas overflows on the way, what was listed before has lost its pictures: once more from the start.
-        for (var attempt = 0; attempt < 2 && version != bakery.Atlas.Version; attempt++)
+        // When the atlas overflows on the way, what was listed before has lost its pictures: once more from the start. It may grow twice.
+        for (var attempt = 0; attempt < 3 && version != bakery.Atlas.Version; attempt++)
         {
             list.Clear();
             bakery.Follow();
