@@ -17,10 +17,26 @@ internal static class Benchmark
         Run(work, prepare, WarmUp);
         var times = Run(work, prepare, Length);
         times.Sort();
-        var median = times[times.Count / 2].TotalMicroseconds;
-        var verdict = median <= limitInMicroseconds ? "" : "  TOO SLOW";
+        Report(name, times[times.Count / 2].TotalMicroseconds, limitInMicroseconds, "µs");
+    }
+
+    /// <summary>Prints how much a piece of work leaves behind for the collector, on average.</summary>
+    public static void MeasureGarbage(string name, double limitInBytes, Action work, int times = 600)
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < times; i++)
+        {
+            work();
+        }
+
+        Report(name, (double)(GC.GetAllocatedBytesForCurrentThread() - before) / times, limitInBytes, "B");
+    }
+
+    public static void Report(string name, double value, double limit, string unit)
+    {
+        var verdict = value <= limit ? "" : "  TOO MUCH";
         AllWithinLimits &= verdict.Length == 0;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-70} {median,10:N1} µs, limit {limitInMicroseconds,8:N0}{verdict}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-70} {value,10:N1} {unit}, limit {limit,8:N0}{verdict}"));
     }
 
     private static List<TimeSpan> Run(Action work, Action? prepare, TimeSpan length)

@@ -21,5 +21,6 @@ using (new App(new AppFolders(folder.FullName, "")))
 folder.Delete(recursive: true);
 Household.Run();
 WorstNight.Run();
+LongPlay.Run();
 RulesServer.Run();
 return Benchmark.AllWithinLimits ? 0 : 1;

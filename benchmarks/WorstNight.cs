@@ -24,6 +24,8 @@ internal static class WorstNight
         {
             Begin(app);
             Benchmark.Measure($"A frame without a window with {Zombies} zombies, 4 turrets and 8 people", 5_000, () => app.Frame(1.0 / 60), FillUp);
+            FillUp();
+            Benchmark.MeasureGarbage("What such a frame leaves behind", 10_000, () => app.Frame(1.0 / 60));
         }
 
         folder.Delete(recursive: true);

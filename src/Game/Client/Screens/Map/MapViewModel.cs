@@ -130,8 +130,15 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
     public void Look(ChapterItemModel? chapter) => CurChapterModel = chapter;
 
+    /// <summary>Leaves the expedition that is shown, or else the map.</summary>
     private void Close()
     {
+        if (ShowMission)
+        {
+            Show(null);
+            return;
+        }
+
         ShowEnterBtn = false;
         CloseEffects();
         ScreenManagerEx.Instance?.PopState();
