@@ -1,5 +1,3 @@
-using Drossmere.Engine.Graphics;
-
 namespace Drossmere.Content;
 
 /// <summary>

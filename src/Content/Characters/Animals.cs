@@ -1,11 +1,7 @@
-using System.Numerics;
 using Drossmere.Engine.Animation;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Characters.Faces;
 using static Drossmere.Content.Characters.FigureKit;
 using static Drossmere.Content.Characters.Limbs;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Characters;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using static Drossmere.Content.Characters.Limbs;

@@ -1,7 +1,5 @@
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Game.Presentation.Effects;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Characters;
 

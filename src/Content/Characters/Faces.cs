@@ -1,7 +1,3 @@
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Characters;
 
 /// <summary>How somebody feels, as far as a face can tell.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Engine.Animation;
 
 namespace Drossmere.Content.Characters;

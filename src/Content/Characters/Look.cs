@@ -1,6 +1,3 @@
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-
 namespace Drossmere.Content.Characters;
 
 /// <summary>What tells somebody from others: clothes, what is carried and, first of all, the outline of the head.</summary>

@@ -1,8 +1,5 @@
 using Drossmere.Engine.Animation;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Characters.FigureKit;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Characters;
 

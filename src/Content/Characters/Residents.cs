@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Sounds;
 using Drossmere.Engine.Navigation;

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Drossmere.Engine.Animation;
-using Drossmere.Engine.Graphics;
 
 namespace Drossmere.Content.Characters;
 

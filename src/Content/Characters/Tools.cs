@@ -1,8 +1,5 @@
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Characters.Faces;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Characters;
 

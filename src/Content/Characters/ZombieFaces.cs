@@ -1,7 +1,4 @@
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Characters.Faces;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Characters;
 

@@ -1,10 +1,7 @@
-using System.Numerics;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Core;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Defence;
 

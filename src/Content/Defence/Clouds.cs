@@ -1,10 +1,6 @@
-using System.Numerics;
 using Drossmere.Content.Sounds;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Game.Presentation.Effects;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Defence;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;

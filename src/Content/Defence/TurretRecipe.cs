@@ -1,9 +1,7 @@
-using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Core;

@@ -1,7 +1,4 @@
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Defence;
 

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Drossmere.Content.Sounds;
 using Drossmere.Engine.Animation;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Drossmere.Content.Landscape;
 using Drossmere.Content.Tables;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Icons;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Content.Landscape;
 using Drossmere.Engine.Interface;
 

@@ -1,8 +1,6 @@
-using System.Numerics;
 using Drossmere.Content.Characters;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Animation;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Icons;

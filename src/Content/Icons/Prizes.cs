@@ -1,8 +1,4 @@
-using System.Numerics;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Engine.Interface;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Icons;
 
@@ -46,7 +42,7 @@ internal static class Prizes
             Corners((x, z) => Box(0.1f, 0.53f, 0.1f, Paint.Wood.Darker(0.1f)).At(x * Width / 2, 0, z * Depth / 2)),
             Box(0.24f, 0.2f, 0.03f, Paint.Terracotta).At(0, 0.12f, (Depth / 2) + 0.035f),
             Ball(0.04f, Paint.Gold.Lighter(0.3f)).At(0, 0.18f, (Depth / 2) + 0.05f),
-            Rooms.Things.Coins(0.4f, 46).Scale(1, 0.9f, 0.72f).At(0, 0.4f, 0),
+            Coins(0.4f, 46).Scale(1, 0.9f, 0.72f).At(0, 0.4f, 0),
             Each(4, i => Gem().Turn(i * 50).Lean((i * 24) - 40).At((i * 0.17f) - 0.26f, 0.55f + (i % 2 * 0.05f), 0.1f - (i % 3 * 0.07f))),
         ];
     }

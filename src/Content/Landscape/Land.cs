@@ -1,9 +1,6 @@
-using System.Numerics;
 using Drossmere.Content.Characters;
 using Drossmere.Engine.Animation;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Landscape.MapPlan;
 
 namespace Drossmere.Content.Landscape;

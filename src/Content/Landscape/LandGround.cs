@@ -1,9 +1,4 @@
-using System.Numerics;
-using Drossmere.Content.Levels;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Landscape.MapPlan;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Landscape;
 
@@ -73,10 +68,10 @@ internal static class LandGround
 
     private static Colour GroundAt(float x, float z)
     {
-        var patches = Nature.Patches(x * 0.55f, z * 0.55f);
+        var patches = Patches(x * 0.55f, z * 0.55f);
         var grass = ((Colour)0xB4CA70).Mix(0x9FBC5E, Math.Clamp((patches * 1.8f) - 0.5f, 0, 1));
         return grass
-            .Mix(Heather, Share(1, x, z) * Math.Clamp((Nature.Patches(x * 0.9f, z * 0.9f) * 2.4f) - 0.8f, 0, 0.75f))
+            .Mix(Heather, Share(1, x, z) * Math.Clamp((Patches(x * 0.9f, z * 0.9f) * 2.4f) - 0.8f, 0, 0.75f))
             .Mix(Dust, Share(2, x, z) * 0.5f)
             .Mix(Snow, Math.Clamp(Share(4, x, z) * 1.6f, 0, 1));
     }

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drossmere.Content.Levels;
-using Drossmere.Engine.Graphics;
 using static Drossmere.Content.Landscape.MapPlan;
 
 namespace Drossmere.Content.Landscape;
@@ -17,10 +14,10 @@ internal static class LandWoods
     /// <summary>Every tree and stone with its place.</summary>
     public static IEnumerable<(Model Model, Matrix4x4 Place)> Plant()
     {
-        Model[] pines = [.. Enumerable.Range(0, 4).Select(i => Land.Make($"Map pine {i}", Nature.Pine(2.3f, i, i % 2 == 0 ? 0x4C9468 : 0x5DA36B)))];
-        Model[] trees = [.. Enumerable.Range(0, 4).Select(i => Land.Make($"Map tree {i}", Nature.Tree(2.1f, i, i % 2 == 0 ? 0x7FB356 : 0x92C061, 9)))];
-        Model[] snowy = [.. Enumerable.Range(0, 3).Select(i => Land.Make($"Map fir {i}", Nature.Pine(2.3f, i, 0xA9C9C4)))];
-        var stone = Land.Make("Map stone", Nature.Stone(0.3f, 2));
+        Model[] pines = [.. Enumerable.Range(0, 4).Select(i => Land.Make($"Map pine {i}", Pine(2.3f, i, i % 2 == 0 ? 0x4C9468 : 0x5DA36B)))];
+        Model[] trees = [.. Enumerable.Range(0, 4).Select(i => Land.Make($"Map tree {i}", Tree(2.1f, i, i % 2 == 0 ? 0x7FB356 : 0x92C061, 9)))];
+        Model[] snowy = [.. Enumerable.Range(0, 3).Select(i => Land.Make($"Map fir {i}", Pine(2.3f, i, 0xA9C9C4)))];
+        var stone = Land.Make("Map stone", Stone(0.3f, 2));
         var chance = new Random(11);
         for (var i = 0; i < Tries; i++)
         {

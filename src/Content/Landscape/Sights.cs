@@ -1,8 +1,4 @@
-using System.Numerics;
 using Drossmere.Content.Levels;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Landscape;
 
@@ -74,7 +70,7 @@ internal static class Sights
         Railway.Track(2 * MapPlan.LandReach).Scale(1, 1, 1.05f).At(-MapPlan.Places[1].X, 0.03f, -3),
         Railway.Locomotive(0x4C7F86).Scale(1.1f).At(-8.3f, 0, -3),
         Railway.Coach(0xB8604A).Scale(1.1f).At(-11.8f, 0, -3),
-        Each(3, i => Nature.Stone(0.4f, i).At(-6 - i, 0, 1.6f + (i % 2 * 0.6f))),
+        Each(3, i => Stone(0.4f, i).At(-6 - i, 0, 1.6f + (i % 2 * 0.6f))),
     ];
 
     private static Shape Streets() =>
@@ -89,7 +85,7 @@ internal static class Sights
         return
         [
             Band(HalfRiver + 0.35f, 0.012f, Shore), Band(HalfRiver, 0.024f, Water), Band(HalfRiver - 0.8f, 0.03f, Water.Lighter(0.14f)),
-            Each(110, i => Box(0.5f + (i % 3 * 0.3f), 0.01f, 0.07f, Water.Lighter(0.65f), 0.002f).At((Nature.Chance(i) * 30) - MapPlan.Places[3].X, 0.034f, RiverAt(Nature.Chance(i) * 30) - MapPlan.Places[3].Z + (Nature.Chance((i * 7) + 3) * (HalfRiver - 0.5f)))),
+            Each(110, i => Box(0.5f + (i % 3 * 0.3f), 0.01f, 0.07f, Water.Lighter(0.65f), 0.002f).At((Chance(i) * 30) - MapPlan.Places[3].X, 0.034f, RiverAt(Chance(i) * 30) - MapPlan.Places[3].Z + (Chance((i * 7) + 3) * (HalfRiver - 0.5f)))),
             Boat().Turn(24).At(-7.6f, 0.03f, 1.5f), Boat().Turn(-38).At(-10.6f, 0.03f, -0.8f),
         ];
 
@@ -105,16 +101,16 @@ internal static class Sights
 
         static Shape Mountain(float radius, float height, int seed) =>
         [
-            Cylinder(radius, height, Rock.Tone(Nature.Chance(seed) * 0.06f), 0.05f, sides: 7, bevel: 0.01f).Turn(seed * 20),
+            Cylinder(radius, height, Rock.Tone(Chance(seed) * 0.06f), 0.05f, sides: 7, bevel: 0.01f).Turn(seed * 20),
             Cylinder(radius * 0.56f, height * 0.54f, Snow, 0.04f, sides: 7, bevel: 0.01f).Turn(seed * 20).At(0, height * 0.48f, 0),
         ];
     }
 
     private static Shape LakeShore() => Group(
         Cylinder(1, 0.012f, Shore, sides: 48).Scale(LakeReach + 0.5f, 1, HalfLake + 0.5f), Cylinder(1, 0.012f, Water, sides: 48).Scale(LakeReach, 1, HalfLake).At(0, 0.012f, 0), Cylinder(1, 0.01f, Water.Lighter(0.14f), sides: 48).Scale(LakeReach - 1.4f, 1, HalfLake - 0.8f).At(0, 0.02f, 0),
-        Each(80, i => Box(0.5f + (i % 3 * 0.3f), 0.01f, 0.07f, Water.Lighter(0.65f), 0.002f).At(Nature.Chance(i) * 28, 0.034f, Nature.Chance((i * 5) + 1) * 3.8f)),
+        Each(80, i => Box(0.5f + (i % 3 * 0.3f), 0.01f, 0.07f, Water.Lighter(0.65f), 0.002f).At(Chance(i) * 28, 0.034f, Chance((i * 5) + 1) * 3.8f)),
         Each(4, i => Boat().Turn(i * 50).At((i * 3.4f) - 5.4f, 0.03f, 1.6f - (i % 2 * 2.2f))),
-        Each(14, i => Nature.Reeds(7, 0.8f, i).Scale(1.6f).At(((i - 6.5f) * 1.2f) + (Nature.Chance(i) * 0.4f), 0, HalfLake * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((i - 6.5f) * 1.2f / LakeReach, 2))))))
+        Each(14, i => Reeds(7, 0.8f, i).Scale(1.6f).At(((i - 6.5f) * 1.2f) + (Chance(i) * 0.4f), 0, HalfLake * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((i - 6.5f) * 1.2f / LakeReach, 2))))))
         .At(Lake);
 
     private static Shape Boat() =>

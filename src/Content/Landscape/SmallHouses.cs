@@ -1,9 +1,5 @@
-using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Landscape;
 
@@ -38,8 +34,8 @@ internal static class SmallHouses
                 Rod(new(-0.22f, 0.06f, 0.03f), new(0.22f, 0.88f, 0.03f), 0.03f, Paint.Cream)).At(side * 0.29f, 0, 1.17f)),
             Both(side => Window(0.42f, 0.42f).At(side * 1.1f, 0.42f, 1.16f)),
             Board(2.2f, Honey.Lighter(0.12f), (-1.5f, 0), (1.5f, 0), (0, 1.14f)).At(0, 1.2f, 0.02f),
-            Both(side => Each(6, row => Box(0.36f, 0.09f, 2.8f, Paint.Terracotta.Tone((Nature.Chance((row * 3) + side) * 0.09f) + 0.04f), 0.025f)
-                .At((row + 0.5f) * 0.335f, 0, Nature.Chance(row + side) * 0.05f).Lean(-37).Scale(side, 1, 1).At(0, 2.4f, 0))),
+            Both(side => Each(6, row => Box(0.36f, 0.09f, 2.8f, Paint.Terracotta.Tone((Chance((row * 3) + side) * 0.09f) + 0.04f), 0.025f)
+                .At((row + 0.5f) * 0.335f, 0, Chance(row + side) * 0.05f).Lean(-37).Scale(side, 1, 1).At(0, 2.4f, 0))),
             Box(0.16f, 0.12f, 2.84f, Paint.Terracotta.Darker(0.15f)).At(0, 2.36f, 0),
             Group(
                 Cylinder(0.16f, 0.2f, Paint.Wood.Darker(0.2f)).Tip(90),
@@ -82,13 +78,13 @@ internal static class SmallHouses
         Both(side => Box(0.24f, 2.5f, 0.14f, Paint.Cream).At(side * 1.6f, 0, 1.2f)),
         Each(4, i => Window(0.4f, 0.6f).At((i - 1.5f) * 0.72f, 1.36f, 1.21f)),
         Box(2.5f, 0.36f, 0.9f, Indigo, 0.04f).At(0, 0.86f, 1.5f), Box(2.3f, 0.22f, 0.03f, Paint.Cream).AsStreetLamp(0.8f).At(0, 0.93f, 1.95f),
-        Each(9, i => Lights.Bulb(0.05f).At((i - 4) * 0.28f, 0.88f, 1.97f)),
+        Each(9, i => Bulb(0.05f).At((i - 4) * 0.28f, 0.88f, 1.97f)),
         Each(3, i => Box(0.5f, 0.72f, 0.05f, Paint.Lamplight).AsStreetLamp(0.9f).At((i - 1) * 0.6f, 0.02f, 1.2f)),
         Both(side => MoonbeamRooms.Poster(0.4f, 0.62f, side + 3).At(side * 1.25f, 0.1f, 1.22f)),
         Group(
             Box(3.3f, 0.94f, 0.14f, Golden.Mix(Paint.Brass, 0.5f), 0.03f), Box(3.16f, 0.8f, 0.18f, Indigo, 0.02f).At(0, 0.07f, 0),
             Lettering.Write("MOONBEAM", 0.46f, Golden, 0.045f).AsStreetLamp(1.1f).Scale(1.02f, 1, 1).At(0, 0.24f, 0.14f),
-            Both(side => Each(5, i => Lights.Bulb(0.045f).At(side * 1.6f, 0.1f + (i * 0.19f), 0.09f)))).At(0, 2.4f, 0.9f),
+            Both(side => Each(5, i => Bulb(0.045f).At(side * 1.6f, 0.1f + (i * 0.19f), 0.09f)))).At(0, 2.4f, 0.9f),
         Cylinder(0.05f, 0.7f, 0x6B6FA8).At(0, 2.4f, -0.1f),
         Board(0.26f, Golden.Lighter(0.3f), MoonbeamRooms.Crescent(0.78f)).Lean(16).AsStreetLamp(1.1f).At(0, 3.75f, -0.1f),
         Both(side => Town.Lamppost(1.3f).Scale(1.2f).At(side * 2.35f, 0, 1.5f)),
@@ -141,7 +137,7 @@ internal static class SmallHouses
         Pylon().At(2.35f, 0, 1.1f),
         Tube(0.022f, Paint.Ink.Lighter(0.2f), new(-0.25f, 3.5f, -0.9f), new(1, 2.7f, 0.1f), new(2.35f, 2.3f, 1.1f), new(4.2f, 1.9f, 2.6f)),
         Group(Cylinder(0.02f, 0.3f, Paint.Iron).At(0, 0.5f, 0), Cushion(0.62f, 0.52f, 0.46f, Paint.Red, 0.1f), Box(0.5f, 0.2f, 0.48f, Paint.Lamplight, 0.01f).AsStreetLamp(0.8f).At(0, 0.2f, 0)).At(1.25f, 1.86f, 0.28f),
-        Nature.Pine(1.5f, 2, Firs).At(-2.2f, 0.3f, 0.8f), Nature.Pine(1.2f, 4, Firs).At(1.9f, 0.5f, -0.4f), Nature.Pine(1.3f, 6, Firs).At(-1.6f, 1.5f, -0.9f),
+        Pine(1.5f, 2, Firs).At(-2.2f, 0.3f, 0.8f), Pine(1.2f, 4, Firs).At(1.9f, 0.5f, -0.4f), Pine(1.3f, 6, Firs).At(-1.6f, 1.5f, -0.9f),
     ];
 
     /// <summary>A spa palace with two wings and a glass dome.</summary>

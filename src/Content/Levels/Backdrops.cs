@@ -1,7 +1,3 @@
-using System.Numerics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Content.Levels.Nature;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>What lies behind the house, where the haze begins: low and pale, so that the house wins the picture.</summary>

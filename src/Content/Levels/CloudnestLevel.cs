@@ -1,12 +1,7 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Game.Presentation.Effects;
 using static Drossmere.Content.Levels.Mountains;
-using static Drossmere.Content.Levels.Nature;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -173,7 +168,7 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
             Both(side => Both(i => Pane().At((side * 1.25f) + (i * 0.28f), 0.62f, 0.05f))),
             Box(3.1f, 0.46f, 0.07f, DarkWood.Darker(0.25f), 0.02f).At(0, 1.22f, 0.1f), Box(3.14f, 0.06f, 0.16f, Paint.Snow, 0.025f).At(0, 1.67f, 0.12f),
             Lettering.Write("CLOUDNEST", 0.28f, Paint.Lamplight, 0.028f).AsStreetLamp().Scale(1.36f, 1, 1).At(0, 1.31f, 0.16f),
-            Rooms.Machines.SpokedWheel(0.36f, Paint.Red, 0.07f, 4).Moving(Motions.Spin(z: -14)).At(0, 2.12f, 0.14f),
+            SpokedWheel(0.36f, Paint.Red, 0.07f, 4).Moving(Motions.Spin(z: -14)).At(0, 2.12f, 0.14f),
             Both(side => Group(
                 Box(length + 0.1f, 0.07f, 1.05f, DarkWood.Lighter(0.08f)).At(length / 2, 0, 0),
                 Box(length + 0.06f, 0.17f, 1.12f, Paint.Snow, 0.07f).At((length / 2) - 0.02f, 0.065f, 0),
@@ -211,7 +206,7 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         Sledge().Turn(24).At(-2.3f, 0, 4.75f),
         Each(8, i => Plate(0.3f + (i % 3 * 0.04f), 0.02f, 0.15f, 0.05f, Paint.Steel.Lighter(0.3f - (i % 2 * 0.08f))).At(((i % 2) - 0.5f) * 0.12f, 0, 4.75f + (i * 0.19f))),
         Snowman().Turn(-14).At(1.55f, 0, 5.2f),
-        Group(Rooms.Things.Coins(0.42f, 56), Rooms.Things.Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.35f, 0.01f, 5.2f),
+        Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.35f, 0.01f, 5.2f),
     ];
 
     /// <summary>Firs up both sides of the house and along the crest.</summary>

@@ -1,11 +1,6 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Levels.Countryside;
-using static Drossmere.Content.Levels.Nature;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -116,10 +111,10 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
         WashingLine(1.5f, 1).Turn(-6).At(3.0f, 0, -0.35f),
         Woodpile(0.8f).Turn(8).At(-2.95f, 0, -0.5f),
         Pump().Turn(14).At(-2.3f, 0, 2.75f),
-        Group(Rooms.Things.Coins(0.42f, 56), Rooms.Things.Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.15f, 0.01f, 3.15f),
+        Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.15f, 0.01f, 3.15f),
         MilkCan().At(1.5f, 0, 2.5f), MilkCan(0.22f).At(1.72f, 0, 2.62f),
-        Rooms.Things.Barrel(0.12f, 0.3f, Paint.Teal).At(2.3f, 0, 2.45f),
-        Rooms.Things.Crate(0.26f).Turn(12).At(2.7f, 0, 2.6f),
+        Barrel(0.12f, 0.3f, Paint.Teal).At(2.3f, 0, 2.45f),
+        Crate(0.26f).Turn(12).At(2.7f, 0, 2.6f),
     ];
 
     private Shape Pasture() =>
@@ -141,7 +136,7 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
         Mailbox(Paint.Terracotta).Turn(20).At(-0.75f, 0, 4.85f),
     ];
 
-    private static Shape Sunflowers() => Each(5, i => Greenery.Sunflower(0.5f + (i % 3 * 0.07f)).At((i * 0.2f) - 0.4f, 0, i % 2 * 0.12f));
+    private static Shape Sunflowers() => Each(5, i => Sunflower(0.5f + (i % 3 * 0.07f)).At((i * 0.2f) - 0.4f, 0, i % 2 * 0.12f));
 
     /// <summary>The barn's face: boards with a cross, a round window and a beam for the hoist.</summary>
     private static Shape Gable(float half, float height) =>
@@ -173,7 +168,7 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
     private static Shape Weathercock() =>
     [
         Rod(new(0, 0, 0), new(0, 0.42f, 0), 0.012f, Paint.Iron),
-        Livestock.Hen(Paint.Gold).Scale(0.9f).Turn(90).At(0, 0.4f, 0),
+        Hen(Paint.Gold).Scale(0.9f).Turn(90).At(0, 0.4f, 0),
     ];
 
     /// <summary>The ridge sags and all of it leans to the right.</summary>

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>What people leave around a house in the country. Everything stands on the ground at its origin and looks towards the viewer.</summary>
@@ -29,7 +23,7 @@ public static class Countryside
     public static Shape Haystack(float height, int seed = 0) =>
     [
         Lathe(Paint.Straw.Darker(0.06f), (height * 0.3f, 0), (height * 0.4f, height * 0.12f), (height * 0.38f, height * 0.36f), (height * 0.24f, height * 0.68f), (height * 0.07f, height * 0.92f), (0, height * 0.94f)),
-        Each(14, i => Nature.Blade(height * 0.2f, Paint.Straw.Tone(Nature.Chance(i + seed) * 0.14f)).Tip(140).At(0, height * (0.3f + (i % 4 * 0.15f)), height * (0.38f - (i % 4 * 0.07f))).Turn(i * 47)),
+        Each(14, i => Blade(height * 0.2f, Paint.Straw.Tone(Chance(i + seed) * 0.14f)).Tip(140).At(0, height * (0.3f + (i % 4 * 0.15f)), height * (0.38f - (i % 4 * 0.07f))).Turn(i * 47)),
         Cylinder(height * 0.02f, height * 1.06f, Paint.Wood.Darker(0.1f)),
     ];
 
@@ -61,7 +55,7 @@ public static class Countryside
     public static Shape Woodpile(float width) =>
     [
         Both(side => Box(0.05f, 0.56f, 0.28f, Paint.Wood).At(side * width / 2, 0, 0)),
-        Each(4, row => Each((int)(width / 0.1f) - (row % 2), i => Cylinder(0.048f, 0.26f, Paint.Wood.Tone((Nature.Chance(i + (row * 7)) * 0.14f) + 0.1f)).Tip(90)
+        Each(4, row => Each((int)(width / 0.1f) - (row % 2), i => Cylinder(0.048f, 0.26f, Paint.Wood.Tone((Chance(i + (row * 7)) * 0.14f) + 0.1f)).Tip(90)
             .At(((i + 0.5f + (row % 2 * 0.5f)) * 0.1f) - (width / 2), 0.05f + (row * 0.09f), -0.13f))),
         Box(width + 0.2f, 0.03f, 0.42f, Paint.Terracotta).Tip(14).At(0, 0.55f, 0),
     ];
@@ -73,7 +67,7 @@ public static class Countryside
         Cylinder(0.075f, 0.04f, Paint.Teal.Darker(0.2f)).At(0, 0.42f, 0),
         Rod(new(0, 0.34f, 0), new(0, 0.31f, 0.15f), 0.022f, Paint.Teal.Darker(0.1f)),
         Tube(0.014f, Paint.Iron, new(0, 0.5f, 0), new(0, 0.54f, -0.08f), new(0, 0.3f, -0.24f)),
-        Furniture.Planter(0.42f, 0.14f, 0.24f, Paint.Wood).At(0, 0, 0.22f),
+        Planter(0.42f, 0.14f, 0.24f, Paint.Wood).At(0, 0, 0.22f),
         Box(0.36f, 0.01f, 0.19f, Paint.Water).At(0, 0.118f, 0.22f),
     ];
 
@@ -94,8 +88,8 @@ public static class Countryside
         Cylinder(0.026f, 0.3f, Paint.Iron).At(0.08f, 0.58f, 0.36f),
         Cylinder(0.036f, 0.04f, Paint.Iron.Lighter(0.2f)).At(0.08f, 0.86f, 0.36f),
         Box(0.14f, 0.09f, 0.01f, 0xB9683E).At(0.1f, 0.4f, 0.65f),
-        Livestock.Hen(0xC9814F).Scale(0.9f).At(0, 0.56f, -0.34f),
-        Each(6, i => Nature.Blade(0.16f, Paint.Leaf.Lighter(0.1f)).Tip(24).Turn(i * 60).At(-0.1f + (i % 3 * 0.1f), 0.6f, 0.24f + (i / 3 * 0.1f))),
+        Hen(0xC9814F).Scale(0.9f).At(0, 0.56f, -0.34f),
+        Each(6, i => Blade(0.16f, Paint.Leaf.Lighter(0.1f)).Tip(24).Turn(i * 60).At(-0.1f + (i % 3 * 0.1f), 0.6f, 0.24f + (i / 3 * 0.1f))),
     ];
 
     /// <summary>A small house with a gabled roof, for the distance.</summary>

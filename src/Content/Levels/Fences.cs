@@ -1,8 +1,4 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -41,10 +37,10 @@ public static class Fences
         var step = length / count;
         return
         [
-            Each(count, i => Things.Bale(step * 0.97f, 0.24f).Turn(Nature.Chance(i + seed) * 3).At((i + 0.5f - (count / 2f)) * step, 0, 0)),
-            Each(count - 1, i => Nature.Chance((i * 3) + seed) > 0.45f
+            Each(count, i => Bale(step * 0.97f, 0.24f).Turn(Chance(i + seed) * 3).At((i + 0.5f - (count / 2f)) * step, 0, 0)),
+            Each(count - 1, i => Chance((i * 3) + seed) > 0.45f
                 ? Shape.None
-                : Things.Bale(step * 0.92f, 0.2f).Turn(Nature.Chance((i * 5) + seed) * 7).At((i + 1 - (count / 2f)) * step, 0.24f, 0)),
+                : Bale(step * 0.92f, 0.2f).Turn(Chance((i * 5) + seed) * 7).At((i + 1 - (count / 2f)) * step, 0.24f, 0)),
         ];
     }
 
@@ -56,9 +52,9 @@ public static class Fences
         var step = length / bays;
         return
         [
-            Each(bays, i => Each(3, row => Nature.Chance((i * 7) + (row * 3) + seed) > 0.8f && row == 2
+            Each(bays, i => Each(3, row => Chance((i * 7) + (row * 3) + seed) > 0.8f && row == 2
                 ? Shape.None
-                : Box(step * (0.97f + (Nature.Chance(i + row) * 0.03f)), 0.125f, 0.13f, tarred.Tone(Nature.Chance((i * 5) + (row * 11) + seed) * 0.16f)).Turn(Nature.Chance(i + (row * 5)) * 1.6f).At((i + 0.5f - (bays / 2f)) * step, row * 0.13f, 0))),
+                : Box(step * (0.97f + (Chance(i + row) * 0.03f)), 0.125f, 0.13f, tarred.Tone(Chance((i * 5) + (row * 11) + seed) * 0.16f)).Turn(Chance(i + (row * 5)) * 1.6f).At((i + 0.5f - (bays / 2f)) * step, row * 0.13f, 0))),
             Each(bays + 1, i => Group(Box(0.07f, 0.5f, 0.19f, Paint.Steel.Darker(0.1f)), Box(0.11f, 0.035f, 0.23f, Paint.Brass).At(0, 0.5f, 0)).At((i - (bays / 2f)) * step, 0, 0)),
         ];
     }
@@ -74,10 +70,10 @@ public static class Fences
             Box(length, 0.05f, 0.26f, Paint.Ink.Lighter(0.12f)),
             Each(count, i =>
             {
-                var colour = plush.Tone(Nature.Chance((i * 3) + seed) * 0.13f);
+                var colour = plush.Tone(Chance((i * 3) + seed) * 0.13f);
                 return Group(
                     Box(step - 0.05f, 0.3f, 0.07f, colour, 0.026f).Tip(-7).At(0, 0.17f, -0.07f),
-                    Nature.Chance((i * 5) + seed) > 0.5f ? Box(step - 0.07f, 0.17f, 0.05f, colour.Darker(0.12f), 0.02f).At(0, 0.14f, 0.01f) : Box(step - 0.07f, 0.055f, 0.19f, colour.Lighter(0.1f), 0.022f).At(0, 0.15f, 0.05f))
+                    Chance((i * 5) + seed) > 0.5f ? Box(step - 0.07f, 0.17f, 0.05f, colour.Darker(0.12f), 0.02f).At(0, 0.14f, 0.01f) : Box(step - 0.07f, 0.055f, 0.19f, colour.Lighter(0.1f), 0.022f).At(0, 0.15f, 0.05f))
                     .At((i + 0.5f - (count / 2f)) * step, 0, 0);
             }),
             Each(count + 1, i => Box(0.04f, 0.26f, 0.17f, Paint.Gold.Mix(Paint.Wood, 0.45f), 0.012f).At((i - (count / 2f)) * step, 0.03f, 0.03f)),
@@ -93,17 +89,17 @@ public static class Fences
         [
             Each(bays, i => ((((i * 2) + seed) % 5) switch
             {
-                0 or 3 => Things.Lifebuoy(0.2f).Tip(-6).Lean(Nature.Chance(i + seed) * 40),
-                1 => Things.Crate(0.33f, Paint.Oak.Tone(Nature.Chance(i) * 0.1f)).Turn(Nature.Chance((i * 3) + seed) * 12),
-                2 => Things.Lifebuoy(0.2f).Tip(-6),
+                0 or 3 => Lifebuoy(0.2f).Tip(-6).Lean(Chance(i + seed) * 40),
+                1 => Crate(0.33f, Paint.Oak.Tone(Chance(i) * 0.1f)).Turn(Chance((i * 3) + seed) * 12),
+                2 => Lifebuoy(0.2f).Tip(-6),
                 _ => Group(
                     Box(0.42f, 0.15f, 0.26f, Paint.Teal.Lighter(0.3f)),
-                    Box(0.4f, 0.15f, 0.25f, Paint.Red.Lighter(0.3f)).Turn(5).At(0, 0.15f, 0)).Turn(Nature.Chance(i + seed) * 9),
+                    Box(0.4f, 0.15f, 0.25f, Paint.Red.Lighter(0.3f)).Turn(5).At(0, 0.15f, 0)).Turn(Chance(i + seed) * 9),
             }).At((i + 0.5f - (bays / 2f)) * step, 0, 0)),
             Each(bays + 1, i => Group(
                 Cylinder(0.045f, 0.44f, Paint.White, sides: 8),
                 Cylinder(0.052f, 0.07f, Paint.Red, sides: 8).At(0, 0.4f, 0),
-                i % 3 == 1 && bays > 3 ? Lights.Lantern(0.14f).At(0, 0.46f, 0) : Shape.None).At((i - (bays / 2f)) * step, 0, 0)),
+                i % 3 == 1 && bays > 3 ? Lantern(0.14f).At(0, 0.46f, 0) : Shape.None).At((i - (bays / 2f)) * step, 0, 0)),
             Each(bays, i => Tube(0.014f, Paint.Sand.Lighter(0.2f), [.. Enumerable.Range(0, 4).Select(k => new Vector3((i - (bays / 2f) + (k / 3f)) * step, 0.36f - (k % 3 == 0 ? 0 : 0.06f), -0.05f))])),
         ];
     }
@@ -119,9 +115,9 @@ public static class Fences
             Each(count, i => Group(
                 Box(step - 0.04f, 0.19f, 0.2f, (i + seed) % 2 == 0 ? Paint.Cream.Darker(0.04f) : paint, 0.014f).At(0, 0.03f, 0),
                 Box(step - 0.015f, 0.035f, 0.23f, (i + seed) % 2 == 0 ? paint : Paint.Cream).At(0, 0.2f, 0),
-                Box(step - 0.07f, 0.1f, 0.17f, Paint.Leaf.Darker(0.06f + (Nature.Chance(i + seed) * 0.05f)), 0.045f).At(0, 0.21f, 0),
+                Box(step - 0.07f, 0.1f, 0.17f, Paint.Leaf.Darker(0.06f + (Chance(i + seed) * 0.05f)), 0.045f).At(0, 0.21f, 0),
                 Each(8, k => Ball(0.043f, 0.036f, 0.043f, blossoms[(i + seed + (k % 3 == 0 ? 1 : 0)) % blossoms.Length].Tone(k % 2 * 0.08f), 5)
-                    .At((k - 3.5f) * (step - 0.1f) / 8, 0.3f + (Nature.Chance((k * 3) + i) * 0.02f), ((k % 2) - 0.5f) * 0.11f))).At((i + 0.5f - (count / 2f)) * step, 0, 0)),
+                    .At((k - 3.5f) * (step - 0.1f) / 8, 0.3f + (Chance((k * 3) + i) * 0.02f), ((k % 2) - 0.5f) * 0.11f))).At((i + 0.5f - (count / 2f)) * step, 0, 0)),
             Each(count + 1, i => Box(0.05f, 0.05f, 0.18f, Paint.Ink.Lighter(0.2f)).At((i - (count / 2f)) * step, 0, 0)),
         ];
     }
@@ -134,7 +130,7 @@ public static class Fences
         var step = length / count;
         return
         [
-            Each(count, i => Box(step + 0.01f, 0.26f, 0.26f, Paint.Snow.Tone(Nature.Chance((i * 3) + seed) * 0.035f), 0.04f).At((i + 0.5f - (count / 2f)) * step, 0, 0)),
+            Each(count, i => Box(step + 0.01f, 0.26f, 0.26f, Paint.Snow.Tone(Chance((i * 3) + seed) * 0.035f), 0.04f).At((i + 0.5f - (count / 2f)) * step, 0, 0)),
             Each(count, i => (i + seed) % 2 == 0 ? Shape.None : Box(step * 0.92f, 0.15f, 0.22f, Paint.Snow.Lighter(0.1f), 0.045f).At((i + 0.5f - (count / 2f)) * step, 0.24f, 0)),
             Each(count, i => (i + seed) % 4 != 0 ? Shape.None : Group(
                 Cylinder(0.011f, 0.5f, Paint.Wood.Darker(0.1f), sides: 5),
@@ -148,10 +144,10 @@ public static class Fences
         Each(3, row => Each((int)(length / 0.27f) - (row % 2), i =>
         {
             var (count, number) = ((int)(length / 0.27f) - (row % 2), (i * 7) + (row * 31) + seed);
-            return Box(length / count * 1.02f, 0.15f, 0.24f - (row * 0.03f), ((Colour)0xB5ABA6).Tone(Nature.Chance(number) * 0.17f), 0.045f).Lean(Nature.Chance(number * 3) * 4)
-                .At((i + 0.5f - (count / 2f)) * length / count, row * 0.125f, Nature.Chance(number * 5) * 0.02f);
+            return Box(length / count * 1.02f, 0.15f, 0.24f - (row * 0.03f), ((Colour)0xB5ABA6).Tone(Chance(number) * 0.17f), 0.045f).Lean(Chance(number * 3) * 4)
+                .At((i + 0.5f - (count / 2f)) * length / count, row * 0.125f, Chance(number * 5) * 0.02f);
         })),
-        Each((int)(length / 0.9f), i => Each(4, k => Ball(0.035f, 0.03f, 0.035f, k == 3 ? Paint.Leaf : ((Colour)0xE78FB0).Tone(k * 0.08f), 5).At((k - 1.5f) * 0.05f, k % 2 * 0.025f, 0)).At(((i + 0.5f + (Nature.Chance(i + seed) * 0.3f)) * 0.9f) - (length / 2), 0.38f, 0.04f)),
+        Each((int)(length / 0.9f), i => Each(4, k => Ball(0.035f, 0.03f, 0.035f, k == 3 ? Paint.Leaf : ((Colour)0xE78FB0).Tone(k * 0.08f), 5).At((k - 1.5f) * 0.05f, k % 2 * 0.025f, 0)).At(((i + 0.5f + (Chance(i + seed) * 0.3f)) * 0.9f) - (length / 2), 0.38f, 0.04f)),
     ];
 
     /// <summary>Half of a gate, from its hinge at the origin to the right.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Content.Tables;
 using Drossmere.Game.Core;
 

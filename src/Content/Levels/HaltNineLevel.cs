@@ -1,12 +1,7 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
 using static Drossmere.Content.Levels.Countryside;
-using static Drossmere.Content.Levels.Nature;
 using static Drossmere.Content.Levels.Railway;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -105,9 +100,9 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         StationSign().At(-2.45f, 0, 5.6f),
         PlatformLamp(Slate).At(-3.45f, 0, 2.5f),
         PlatformLamp(Slate).Turn(180).At(3.45f, 0, 2.5f),
-        Both(side => Rooms.Things.Plant(0.34f, isBush: true).At(side * 3.4f, 0, 6.35f)),
-        Group(Rooms.Things.Coins(0.4f, 50), Rooms.Things.Coins(0.18f, 14).At(0.44f, 0, 0.1f)).At(-1.5f, 0.01f, 2.75f),
-        Rooms.Things.Barrel(0.13f, 0.32f, Paint.Teal).At(3.2f, 0, 3.6f),
+        Both(side => Plant(0.34f, isBush: true).At(side * 3.4f, 0, 6.35f)),
+        Group(Coins(0.4f, 50), Coins(0.18f, 14).At(0.44f, 0, 0.1f)).At(-1.5f, 0.01f, 2.75f),
+        Barrel(0.13f, 0.32f, Paint.Teal).At(3.2f, 0, 3.6f),
         Each(3, i => Box(0.8f, 0.07f, 0.14f, 0x7D6256).Turn((i * 5) - 4).At(-3.1f + (i * 0.03f), i * 0.07f, 4.5f)),
         Each(9, i => Plate(0.5f, 0.022f, 0.2f, 0.05f, Paint.Concrete.Tone(0.1f - (i % 3 * 0.05f))).Turn(i * 7 % 9).At(Plot.Gate.X + (((i % 2) - 0.5f) * 0.1f), 0, 3 + (i * 0.42f))),
     ];
@@ -183,13 +178,13 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
     /// <summary>Bags that were checked in long ago.</summary>
     private static Shape LuggageCart() =>
     [
-        Both(end => Both(side => Rooms.Machines.SpokedWheel(0.12f, Paint.Terracotta).At(end * 0.32f, 0.12f, side * 0.22f))),
+        Both(end => Both(side => SpokedWheel(0.12f, Paint.Terracotta).At(end * 0.32f, 0.12f, side * 0.22f))),
         Box(1, 0.045f, 0.5f, Paint.Wood.Lighter(0.1f)).At(0, 0.2f, 0),
         Tube(0.014f, Paint.Iron, new(-0.5f, 0.22f, -0.2f), new(-0.56f, 0.6f, -0.2f), new(-0.56f, 0.6f, 0.2f), new(-0.5f, 0.22f, 0.2f)),
         HaltNineRooms.Trunk(0.46f, 0.2f, Paint.Teal).At(-0.22f, 0.245f, 0),
         HaltNineRooms.Trunk(0.36f, 0.15f, Paint.Terracotta).Turn(8).At(-0.2f, 0.445f, 0),
         HaltNineRooms.Trunk(0.34f, 0.26f, Paint.Gold.Darker(0.12f)).Turn(-6).At(0.24f, 0.245f, 0),
-        Rooms.Things.Plant(0.2f, Paint.Cream).At(0.24f, 0.5f, 0),
+        Plant(0.2f, Paint.Cream).At(0.24f, 0.5f, 0),
     ];
 
     private static Shape Bench() =>

@@ -1,11 +1,6 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Content.Levels.Nature;
 using static Drossmere.Content.Levels.Waterside;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -140,9 +135,9 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     [
         HotelRooms.Fountain(0.46f).Scale(1, 0.78f, 1).At(-1.75f, 0, 3.15f),
         Ring(0.58f, 0.12f, Paint.Leaf.Darker(0.05f)).At(-1.75f, -0.02f, 3.15f), Each(16, i => Ball(0.045f, 0.035f, 0.045f, Glass[i % 5].Mix(0xF0708C, 0.25f), 5).At(0.58f, 0.1f, 0).Turn(i * 22.5f).At(-1.75f, 0, 3.15f)),
-        Group(Rooms.Things.Coins(0.42f, 56), Rooms.Things.Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(1.6f, 0.01f, 3.1f),
+        Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(1.6f, 0.01f, 3.1f),
         Both(side => [Topiary(0.62f).At(side * 0.66f, 0, 3.1f), Topiary(0.74f).At(side * 3.55f, 0, 3.6f)]),
-        Both(side => Group(Lounger(side < 0 ? 0xF08A9C : Copper), Rooms.Things.Cup(0.07f, Paint.Gold).At(0.32f, 0, 0.12f)).Turn(side * 12).At(side * 2.85f, 0, 2.75f)),
+        Both(side => Group(Lounger(side < 0 ? 0xF08A9C : Copper), Cup(0.07f, Paint.Gold).At(0.32f, 0, 0.12f)).Turn(side * 12).At(side * 2.85f, 0, 2.75f)),
         Each(8, i => Plate(0.5f, 0.02f, 0.2f, 0.04f, Paint.Cream.Darker(i % 2 * 0.06f)).At(0, 0, 2.78f + (i * 0.235f))),
     ];
 
@@ -162,8 +157,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         SwanBoat(Copper).Turn(64).Afloat().At(-4.75f, Waterside.Level, 1.6f),
         SwanBoat(0xF7B63C).Turn(150).Afloat(0.4f).At(5.15f, Waterside.Level, -2.4f),
         Seaside.RowingBoat(0.95f, 0xC9506A).Turn(-70).Afloat(0.7f).At(4.85f, Waterside.Level, 1.5f),
-        Livestock.Swan().Turn(180).Moving(Motions.Circle(60, 0.8f)).At(-5.1f, Waterside.Level, -3.6f),
-        Livestock.Swan().Scale(0.8f).Turn(180).Moving(Motions.Circle(60, 0.8f, start: 0.93f)).At(-5.1f, Waterside.Level, -3.6f),
+        Swan().Turn(180).Moving(Motions.Circle(60, 0.8f)).At(-5.1f, Waterside.Level, -3.6f),
+        Swan().Scale(0.8f).Turn(180).Moving(Motions.Circle(60, 0.8f, start: 0.93f)).At(-5.1f, Waterside.Level, -3.6f),
         Both(side => Poplar(3.3f, side + 3).At(side * 4.05f, 0, -2.05f)), Both(side => Poplar(3.9f, side + 6).At(side * 3.3f, 0, -2.2f)),
         Both(side => Willow(2.1f, side + 5).At(side * 4.6f, -0.05f, -0.9f)),
     ];
@@ -173,7 +168,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     [
         Each(7, i => Board(0.02f, i % 2 == 0 ? Copper : Paint.Cream, (-0.075f, 0), (0.075f, 0), (0.095f, -0.4f), (0, -0.45f), (-0.095f, -0.4f)).Tip(-68).Turn((i - 3) * 7).At((i - 3) * 0.105f, 0.13f, -0.02f)),
         Box(0.86f, 0.05f, 0.06f, Paint.Gold).At(0, 0.1f, 0),
-        Each(8, i => Lights.Bulb(0.015f).At((i - 3.5f) * 0.12f, -0.04f, 0.39f - (MathF.Abs(i - 3.5f) * 0.012f))), Shape.Light(0.8f, 1, outdoors: true).At(0, -0.1f, 0.4f),
+        Each(8, i => Bulb(0.015f).At((i - 3.5f) * 0.12f, -0.04f, 0.39f - (MathF.Abs(i - 3.5f) * 0.012f))), Shape.Light(0.8f, 1, outdoors: true).At(0, -0.1f, 0.4f),
     ];
 
     private static Shape Cornice(float width) =>

@@ -1,4 +1,3 @@
-using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 

@@ -1,10 +1,6 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Game.Core;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -36,7 +32,7 @@ internal static class HouseFrame
         [
             .. plan.Rooms.Keys.Where(cell => cell.y == 0).Select(cell => Footing().At(plan.PlaceOf(cell) with { Y = 0 })),
             .. ways.Select(cell => (HasWalls(plan, cell) ? RoomKit.Passage(style.Hall) : Platform(plan, cell, style)).At(plan.PlaceOf(cell))),
-            .. ways.Where(cell => HasWalls(plan, cell)).Select(cell => Lights.CeilingLamp(2, style.Trim, x: 0, z: 0.12f).At(plan.PlaceOf(cell))),
+            .. ways.Where(cell => HasWalls(plan, cell)).Select(cell => CeilingLamp(2, style.Trim, x: 0, z: 0.12f).At(plan.PlaceOf(cell))),
             Coats(style).At(plan.PlaceOf(plan.Hall)),
             .. plan.Ladders.Index().TakeLast(1).Where(last => plan.Rooms[last.Item.High].IsWay && HasWalls(plan, last.Item.High))
                 .Select(last => Corner(style).Scale(last.Index % 2 == 0 ? 1 : -1, 1, 1).At(plan.PlaceOf(last.Item.High))),
@@ -119,17 +115,17 @@ internal static class HouseFrame
             Each(3, i => Both(side => Group(
                 Box(0.045f, 0.035f, 0.1f, coats[(i + 1) % 3].Darker(0.15f)),
                 Cylinder(0.026f, 0.09f, coats[(i + 1) % 3].Darker(0.1f)).At(0, 0.02f, -0.02f)).At(-0.52f + (i * 0.2f) + (side * 0.033f), 0, -0.42f))),
-            Things.Rug(0.62f, 0.32f, style.Door.Lighter(0.12f), Paint.Cream).At(0, 0, 0.3f),
+            Rug(0.62f, 0.32f, style.Door.Lighter(0.12f), Paint.Cream).At(0, 0, 0.3f),
         ];
     }
 
     /// <summary>A quiet place on the highest landing, left of the hatch.</summary>
     private static Shape Corner(HouseStyle style) =>
     [
-        Furniture.BoardOn(0.5f, Things.Crate(0.2f)).At(-0.36f, 0, -0.44f),
-        Things.Plant(0.24f, style.Trim).At(-0.5f, 0.235f, -0.46f),
-        Things.Books(4, 0.12f).At(-0.34f, 0.235f, -0.46f),
-        Rooms.Walls.Picture(0.3f, 0.24f, Paint.Cream, Paint.Sky, Paint.Leaf).At(-0.36f, 0.58f, RoomKit.Back),
+        BoardOn(0.5f, Crate(0.2f)).At(-0.36f, 0, -0.44f),
+        Plant(0.24f, style.Trim).At(-0.5f, 0.235f, -0.46f),
+        Books(4, 0.12f).At(-0.34f, 0.235f, -0.46f),
+        Picture(0.3f, 0.24f, Paint.Cream, Paint.Sky, Paint.Leaf).At(-0.36f, 0.58f, RoomKit.Back),
     ];
 
     private static Vector3 LadderFoot(FloorPlan plan, Vec3PosInt low, Vec3PosInt high, int number)
@@ -219,7 +215,7 @@ internal static class HouseFrame
         return
         [
             Board(0.08f, paint, (-back, 0), (-0.1f, 0), (-0.08f, 0.3f), (0, 0.52f), (0.16f, 0.74f), (0.24f, top - 0.06f), (0.3f, top), (-back, top)).Turn(90),
-            Both(side => Rooms.Walls.Porthole(0.12f, Paint.Brass).Turn(side * 90).At(side * 0.042f, 0.72f, -0.42f)),
+            Both(side => Porthole(0.12f, Paint.Brass).Turn(side * 90).At(side * 0.042f, 0.72f, -0.42f)),
         ];
     }
 

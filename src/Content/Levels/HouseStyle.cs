@@ -1,6 +1,4 @@
 using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
 
 namespace Drossmere.Content.Levels;
 

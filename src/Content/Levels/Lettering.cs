@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>Letters of bent pipe for signs on roofs and walls. They stand on the origin, their middle above it, and face the viewer.</summary>

@@ -1,11 +1,8 @@
-using System.Numerics;
 using Drossmere.Content.Defence;
 using Drossmere.Content.Characters;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
@@ -15,7 +12,6 @@ using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -85,7 +81,7 @@ public abstract class Level
     protected virtual Shape Roof() => Shape.None;
 
     /// <summary>The colour of the ground at a place.</summary>
-    protected virtual Colour Ground(float x, float z) => Paint.Grass.Mix(0x93B954, Math.Clamp((Nature.Patches(x * 1.2f, z * 1.2f) * 1.6f) - 0.4f, 0, 1));
+    protected virtual Colour Ground(float x, float z) => Paint.Grass.Mix(0x93B954, Math.Clamp((Patches(x * 1.2f, z * 1.2f) * 1.6f) - 0.4f, 0, 1));
 
     /// <summary>How high the land lies; flat where people walk, hills behind the house. Ground and wall follow it.</summary>
     protected virtual float Height(float x, float z)
@@ -97,8 +93,8 @@ public abstract class Level
     /// <summary>What grows everywhere: grass and stones, and flowers here and there.</summary>
     protected virtual Shape Undergrowth() =>
     [
-        Nature.Scatter(520, 3, Plot.Low - new Vector2(2.5f, 2.5f), Plot.High + new Vector2(2.5f, 6.5f), IsMeadow, i => Nature.Tuft(0.06f + (i % 5 * 0.015f), i)),
-        Nature.Scatter(34, 5, Plot.Low - new Vector2(2.5f, 2), Plot.High + new Vector2(2, 6), IsMeadow, i => Nature.Stone(0.04f + (i % 4 * 0.02f), i)),
+        Scatter(520, 3, Plot.Low - new Vector2(2.5f, 2.5f), Plot.High + new Vector2(2.5f, 6.5f), IsMeadow, i => Tuft(0.06f + (i % 5 * 0.015f), i)),
+        Scatter(34, 5, Plot.Low - new Vector2(2.5f, 2), Plot.High + new Vector2(2, 6), IsMeadow, i => Stone(0.04f + (i % 4 * 0.02f), i)),
     ];
 
     /// <summary>Whether grass may grow at a place: not in the house, on walls or where people have trodden a way.</summary>

@@ -1,11 +1,7 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Game.Presentation.Effects;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -39,7 +35,7 @@ public static class Markers
         Each(4, row => Each(8 - (row * 2), i => Box(0.148f, 0.068f, 0.08f, Paint.Brick.Lighter(0.05f + ((i + (row * 3)) % 5 * 0.05f)), 0.01f)
             .At(-0.6f + (i * 0.155f) + (row % 2 * 0.06f), row * 0.075f, -0.58f))),
         Each(4, i => Box(0.46f, 0.032f, 0.12f, Paint.Wood.Lighter(0.15f + (i % 2 * 0.06f))).Turn(-12).At(0.36f, i * 0.036f, -0.3f + (i % 2 * 0.01f))),
-        Things.Bucket(0.13f, Paint.Iron, Paint.Concrete).At(-0.1f, 0, -0.34f),
+        Bucket(0.13f, Paint.Iron, Paint.Concrete).At(-0.1f, 0, -0.34f),
     ]);
 
     /// <summary>This can be built or improved.</summary>

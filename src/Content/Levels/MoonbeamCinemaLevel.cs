@@ -1,11 +1,6 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Content.Levels.Nature;
 using static Drossmere.Content.Levels.Town;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -99,10 +94,10 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Both(side =>
             Each(4, i => Group(Cylinder(0.05f, 0.02f, Paint.Brass), Cylinder(0.013f, 0.3f, Paint.Brass), Ball(0.026f, Paint.Gold, 7).At(0, 0.31f, 0)).At(side * 0.46f, 0, 2.85f + (i * 0.4f)))),
         Both(side => Tube(0.016f, 0xC2414E, [.. Enumerable.Range(0, 13).Select(i => new Vector3(side * 0.46f, 0.28f - (i % 4 * (4 - (i % 4)) * 0.026f), 2.85f + (i * 0.1f)))])),
-        Group(Rooms.Things.Coins(0.42f, 56), Rooms.Things.Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.7f, 0.01f, 3.2f),
+        Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.7f, 0.01f, 3.2f),
         Camera().Turn(-36).At(2.1f, 0, 3.1f),
         DirectorsChair().Turn(-24).At(2.75f, 0, 3.3f),
-        Rooms.Things.Plant(0.36f, Indigo, isBush: true).At(-3.3f, 0, 2.5f), Rooms.Things.Plant(0.36f, Indigo, isBush: true).At(3.3f, 0, 2.5f),
+        Plant(0.36f, Indigo, isBush: true).At(-3.3f, 0, 2.5f), Plant(0.36f, Indigo, isBush: true).At(3.3f, 0, 2.5f),
         Each(3, i => MoonbeamRooms.PopcornBucket(0.2f).Lean(i == 2 ? 80 : 0).At(-2.9f + (i * 0.24f), i == 2 ? 0.08f : 0, 3.5f + (i % 2 * 0.12f))),
     ];
 
@@ -139,7 +134,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Box(0.8f, 0.13f, 0.02f, Paint.Cream).AsStreetLamp(0.7f).At(0, 0.035f, 0.39f),
         Each(5, i =>
             i == 2 ? Board(0.02f, 0xC2414E, MoonbeamRooms.Crescent(0.05f)).At(0, 0.1f, 0.405f) : Board(0.02f, Indigo, Outline.Star(5, 0.038f, 0.016f)).At((i - 2) * 0.15f, 0.1f, 0.405f)),
-        Each(9, i => Lights.Bulb(0.014f).At((i - 4) * 0.105f, 0.012f, 0.4f)),
+        Each(9, i => Bulb(0.014f).At((i - 4) * 0.105f, 0.012f, 0.4f)),
         Shape.Light(0.8f, 1, outdoors: true).At(0, -0.1f, 0.4f),
     ];
 
@@ -149,7 +144,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Each(5, i => Group(Box(0.06f, 1.4f, 0.06f, 0x6B6FA8), Rod(new(0, 1, 0), new(0, 0, -0.45f), 0.022f, 0x6B6FA8)).At((i - 2) * 0.98f, 0.4f, -0.04f)),
         Box(4.26f, 0.86f, 0.07f, Golden.Mix(Paint.Brass, 0.5f), 0.02f).At(0, 0.82f, 0), Box(4.16f, 0.76f, 0.09f, Indigo, 0.014f).At(0, 0.87f, 0),
         Lettering.Write("MOONBEAM", 0.5f, Golden, 0.036f).AsStreetLamp(1.1f).Scale(1.24f, 1, 1).At(0, 1, 0.13f),
-        Each(17, i => Both(row => Lights.Bulb(0.022f).At((i - 8) * 0.255f, row < 0 ? 0.85f : 1.65f, 0.05f))),
+        Each(17, i => Both(row => Bulb(0.022f).At((i - 8) * 0.255f, row < 0 ? 0.85f : 1.65f, 0.05f))),
         Both(side => Group(
             Board(0.04f, Golden, Outline.Star(5, 0.16f, 0.07f)).AsStreetLamp().Lean(side * 12),
             Rod(new(0, -0.3f, -0.02f), new(0, 0, -0.02f), 0.014f, 0x6B6FA8)).At(side * 1.25f, 1.98f, 0)),
@@ -165,7 +160,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Box(0.5f, 2.74f, 0.16f, Golden.Mix(Paint.Brass, 0.5f), 0.03f), Box(0.41f, 2.65f, 0.19f, Indigo, 0.02f).At(0, 0.045f, 0),
         Lettering.WriteDown("CINEMA", 0.29f, Golden, 0.026f).AsStreetLamp(1.1f).Scale(1.2f, 1, 1).At(0, 0.24f, 0.15f),
         Cylinder(0.25f, 0.16f, Golden.Mix(Paint.Brass, 0.5f)).Tip(90).At(0, 2.86f, -0.08f), Board(0.2f, Golden, Outline.Star(5, 0.17f, 0.075f)).AsStreetLamp().At(0, 2.88f, 0),
-        Both(side => Each(9, i => Lights.Bulb(0.018f).At(side * 0.225f, 0.14f + (i * 0.308f), 0.09f))),
+        Both(side => Each(9, i => Bulb(0.018f).At(side * 0.225f, 0.14f + (i * 0.308f), 0.09f))),
         Shape.Light(1, 1.4f, outdoors: true).At(0, 1.3f, 0.5f),
     ];
 

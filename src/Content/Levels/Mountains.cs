@@ -1,8 +1,4 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -53,10 +49,10 @@ public static class Mountains
             Box(width, height, 0.1f, Granite.Darker(0.3f), 0.01f).At(0, 0, -0.1f),
             Each(layers, row =>
             {
-                var cut = (0.5f + (0.24f * Nature.Chance((seed * 7) + (row * 3)))) * width;
+                var cut = (0.5f + (0.24f * Chance((seed * 7) + (row * 3)))) * width;
                 return Both(side =>
                 {
-                    var chance = Nature.Chance((seed * 11) + (row * 5) + side);
+                    var chance = Chance((seed * 11) + (row * 5) + side);
                     var (from, to) = side < 0 ? (-width / 2, cut - (width / 2)) : (cut - (width / 2), width / 2);
                     var length = to - from;
                     return Group(
@@ -71,7 +67,7 @@ public static class Mountains
 
     /// <summary>Ice that hangs down from its origin along x.</summary>
     public static Shape Icicles(float width, int count, float length, int seed = 0) => Each(count, i =>
-        Spike(0.022f, length * (0.55f + (0.45f * MathF.Abs(Nature.Chance((i * 3) + seed)))), Ice.Lighter(0.35f)).Tip(180).At((i + 0.5f - (count / 2f)) * width / count, 0, 0));
+        Spike(0.022f, length * (0.55f + (0.45f * MathF.Abs(Chance((i * 3) + seed)))), Ice.Lighter(0.35f)).Tip(180).At((i + 0.5f - (count / 2f)) * width / count, 0, 0));
 
     /// <summary>A waterfall that stopped in mid-air, and the pool under it.</summary>
     public static Shape FrozenFall(float height) =>
@@ -80,7 +76,7 @@ public static class Mountains
         {
             // In the middle the ice has reached the ground; beside it, it still hangs.
             var reaches = i is 3 or 5 or 6 or 8;
-            var length = height * (reaches ? 1 : 0.42f + (0.2f * MathF.Abs(Nature.Chance(i * 5))));
+            var length = height * (reaches ? 1 : 0.42f + (0.2f * MathF.Abs(Chance(i * 5))));
             return Cylinder(reaches ? 0.06f : 0.006f, length, Ice.Lighter(i % 3 * 0.2f), 0.075f, 7, 0.004f).At((i - 5) * 0.094f, height - length, i % 2 * 0.05f);
         }),
         Each(4, i => Ball(0.13f, 0.1f + (i % 2 * 0.05f), 0.1f, Ice.Lighter(0.2f + (i % 2 * 0.15f)), 8).At((i - 1.5f) * 0.16f, 0.02f, 0.04f)),
@@ -153,7 +149,7 @@ public static class Mountains
         return Each(count, i =>
         {
             var place = from + (way * i / (count - 1));
-            return Sheet(0.13f, 0.06f, Trodden, 1).At(0, 0.004f, ((i % 2) - 0.5f) * 0.13f).Turn(turn + (8 * Nature.Chance(i))).At(place.X, 0, place.Y);
+            return Sheet(0.13f, 0.06f, Trodden, 1).At(0, 0.004f, ((i % 2) - 0.5f) * 0.13f).Turn(turn + (8 * Chance(i))).At(place.X, 0, place.Y);
         });
     }
 
@@ -205,9 +201,9 @@ public static class Mountains
         {
             var flake = (i % flakes * 5) + seed;
             return Both(side => Spike(0.02f, 0.024f, Paint.White).Tip(side < 0 ? 180 : 0)).At(
-                float.Lerp(from.X, to.X, 0.5f + (0.5f * Nature.Chance(flake))),
-                (fall * ((i / flakes) + 0.5f + (0.5f * Nature.Chance(flake + 1)))) - 0.1f,
-                float.Lerp(from.Y, to.Y, 0.5f + (0.5f * Nature.Chance(flake + 2))));
+                float.Lerp(from.X, to.X, 0.5f + (0.5f * Chance(flake))),
+                (fall * ((i / flakes) + 0.5f + (0.5f * Chance(flake + 1)))) - 0.1f,
+                float.Lerp(from.Y, to.Y, 0.5f + (0.5f * Chance(flake + 2))));
         }).Shining(0.25f).Moving(Motions.Travel(6.5f + (seed % 3), new Vector3(0, -fall, 0)).Then(Motions.Sway(5 + (seed % 3), x: 0.12f, z: 0.08f)));
     }
 
@@ -215,7 +211,7 @@ public static class Mountains
     public static Shape CloudSea() => Each(34, i =>
     {
         var row = i % 3;
-        var size = 1.5f + (0.5f * Nature.Chance(i * 3));
-        return Ball(size * 1.5f, size * 0.55f, size * 0.8f, Paint.Snow.Lighter(0.5f), 11).At((((i / 3) - 5.2f) * 2.2f) + (row * 0.8f), 0.9f - (row * 0.5f) + (0.25f * Nature.Chance(i)), -20 + (row * 3));
+        var size = 1.5f + (0.5f * Chance(i * 3));
+        return Ball(size * 1.5f, size * 0.55f, size * 0.8f, Paint.Snow.Lighter(0.5f), 11).At((((i / 3) - 5.2f) * 2.2f) + (row * 0.8f), 0.9f - (row * 0.5f) + (0.25f * Chance(i)), -20 + (row * 3));
     }).Shining(0.12f);
 }

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>What grows and lies around outdoors. Everything stands on the ground at its origin; a seed makes each one different.</summary>

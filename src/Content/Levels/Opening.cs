@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Content.Characters;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Animation;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>The ground of a level as seen from above: the house, the wall around it, and where people and zombies come from.</summary>

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>What stands on and beside rails. Tracks run along x; trains head to the right and have nothing on the side that nobody sees.</summary>
@@ -18,7 +12,7 @@ public static class Railway
     public static Shape Track(float length) =>
     [
         Each((int)(length / 0.32f), i =>
-            Box(0.13f, 0.045f, 0.82f, Tarred.Tone(Nature.Chance(i) * 0.12f), 0.01f).Turn(Nature.Chance(i * 3) * 3).At(((i + 0.5f) * 0.32f) - (length / 2), 0.005f, 0)),
+            Box(0.13f, 0.045f, 0.82f, Tarred.Tone(Chance(i) * 0.12f), 0.01f).Turn(Chance(i * 3) * 3).At(((i + 0.5f) * 0.32f) - (length / 2), 0.005f, 0)),
         Both(side => Box(length, 0.045f, 0.045f, Paint.Steel.Darker(0.12f)).At(0, 0.04f, side * Gauge / 2)),
     ];
 
@@ -44,7 +38,7 @@ public static class Railway
     public static Shape Locomotive(Colour colour) =>
     [
         Box(2.3f, 0.09f, 0.56f, Paint.Red.Darker(0.15f)).At(0, RailTop + 0.24f, 0),
-        Each(3, i => Rooms.Machines.SpokedWheel(0.21f, Paint.Red.Darker(0.05f), 0.06f, 4).At(-0.5f + (i * 0.45f), RailTop + 0.21f, 0.27f)),
+        Each(3, i => SpokedWheel(0.21f, Paint.Red.Darker(0.05f), 0.06f, 4).At(-0.5f + (i * 0.45f), RailTop + 0.21f, 0.27f)),
         Wheel(0.12f, Paint.Red.Darker(0.05f)).At(0.86f, RailTop + 0.12f, 0.23f),
         Box(1, 0.04f, 0.02f, Paint.Steel.Lighter(0.2f)).At(-0.05f, RailTop + 0.18f, 0.315f),
         Cylinder(0.29f, 1.5f, colour, bevel: 0.04f).Lean(90).At(1, RailTop + 0.6f, 0),
@@ -70,7 +64,7 @@ public static class Railway
     /// <summary>A little car that two people pump along.</summary>
     public static Shape Handcar() =>
     [
-        Both(end => Both(side => Rooms.Machines.SpokedWheel(0.13f, Paint.Terracotta, 0.045f, 4).At(end * 0.3f, RailTop + 0.13f, side * Gauge / 2))),
+        Both(end => Both(side => SpokedWheel(0.13f, Paint.Terracotta, 0.045f, 4).At(end * 0.3f, RailTop + 0.13f, side * Gauge / 2))),
         Each(5, i => Box(0.2f, 0.05f, 0.66f, Paint.Wood.Lighter(i % 2 * 0.12f)).At((i - 2) * 0.2f, RailTop + 0.2f, 0)),
         Both(side => Rod(new(side * 0.13f, RailTop + 0.25f, 0), new(0, RailTop + 0.64f, 0), 0.022f, Paint.Teal)),
         Group(

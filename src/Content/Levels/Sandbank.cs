@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>Land with water all around: a wavy oval that knows how far away its shore is, and wears surf along it.</summary>

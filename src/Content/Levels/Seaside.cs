@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>What lies on beaches and swims before them. Everything stands on the ground at its origin and looks towards the viewer.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drossmere.Engine.Graphics;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>Lets things that are drawn as standing still be seen while a clip stretches their object.</summary>

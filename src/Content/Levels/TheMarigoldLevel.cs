@@ -1,11 +1,6 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Content.Levels.Nature;
 using static Drossmere.Content.Levels.Seaside;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -218,7 +213,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
             Marigold(0.25f).At(0, 0.75f, 0.385f),
             Cylinder(0.385f, 0.16f, Paint.Ink, 0.39f).At(0, 1.36f, 0),
             Cylinder(0.33f, 0.01f, Paint.Rubber.Darker(0.3f), sides: 20).At(0, 1.515f, 0),
-            Machines.Steam(1.1f, 4, 0.15f).At(0, 1.6f, 0)).Lean(7).At(-0.04f, 0, -0.16f),
+            Steam(1.1f, 4, 0.15f).At(0, 1.6f, 0)).Lean(7).At(-0.04f, 0, -0.16f),
     ];
 
     /// <summary>The flower after which the ship is called.</summary>
@@ -253,7 +248,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         Shape.Light(0.7f, 1.1f, outdoors: true).At(0, 0.25f, 1),
         Cylinder(0.035f, 1.9f, Hull, 0.02f).At(0, 0.08f, -0.25f),
         Rod(new(-0.46f, 1.3f, -0.25f), new(0.46f, 1.3f, -0.25f), 0.016f, Hull),
-        Both(side => Lights.Lantern(0.13f).At(side * 0.42f, 1.31f, -0.25f)),
+        Both(side => Lantern(0.13f).At(side * 0.42f, 1.31f, -0.25f)),
         Ball(0.045f, Paint.Gold, 8).At(0, 2, -0.25f),
         Group(Cylinder(0.05f, 0.12f, Paint.Brass), Cylinder(0.05f, 0.26f, Paint.Brass, 0.1f).Tip(90).At(0, 0.15f, -0.05f)).At(-0.52f, 0.1f, 0.3f),
         Group(Cylinder(0.04f, 0.14f, Paint.Iron), Cylinder(0.13f, 0.16f, Paint.Iron.Lighter(0.2f)).Tip(80).At(0, 0.24f, -0.06f), Cylinder(0.11f, 0.012f, Paint.Lamplight).Tip(80).AsStreetLamp().At(0, 0.262f, 0.1f)).Turn(20).At(0.5f, 0.1f, 0.3f),
@@ -270,18 +265,18 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
             Each(flags, i => Group(
                 Box(0.17f, 0.15f, 0.012f, colours[i % 5], 0.003f).At(0, -0.16f, 0),
                 i % 2 == 0 ? Box(0.06f, 0.152f, 0.016f, colours[(i + 3) % 5], 0.002f).At(0, -0.161f, 0) : Box(0.172f, 0.05f, 0.016f, colours[(i + 2) % 5], 0.002f).At(0, -0.11f, 0)).At(At((i + 0.5f) / flags))),
-            Each(flags - 1, i => Lights.Bulb(0.03f).AsStreetLamp().At(At((i + 1f) / flags) - new Vector3(0, 0.03f, 0))),
+            Each(flags - 1, i => Bulb(0.03f).AsStreetLamp().At(At((i + 1f) / flags) - new Vector3(0, 0.03f, 0))),
         ];
     }
 
     private static Shape Yard() =>
     [
         Each(11, i => Box(0.66f, 0.03f, 0.15f, Paint.Oak.Lighter((i % 3 * 0.07f) + 0.05f)).Turn(Chance(i) * 3).At(0, 0, 2.75f + (i * 0.185f))),
-        Group(Rooms.Things.Coins(0.42f, 56), Rooms.Things.Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.5f, 0.01f, 3),
+        Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.5f, 0.01f, 3),
         Anchor(0.86f).Lean(12).Tip(-12).At(-2.95f, -0.03f, 2.1f),
         Parasol(0.95f, Funnel).Lean(-6).At(2.62f, 0, 2.75f),
         DeckChair(Funnel).Turn(16).At(2.2f, 0, 3), DeckChair(0x3E7FB8).Turn(-14).At(2.95f, 0, 3.1f),
-        Rooms.Things.Barrel(0.13f, 0.32f, Paint.Teal).At(-3.4f, 0, 3.2f),
+        Barrel(0.13f, 0.32f, Paint.Teal).At(-3.4f, 0, 3.2f),
         Each(3, i => Ring(0.15f - (i * 0.012f), 0.05f, Paint.Sand.Darker(0.08f)).At(-2.55f, i * 0.045f, 3.3f)),
     ];
 
@@ -289,7 +284,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
     [
         CrabFile(9, 2.1f, 40).At(0, 0, 5.15f),
         Sandcastle(0.62f).Turn(-8).At(-2.2f, 0, 5.55f),
-        Rooms.Things.Bucket(0.16f, Paint.Gold, Dune).At(-1.68f, 0, 5.7f),
+        Bucket(0.16f, Paint.Gold, Dune).At(-1.68f, 0, 5.7f),
         Buoy(0.95f).Lean(-14).At(3.3f, -0.05f, 7.1f),
         RowingBoat(1.5f, 0x3E7FB8).Tip(7).Turn(12).At(-3.2f, 0.02f, 9.6f),
         Gull().Scale(1.2f).At(-2.1f, 0, 9.75f), Gull().Turn(150).At(3.6f, 0, 8.65f),

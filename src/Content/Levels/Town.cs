@@ -1,8 +1,4 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -24,8 +20,8 @@ public static class Town
                 var (x, z) = (from.X + ((column + (row % 2 * 0.5f)) * width), from.Y + ((row + 0.5f) * depth));
                 if (isPaved(x, z))
                 {
-                    stones.Add(Sheet(width - 0.035f, depth - 0.035f, colour(x, z).Tone(Nature.Chance((row * 31) + (column * 7)) * 0.055f), 1)
-                        .Turn(Nature.Chance((row * 3) + column) * 3).At(x, 0.0045f, z));
+                    stones.Add(Sheet(width - 0.035f, depth - 0.035f, colour(x, z).Tone(Chance((row * 31) + (column * 7)) * 0.055f), 1)
+                        .Turn(Chance((row * 3) + column) * 3).At(x, 0.0045f, z));
                 }
             }
         }
@@ -47,7 +43,7 @@ public static class Town
             .. from column in Enumerable.Range(0, columns)
                from row in Enumerable.Range(0, rows)
                let place = new Vector3((column + 0.5f - (columns / 2f)) * width / columns, (row + 0.35f) * height / rows, width * 0.3f)
-               select (Nature.Chance((seed * 17) + (column * 5) + (row * 3)) > 0.3f
+               select (Chance((seed * 17) + (column * 5) + (row * 3)) > 0.3f
                    ? Box(0.34f, 0.46f, 0.03f, Paint.Lamplight, 0.002f).AsStreetLamp(0.9f)
                    : Box(0.34f, 0.46f, 0.03f, wall.Mix(Iron, 0.4f), 0.002f)).At(place),
         ];
@@ -109,7 +105,7 @@ public static class Town
         return
         [
             Tube(0.008f, Paint.Ink, [.. Enumerable.Range(0, bulbs + 1).Select(i => At((float)i / bulbs))]),
-            Each(bulbs, i => Lights.Bulb(0.038f).At(At((i + 0.5f) / bulbs) - new Vector3(0, 0.035f, 0))),
+            Each(bulbs, i => Bulb(0.038f).At(At((i + 0.5f) / bulbs) - new Vector3(0, 0.035f, 0))),
             Each(3, i => Shape.Light(0.5f, 1.1f, outdoors: true).At(At((i + 1) * 0.25f) - new Vector3(0, 0.1f, 0))),
         ];
     }

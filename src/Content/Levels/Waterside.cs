@@ -1,9 +1,3 @@
-using System.Numerics;
-using Drossmere.Content.Rooms;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>Lakes and the sea, and what floats on them. Boats lie on the water at their origin and head to the right.</summary>
@@ -25,12 +19,12 @@ public static class Waterside
 
     /// <summary>A boulder with a flat side or two.</summary>
     public static Shape Rock(float size, int seed = 0, Colour? colour = null) =>
-        Box(size * 1.2f, size * 0.9f, size, (colour ?? 0xA59C9E).Tone(Nature.Chance(seed) * 0.1f), size * 0.27f).Taper(0.72f).Lean(Nature.Chance(seed * 3) * 13).Tip(Nature.Chance(seed * 5) * 13).Turn(seed * 53).At(0, -size * 0.14f, 0);
+        Box(size * 1.2f, size * 0.9f, size, (colour ?? 0xA59C9E).Tone(Chance(seed) * 0.1f), size * 0.27f).Taper(0.72f).Lean(Chance(seed * 3) * 13).Tip(Chance(seed * 5) * 13).Turn(seed * 53).At(0, -size * 0.14f, 0);
 
     /// <summary>Planks on posts, from its foot at the origin towards the viewer.</summary>
     public static Shape Jetty(float length, float width = 0.5f) =>
     [
-        Each((int)(length / 0.13f), i => Box(width + (Nature.Chance(i) * 0.03f), 0.03f, 0.115f, Paint.Wood.Lighter(0.16f + (Nature.Chance(i * 3) * 0.1f))).At(0, 0.1f, (i + 0.5f) * 0.13f)),
+        Each((int)(length / 0.13f), i => Box(width + (Chance(i) * 0.03f), 0.03f, 0.115f, Paint.Wood.Lighter(0.16f + (Chance(i * 3) * 0.1f))).At(0, 0.1f, (i + 0.5f) * 0.13f)),
         Each((int)(length / 0.7f) + 1, i => Both(side => Cylinder(0.04f, i % 2 == 0 ? 0.3f : 0.16f, Paint.Wood.Darker(0.1f)).At(side * ((width / 2) + 0.02f), -0.04f, (i * 0.7f) + 0.05f))),
     ];
 
@@ -42,7 +36,7 @@ public static class Waterside
         Both(side => Board(0.05f, Paint.White, (-0.4f, 0.05f), (0.3f, 0.05f), (0.22f, 0.2f), (0, 0.27f), (-0.28f, 0.3f), (-0.48f, 0.4f)).At(0, 0, side * 0.23f)),
         Both(side => Cushion(0.16f, 0.06f, 0.15f, seat, 0.025f).At(-0.12f, 0.15f, side * 0.09f)),
         Cushion(0.06f, 0.2f, 0.36f, seat.Lighter(0.1f), 0.025f).Lean(12).At(-0.22f, 0.15f, 0),
-        Livestock.SwanNeck(Paint.White).Scale(1.7f).At(0.3f, 0.1f, 0),
+        SwanNeck(Paint.White).Scale(1.7f).At(0.3f, 0.1f, 0),
     ];
 
     /// <summary>Goes up and down a little, as everything does that floats.</summary>

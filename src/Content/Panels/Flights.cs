@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;

@@ -1,15 +1,5 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Content.Rooms.Furniture;
-using static Drossmere.Content.Rooms.Lights;
-using static Drossmere.Content.Rooms.Machines;
-using static Drossmere.Content.Rooms.RoomKit;
 using static Drossmere.Content.Rooms.RoomRecipe;
-using static Drossmere.Content.Rooms.Things;
-using static Drossmere.Content.Rooms.Walls;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Rooms;
 
@@ -73,10 +63,10 @@ public static class CloudnestRooms
             [
                 Each(5, i => Box(0.045f, 0.26f, 0.045f, DarkWood).At((i - 2) * 0.27f, 0, -0.14f)),
                 Each(2, i => Box(1.12f, 0.035f, 0.03f, Pine).Lean(i == 0 ? 1 : -1).At(0, 0.09f + (i * 0.1f), -0.12f)),
-                Livestock.Goat().At(-0.06f, 0, -0.38f), Straw(0.36f, 0.1f).At(0.44f, 0, -0.42f),
+                Goat().At(-0.06f, 0, -0.38f), Straw(0.36f, 0.1f).At(0.44f, 0, -0.42f),
             ]
             : [Stable().At(look == 2 ? -0.3f : -0.42f, 0, -0.4f)],
-        look == 2 ? [Livestock.Goat().At(0.24f, 0, -0.3f), Tub(0.1f, 0.09f, DarkWood, Paint.Straw).At(0.52f, 0, -0.34f)] : Shape.None,
+        look == 2 ? [Goat().At(0.24f, 0, -0.3f), Tub(0.1f, 0.09f, DarkWood, Paint.Straw).At(0.52f, 0, -0.34f)] : Shape.None,
         look == 3 ? GoatSlide().At(0.26f, 0, -0.34f) : Shape.None,
     ]);
 
@@ -340,18 +330,18 @@ public static class CloudnestRooms
     public static readonly RoomRecipe PeakDogs = Deck(Wallpaper.Leaf, look =>
     [
         Kennel().At(-0.4f, 0, -0.42f),
-        look == 1 ? [Livestock.RescueDog().At(0.14f, 0, -0.34f), Tub(0.08f, 0.06f, Paint.Red, Paint.Soil).At(0.5f, 0, -0.3f)] : Shape.None,
+        look == 1 ? [RescueDog().At(0.14f, 0, -0.34f), Tub(0.08f, 0.06f, Paint.Red, Paint.Soil).At(0.5f, 0, -0.3f)] : Shape.None,
         look == 2
             ?
             [
                 Each(2, i => Hurdle().At(0.06f + (i * 0.44f), 0, -0.3f)),
-                Livestock.RescueDog().Moving(Motions.Hop(1.7f, 0.2f)).At(0.28f, 0, -0.32f),
+                RescueDog().Moving(Motions.Hop(1.7f, 0.2f)).At(0.28f, 0, -0.32f),
             ]
             : Shape.None,
         look == 3
             ? Each(3, i => Group(
                 Box(0.28f, 0.1f + (i % 2 * 0.1f), 0.24f, i % 2 == 0 ? Paint.Red : Paint.Gold), Box(0.3f, 0.02f, 0.26f, Paint.Cream).At(0, 0.1f + (i % 2 * 0.1f), 0),
-                (i == 1 ? Livestock.RescueDog().Moving(Motions.Hop(2.1f, 0.07f)) : Livestock.RescueDog()).Scale(0.92f).Turn(-50).At(0, 0.12f + (i % 2 * 0.1f), 0)).At(-0.04f + (i * 0.3f), 0, -0.36f))
+                (i == 1 ? RescueDog().Moving(Motions.Hop(2.1f, 0.07f)) : RescueDog()).Scale(0.92f).Turn(-50).At(0, 0.12f + (i % 2 * 0.1f), 0)).At(-0.04f + (i * 0.3f), 0, -0.36f))
             : Shape.None,
     ]);
 
@@ -397,9 +387,9 @@ public static class CloudnestRooms
         var wood = look == 1 ? Paint.Wood.Mix(Paint.Concrete, 0.4f) : DarkWood;
         return
         [
-            Box(Width, 0.03f, 0.78f, wood).At(0, 1.19f, -0.25f),
-            Box(Width - 0.01f, 0.085f, 0.84f, Paint.Snow, 0.036f).At(0, 1.21f, -0.245f),
-            Both(side => Box(0.05f, 0.05f, 0.52f, wood.Lighter(0.1f)).At(side * ((Width / 2) - 0.03f), 1.23f, 0.38f)),
+            Box(RoomKit.Width, 0.03f, 0.78f, wood).At(0, 1.19f, -0.25f),
+            Box(RoomKit.Width - 0.01f, 0.085f, 0.84f, Paint.Snow, 0.036f).At(0, 1.21f, -0.245f),
+            Both(side => Box(0.05f, 0.05f, 0.52f, wood.Lighter(0.1f)).At(side * ((RoomKit.Width / 2) - 0.03f), 1.23f, 0.38f)),
             look == 1
                 ? Each(9, i => Spike(0.02f, 0.08f + (i * 5 % 4 * 0.03f), 0xD6EEF8).Tip(180).At((i - 4) * 0.15f, 1.2f, 0.14f))
                 : Each(12, i => Board(0.02f, look == 2 ? DarkWood.Lighter(0.12f) : Paint.Cream, (-0.05f, 0), (0.05f, 0), (0.05f, -0.03f), (0, -0.07f), (-0.05f, -0.03f)).At((i - 5.5f) * 0.114f, 1.215f, 0.15f)),
@@ -456,8 +446,8 @@ public static class CloudnestRooms
         [
             Box(0.26f, 0.04f, 0.26f, Pine).At(-0.2f, 0.34f, 0), Corners((x, z) => Box(0.035f, 0.34f, 0.035f, Paint.Teal).At(-0.2f + (x * 0.1f), 0, z * 0.1f)),
             Box(0.56f, 0.025f, 0.22f, Paint.Red.Lighter(0.1f)).Lean(-37).At(0.12f, 0.18f, 0), Both(side => Box(0.56f, 0.07f, 0.025f, Paint.Red).Lean(-37).At(0.12f, 0.18f, side * 0.11f)),
-            Livestock.Goat().Scale(0.8f).At(-0.22f, 0.38f, 0),
-            Livestock.Goat().Scale(0.8f).Lean(-30).Moving(Motions.Travel(2.6f, way)).At(-0.06f, 0.34f, 0),
+            Goat().Scale(0.8f).At(-0.22f, 0.38f, 0),
+            Goat().Scale(0.8f).Lean(-30).Moving(Motions.Travel(2.6f, way)).At(-0.06f, 0.34f, 0),
         ];
     }
 

@@ -1,7 +1,3 @@
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Rooms;
 
 /// <summary>What grows in beds and pots. Everything comes out of the ground at its origin.</summary>
@@ -9,13 +5,13 @@ public static class Greenery
 {
     private static readonly Colour Orange = 0xF2913A;
 
-    public static Shape Seedling(float size) => Each(4, i => Things.Leaf(size, Paint.Leaf.Lighter(i % 2 * 0.08f)).Tip(32).Turn((i * 90) + 20));
+    public static Shape Seedling(float size) => Each(4, i => Leaf(size, Paint.Leaf.Lighter(i % 2 * 0.08f)).Tip(32).Turn((i * 90) + 20));
 
     /// <summary>A red root that looks out of the ground under its leaves.</summary>
     public static Shape Radish(float size) =>
     [
         Ball(size * 0.34f, size * 0.3f, size * 0.34f, 0xD9486A, 8).At(0, size * 0.1f, 0),
-        Each(4, i => Things.Leaf(size * 0.9f, Paint.Leaf.Tone((i % 2 * 0.1f) - 0.04f)).Tip(26 + (i * 4)).Turn((i * 90) + 15).At(0, size * 0.3f, 0)),
+        Each(4, i => Leaf(size * 0.9f, Paint.Leaf.Tone((i % 2 * 0.1f) - 0.04f)).Tip(26 + (i * 4)).Turn((i * 90) + 15).At(0, size * 0.3f, 0)),
     ];
 
     public static Shape Lettuce(float size) =>
@@ -64,7 +60,7 @@ public static class Greenery
     /// <summary>A round little tree in a tub, full of fruit.</summary>
     public static Shape CitrusTree(Colour tub, Colour fruit, int seed) =>
     [
-        Things.Tub(0.12f, 0.16f, tub, Paint.Soil),
+        Tub(0.12f, 0.16f, tub, Paint.Soil),
         Cylinder(0.02f, 0.3f, Paint.Wood).At(0, 0.15f, 0),
         Ball(0.17f, 0.16f, 0.15f, Paint.Leaf, 12).At(0, 0.54f, 0),
         Ball(0.11f, Paint.Leaf.Lighter(0.1f), 9).At(seed * -0.06f, 0.62f, 0.03f),

@@ -1,16 +1,6 @@
-using System.Numerics;
 using Drossmere.Content.Characters;
 using Drossmere.Content.Levels;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Content.Rooms.Furniture;
-using static Drossmere.Content.Rooms.Lights;
-using static Drossmere.Content.Rooms.Machines;
-using static Drossmere.Content.Rooms.RoomKit;
 using static Drossmere.Content.Rooms.RoomRecipe;
-using static Drossmere.Content.Rooms.Things;
-using static Drossmere.Content.Rooms.Walls;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Rooms;
 

@@ -1,16 +1,4 @@
-using System.Numerics;
-using Drossmere.Content.Levels;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Content.Rooms.Furniture;
-using static Drossmere.Content.Rooms.Greenery;
-using static Drossmere.Content.Rooms.Lights;
-using static Drossmere.Content.Rooms.Machines;
-using static Drossmere.Content.Rooms.RoomKit;
 using static Drossmere.Content.Rooms.RoomRecipe;
-using static Drossmere.Content.Rooms.Things;
-using static Drossmere.Content.Rooms.Walls;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Rooms;
 
@@ -58,7 +46,7 @@ public static class HotelRooms
             ?
             [
                 Cylinder(0.2f, 0.03f, Paint.Steel.Lighter(0.35f)).At(-0.03f, WorktopHeight, -0.4f),
-                Livestock.Swan(0xA9E4F5, 0x8FD3EC).Shining(0.28f).Scale(1.12f).At(-0.06f, WorktopHeight + 0.03f, -0.4f),
+                Swan(0xA9E4F5, 0x8FD3EC).Shining(0.28f).Scale(1.12f).At(-0.06f, WorktopHeight + 0.03f, -0.4f),
                 Each(5, i => Box(0.045f, 0.04f, 0.045f, 0xD5F3FA).Shining(0.2f).Turn(i * 35).At(-0.2f + (i * 0.085f), WorktopHeight + 0.02f, -0.27f)),
                 Plant(0.3f, Paint.Gold).At(0.6f, 0, -0.5f), Shape.Light(0.35f, 0.5f).At(-0.04f, 0.7f, -0.1f),
             ]
@@ -139,9 +127,9 @@ public static class HotelRooms
             [
                 Group(
                     Both(side => Rod(new(side * 0.13f, 0, 0), new(side * 0.13f, 0.28f, 0), 0.006f, Paint.Gold)), Cylinder(0.014f, 0.32f, Paint.Wood).Lean(90).At(0.16f, 0, 0),
-                    Livestock.Parrot(Paint.Red, Paint.Water).At(-0.06f, 0.012f, 0), Livestock.Parrot(Paint.Gold, Paint.Teal).Turn(180).At(0.07f, 0.012f, 0))
+                    Parrot(Paint.Red, Paint.Water).At(-0.06f, 0.012f, 0), Parrot(Paint.Gold, Paint.Teal).Turn(180).At(0.07f, 0.012f, 0))
                     .At(0, -0.24f, 0).Moving(Motions.Swing(3.4f, x: 14)).At(0, 0.42f, -0.3f),
-                Livestock.Parrot(Paint.Leaf.Lighter(0.2f), Rose).At(0.5f, 0.32f, -0.2f),
+                Parrot(Paint.Leaf.Lighter(0.2f), Rose).At(0.5f, 0.32f, -0.2f),
             ]
             : Shape.None,
     ]);
@@ -353,7 +341,7 @@ public static class HotelRooms
     public static readonly RoomRecipe SpaDome = Room(Conservatory, look =>
     [
         look == 1
-            ? Each(7, i => Group(Nature.Stone(0.11f + (i % 3 * 0.03f), i), Ball(0.11f, 0.07f, 0.09f, Paint.Leaf.Tone((i % 3 * 0.1f) - 0.1f), 8).At(0, 0.07f + (i % 3 * 0.02f), 0)).At(-0.56f + (i * 0.18f), 0, -0.42f + (i % 2 * 0.12f)))
+            ? Each(7, i => Group(Stone(0.11f + (i % 3 * 0.03f), i), Ball(0.11f, 0.07f, 0.09f, Paint.Leaf.Tone((i % 3 * 0.1f) - 0.1f), 8).At(0, 0.07f + (i % 3 * 0.02f), 0)).At(-0.56f + (i * 0.18f), 0, -0.42f + (i % 2 * 0.12f)))
             :
             [
                 Planter(1.24f, 0.13f, 0.28f, look == 2 ? Paint.Wood : Paint.White).At(0, 0, -0.46f),

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Rooms;
 
 /// <summary>Lamps with their light. It is baked into what stands around them.</summary>

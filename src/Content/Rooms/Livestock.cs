@@ -1,7 +1,3 @@
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Rooms;
 
 /// <summary>Animals that belong to a room. They look to the right.</summary>

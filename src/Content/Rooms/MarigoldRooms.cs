@@ -1,17 +1,5 @@
-using System.Numerics;
 using Drossmere.Content.Levels;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Content.Rooms.Furniture;
-using static Drossmere.Content.Rooms.Greenery;
-using static Drossmere.Content.Rooms.Lights;
-using static Drossmere.Content.Rooms.Machines;
-using static Drossmere.Content.Rooms.RoomKit;
 using static Drossmere.Content.Rooms.RoomRecipe;
-using static Drossmere.Content.Rooms.Seafaring;
-using static Drossmere.Content.Rooms.Things;
-using static Drossmere.Content.Rooms.Walls;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Rooms;
 
@@ -348,7 +336,7 @@ public static class MarigoldRooms
         Box(0.9f, 0.03f, 0.38f, Paint.Iron.Lighter(0.1f)).At(0, 0.34f, 0),
         Corners((x, z) => Cylinder(0.01f, 0.07f, Paint.Brass).At(x * 0.42f, 0.37f, z * 0.17f)),
         Both(side => Rod(new(-0.42f, 0.435f, side * 0.17f), new(0.42f, 0.435f, side * 0.17f), 0.01f, Paint.Brass)),
-        Rod(new(0.32f, 0.36f, -0.06f), new(0.32f, Height, -0.06f), 0.045f, Paint.Iron),
+        Rod(new(0.32f, 0.36f, -0.06f), new(0.32f, RoomKit.Height, -0.06f), 0.045f, Paint.Iron),
         Shape.Light(0.35f, 0.5f).At(0, 0.14f, 0.34f),
     ];
 
@@ -468,7 +456,7 @@ public static class MarigoldRooms
         Each(6, i => Ball(0.014f, Paint.Iron.Lighter(0.3f), 5).At((i - 2.5f) * 0.13f, 0.22f, 0.15f)),
         Each(3, i => Piston(0.09f, i / 3f).At((i - 1) * 0.25f, 0.25f, 0)),
         SpokedWheel(0.19f, Lemon, 0.06f).Turn(90).Moving(Motions.Spin(x: 240)).At(0.47f, 0.22f, 0),
-        Tube(0.02f, Paint.Copper, new(-0.42f, 0.12f, 0.08f), new(-0.52f, 0.12f, 0.08f), new(-0.52f, 0.8f, -0.1f), new(-0.52f, Height, -0.1f)),
+        Tube(0.02f, Paint.Copper, new(-0.42f, 0.12f, 0.08f), new(-0.52f, 0.12f, 0.08f), new(-0.52f, 0.8f, -0.1f), new(-0.52f, RoomKit.Height, -0.1f)),
     ];
 
     /// <summary>Four pistons, eleven horses and a name.</summary>

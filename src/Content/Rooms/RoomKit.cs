@@ -1,7 +1,4 @@
 using Drossmere.Content.Tables;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Rooms;
 
@@ -46,7 +43,7 @@ public static class RoomKit
     [
         Floor(paper with { Flooring = Flooring.Boards }, look),
         Both(side => Corner(paper, look).At(side * ((Width / 2) - 0.035f), 0, 0)),
-        Each(look - 1, i => Lights.Lantern(0.11f).At((i == 0 ? -1 : 1) * ((Width / 2) - 0.035f), 0.26f, -0.2f)),
+        Each(look - 1, i => Lantern(0.11f).At((i == 0 ? -1 : 1) * ((Width / 2) - 0.035f), 0.26f, -0.2f)),
     ];
 
     /// <summary>A room that was cleared and not yet furnished: a swept deck with a rolled-up rug and a broom.</summary>

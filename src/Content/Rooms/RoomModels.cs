@@ -1,12 +1,9 @@
-using System.Numerics;
 using Drossmere.Content.Defence;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Game.Data.Tables;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Rooms;
 
@@ -23,7 +20,7 @@ public static class RoomModels
         Cylinder(0.068f, 0.004f, Paint.Soil).At(0, 0.045f, 0),
     ]);
 
-    private static readonly Prop Gold = new("Basketful", () => Things.Coins(0.062f, 12));
+    private static readonly Prop Gold = new("Basketful", () => Coins(0.062f, 12));
 
     /// <summary>
     /// Fills the basket of a room that earns gold. The clip lasts as long as the game takes it to last at "Speed" 1;
@@ -61,7 +58,7 @@ public static class RoomModels
         var isOpen = house.Plan.Any(row => row.Depth < 0 && row.Rooms.Contains(room));
         var turret = Turrets.All.FirstOrDefault(turret => turret.Room == room);
         var recipe = Recipes.GetValueOrDefault(room.Id)
-            ?? (turret != null ? new RoomRecipe(room.Id, Wallpaper.Store, isOpen, look => [Turrets.Emplacement(look), isOpen ? Shape.None : Lights.CeilingLamp(look, Paint.Teal)]) : RoomRecipe.Storeroom(room.Id, isOpen));
+            ?? (turret != null ? new RoomRecipe(room.Id, Wallpaper.Store, isOpen, look => [Turrets.Emplacement(look), isOpen ? Shape.None : CeilingLamp(look, Paint.Teal)]) : RoomRecipe.Storeroom(room.Id, isOpen));
         var looks = Enumerable.Range(0, 4)
             .Select(look => new Scenery($"{room.Id} {look}", () => recipe.Shape(look), recipe.IsOpen || recipe.Roof != null ? null : RoomKit.Ceiling)).ToArray();
         var top = house.TopLevel(room);

@@ -1,11 +1,4 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Content.Rooms.Furniture;
-using static Drossmere.Content.Rooms.Lights;
-using static Drossmere.Content.Rooms.Things;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Rooms;
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Rooms;
 
 /// <summary>What is found aboard ships. Everything stands on its middle and looks towards the viewer.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Drossmere.Engine.Graphics;
-
 namespace Drossmere.Content.Rooms;
 
 /// <summary>Two cones of light that turn about the upright axis, as those of a lighthouse. They can be seen by day as well.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Rooms;
 
 /// <summary>Small things that stand about. All stand on their middle.</summary>

@@ -1,5 +1,3 @@
-using Drossmere.Engine.Graphics;
-
 namespace Drossmere.Content.Rooms;
 
 /// <summary>What a floor is laid with.</summary>

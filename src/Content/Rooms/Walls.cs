@@ -1,7 +1,3 @@
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
-
 namespace Drossmere.Content.Rooms;
 
 /// <summary>What hangs on walls. Its back is at z = 0, its foot at the origin.</summary>

@@ -1,5 +1,3 @@
-using Drossmere.Engine.Audio;
-
 namespace Drossmere.Content.Sounds;
 
 /// <summary>Brings all sounds and music into the resources, each at "Sounds/" and its name.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data.Tables;

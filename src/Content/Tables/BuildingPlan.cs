@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Game.Core;
 
 namespace Drossmere.Content.Tables;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data.Tables;
 

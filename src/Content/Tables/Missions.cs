@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;

@@ -1,5 +1,3 @@
-using Drossmere.Game.Data.Tables;
-
 namespace Drossmere.Content.Tables;
 
 /// <summary>

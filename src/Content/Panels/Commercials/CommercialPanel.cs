@@ -1,11 +1,9 @@
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Commercials;

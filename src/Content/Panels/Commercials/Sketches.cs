@@ -1,7 +1,5 @@
-using System.Numerics;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Animation;
-using Drossmere.Engine.Graphics;
 
 namespace Drossmere.Content.Panels.Commercials;
 

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Animation;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using static Drossmere.Content.Panels.PanelKit.Kit;

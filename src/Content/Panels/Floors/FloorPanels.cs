@@ -1,5 +1,4 @@
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;

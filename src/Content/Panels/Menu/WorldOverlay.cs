@@ -4,7 +4,6 @@ using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 

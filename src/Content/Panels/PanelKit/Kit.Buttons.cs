@@ -1,5 +1,4 @@
 using Drossmere.Content.Icons;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Core;
 using Drossmere.Game.Presentation.Audio;

@@ -1,4 +1,3 @@
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 

@@ -1,4 +1,3 @@
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Panels.PanelKit;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 

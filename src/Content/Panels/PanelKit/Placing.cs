@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Panels.PanelKit;

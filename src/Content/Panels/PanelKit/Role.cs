@@ -1,5 +1,3 @@
-using Drossmere.Engine.Graphics;
-
 namespace Drossmere.Content.Panels.PanelKit;
 
 /// <summary>What a button, bar or label stands for; it decides its colours.</summary>

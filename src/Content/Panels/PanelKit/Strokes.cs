@@ -1,5 +1,3 @@
-using System.Numerics;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 
@@ -9,11 +7,6 @@ namespace Drossmere.Content.Panels.PanelKit;
 internal static class Strokes
 {
     private static readonly Colour ShadowColour = 0x341C14;
-    private static readonly Colour Dark = 0x3C1E1E;
-
-    public static Colour Lighter(this Colour colour, float share) => colour.Mix(Colour.White.WithAlpha(colour.A), share);
-
-    public static Colour Darker(this Colour colour, float share) => colour.Mix(Dark.WithAlpha(colour.A), share);
 
     /// <summary>A shadow that falls straight down.</summary>
     public static void DropShadow(this Painter painter, in Rect area, Corners radius, float down, float softness, float strength) =>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Characters;
