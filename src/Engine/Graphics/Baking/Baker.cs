@@ -20,6 +20,12 @@ public sealed class Baker
     /// <summary>How far it reaches within a small thing that moves.</summary>
     private const float PartReach = 0.12f;
 
+    /// <summary>Two processors are left to the game and its picture.</summary>
+    internal static readonly ParallelOptions Beside = new()
+    {
+        TaskScheduler = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount - 2)).ConcurrentScheduler,
+    };
+
     private readonly string folder = Path.Combine(App.Current.Folders.Data, "Light");
     private readonly ConcurrentDictionary<Task, bool> running = new();
     private volatile bool hasNews;
@@ -84,7 +90,7 @@ public sealed class Baker
         });
         running[task] = true;
         task.ContinueWith(done => running.TryRemove(done, out _), TaskScheduler.Default);
-        task.Start();
+        task.Start(Beside.TaskScheduler!);
     }
 
     private static string Fingerprint(Flattened flat, Flattened around)

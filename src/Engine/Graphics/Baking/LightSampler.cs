@@ -21,7 +21,7 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
     {
         var light = new LightAtPoint[points.Count];
         const int batch = 128;
-        Parallel.For(0, (points.Count + batch - 1) / batch, part =>
+        Parallel.For(0, (points.Count + batch - 1) / batch, Baker.Beside, part =>
         {
             for (var i = part * batch; i < Math.Min(points.Count, (part + 1) * batch); i++)
             {
