@@ -40,11 +40,28 @@ public sealed class BakerTests : EngineTest
         Assert.Equal(first.Vertices, App.Get<Baker>().Bake("Room", Room).Vertices);
         Assert.Equal(written, File.GetLastWriteTimeUtc(file));
 
-        File.WriteAllBytes(file, [1, 2, 3, 4, 5, 6, 7]);
-        Assert.Equal(first.Indices.Length, App.Get<Baker>().Bake("Room", Room).Indices.Length);
-
         App.Get<Baker>().Bake("Room", Room.Scale(1.1f));
         Assert.NotEqual(file, Assert.Single(KeptLight));
+    }
+
+    [Theory]
+    [InlineData("cut short")]
+    [InlineData("one byte changed")]
+    [InlineData("empty")]
+    public void DamagedLightIsWorkedOutAnewAndIsTheSameAsBefore(string damage)
+    {
+        var first = App.Get<Baker>().Bake("Room", Room);
+        var file = Assert.Single(KeptLight);
+        var kept = File.ReadAllBytes(file);
+        var changed = kept.ToArray();
+        changed[^5] ^= 0x40;
+        File.WriteAllBytes(file, damage switch { "cut short" => kept[..(kept.Length / 2)], "empty" => [], _ => changed });
+
+        var again = App.Get<Baker>().Bake("Room", Room);
+
+        Assert.Equal(first.Vertices, again.Vertices);
+        Assert.Equal(first.Indices, again.Indices);
+        Assert.Equal(kept, File.ReadAllBytes(file));
     }
 
     [Fact]

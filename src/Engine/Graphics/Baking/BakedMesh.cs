@@ -15,6 +15,10 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
 
     private readonly List<ModelVertex> vertices = [.. shaped];
     private readonly List<LightAtPoint> light = [];
+
+    /// <summary>Sides that need no corner between their ends.</summary>
+    private readonly HashSet<(int From, int To)> smooth = [];
+
     private List<int> indices = [.. triangles];
 
     public (ModelVertex[] Vertices, int[] Indices) Bake()
@@ -64,7 +68,7 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
             {
                 var side = Side(indices[i + k], indices[i + ((k + 1) % 3)]);
                 var (from, to) = (vertices[side.From], vertices[side.To]);
-                if (Vector3.DistanceSquared(from.Position, to.Position) > ShortestSplit * ShortestSplit && sides.TryAdd(side, points.Count))
+                if (Vector3.DistanceSquared(from.Position, to.Position) > ShortestSplit * ShortestSplit && !smooth.Contains(side) && sides.TryAdd(side, points.Count))
                 {
                     points.Add(new SurfacePoint((from.Position + to.Position) / 2, Vector3.Normalize(from.Normal + to.Normal), MiddleOf(i)));
                 }
@@ -76,7 +80,11 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
         foreach (var (side, point) in sides)
         {
             var expected = (light[side.From].Brightness + light[side.To].Brightness) / 2;
-            if (MathF.Abs(found[point].Brightness - expected) > Tolerance)
+            if (MathF.Abs(found[point].Brightness - expected) <= Tolerance)
+            {
+                smooth.Add(side);
+            }
+            else
             {
                 middles[side] = vertices.Count;
                 light.Add(found[point]);

@@ -1,9 +1,11 @@
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 
 namespace Drossmere.Engine.Graphics.Baking;
 
 /// <summary>
-/// Light that was worked out before, read again in the same order. What the file does not hold is worked out and added.
+/// Light that was worked out before, read again in the same order. What the file does not hold is worked out and added;
+/// a damaged file holds nothing.
 /// </summary>
 internal sealed class LightMemory(string path, Func<LightSampler> makeSampler)
 {
@@ -40,7 +42,8 @@ internal sealed class LightMemory(string path, Func<LightSampler> makeSampler)
                 File.Delete(old);
             }
 
-            File.WriteAllBytes(path + ".new", MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(light)));
+            var bytes = MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(light));
+            File.WriteAllBytes(path + ".new", [.. SHA256.HashData(bytes), .. bytes]);
             File.Move(path + ".new", path, overwrite: true);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -53,7 +56,10 @@ internal sealed class LightMemory(string path, Func<LightSampler> makeSampler)
     {
         try
         {
-            return File.Exists(path) ? [.. MemoryMarshal.Cast<byte, LightAtPoint>(File.ReadAllBytes(path))] : [];
+            var file = File.Exists(path) ? File.ReadAllBytes(path).AsSpan() : [];
+            return file.Length > SHA256.HashSizeInBytes && SHA256.HashData(file[SHA256.HashSizeInBytes..]).AsSpan().SequenceEqual(file[..SHA256.HashSizeInBytes])
+                ? [.. MemoryMarshal.Cast<byte, LightAtPoint>(file[SHA256.HashSizeInBytes..])]
+                : [];
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -7,15 +7,17 @@ namespace Drossmere.Engine.Graphics.Baking;
 /// <param name="rays">How many directions are looked in; more give finer steps.</param>
 internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps, float reach, int rays = 64)
 {
-    private const int LampRays = 12;
-
     /// <summary>A lamp is a ball of this size, so that its shadows have soft edges.</summary>
     private const float LampSize = 0.15f;
 
-    /// <summary>Directions about the normal, more of them near it, each with its own reach.</summary>
-    private readonly (Vector3 Way, float Reach)[] sky = [.. Enumerable.Range(0, rays).Select(i => SkyRay(i, rays))];
+    /// <summary>Lamp light fainter than this is not looked for.</summary>
+    private const float Faintest = 0.004f;
 
-    private static readonly Vector3[] Bulb = [.. Enumerable.Range(0, LampRays).Select(BulbPoint)];
+    /// <summary>Places on a lamp, each half of them spread over all of it.</summary>
+    private static readonly RayBundle[] Bulb = [BulbHalf(0), BulbHalf(1)];
+
+    /// <summary>Directions about the normal, more of them near it, each with its own reach. A bundle is a sector.</summary>
+    private readonly RayBundle[] sky = [.. Enumerable.Range(0, rays / RayBundle.Size).Select(sector => RayBundle.Of(i => SkyRay((i * rays / RayBundle.Size) + sector, rays, reach)))];
 
     public LightAtPoint[] Sample(IReadOnlyList<SurfacePoint> points)
     {
@@ -31,19 +33,21 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
         return light;
     }
 
-    private static (Vector3 Way, float Reach) SkyRay(int i, int rays)
+    private static (Vector3 Way, float Reach) SkyRay(int i, int rays, float reach)
     {
         var (distance, angle) = (MathF.Sqrt((i + 0.5f) / rays), MathF.Tau * Scattered(i));
         var up = MathF.Sqrt(MathF.Max(0.02f, 1 - (distance * distance)));
-        return (new Vector3(distance * MathF.Cos(angle), distance * MathF.Sin(angle), up), 0.12f + (0.88f * (i * 37 % rays) / rays));
+        return (new Vector3(distance * MathF.Cos(angle), distance * MathF.Sin(angle), up), reach * (0.12f + (0.88f * (i * 37 % rays) / rays)));
     }
 
-    private static Vector3 BulbPoint(int i)
+    private static RayBundle BulbHalf(int half) => RayBundle.Of(i =>
     {
-        var height = 1 - (2 * (i + 0.5f) / LampRays);
-        var (width, angle) = (MathF.Sqrt(1 - (height * height)), i * 2.39996f);
-        return new Vector3(width * MathF.Cos(angle), height * 0.6f, width * MathF.Sin(angle)) * LampSize;
-    }
+        const int all = 2 * RayBundle.Size;
+        var point = (2 * i) + half;
+        var height = 1 - (2 * (point + 0.5f) / all);
+        var (width, angle) = (MathF.Sqrt(1 - (height * height)), point * 2.39996f);
+        return (new Vector3(width * MathF.Cos(angle), height * 0.6f, width * MathF.Sin(angle)) * LampSize, 0);
+    });
 
     /// <summary>The bits of a number mirrored behind the point: 0, 1/2, 1/4, 3/4, 1/8...</summary>
     private static float Scattered(int i)
@@ -66,9 +70,9 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
         var side = Vector3.Normalize(Vector3.Cross(normal, MathF.Abs(normal.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
         var other = Vector3.Cross(normal, side);
         var hits = 0;
-        foreach (var (way, length) in sky)
+        foreach (var sector in sky)
         {
-            hits += blockers.Hit(start, (side * way.X) + (other * way.Y) + (normal * way.Z), length * reach) ? 1 : 0;
+            hits += blockers.Hits(start, sector.Along(side, other, normal));
         }
 
         var openness = 1 - ((float)hits / rays);
@@ -87,25 +91,25 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
     {
         var way = lamp.Position - position;
         var distance = way.Length();
-        if (distance >= lamp.End)
+        if (lamp.LightAt(distance) < Faintest)
         {
             return 0;
         }
 
         var facing = Vector3.Dot(normal, way / distance);
-        var seen = 0f;
-        if (facing > -0.25f)
-        {
-            foreach (var point in Bulb)
-            {
-                var ray = lamp.Position + point - start;
-                var length = ray.Length();
-                seen += blockers.Hit(start, ray / length, MathF.Max(0.02f, length - LampSize)) ? 0 : 1f / LampRays;
-            }
-        }
+        var seen = facing > -0.2f ? SeenOf(lamp, start) : 0;
 
         // What the walls throw back reaches corners that the lamp does not see.
         var thrownBack = 0.16f * openness * (0.5f + (seen / 2));
         return lamp.LightAt(distance) * ((MathF.Max(0, (facing + 0.2f) / 1.2f) * seen) + thrownBack);
+    }
+
+    /// <summary>The share of a lamp that is seen. Only where half of its points disagree, the others are asked too.</summary>
+    private float SeenOf(Lamp lamp, Vector3 start)
+    {
+        var hits = blockers.Hits(start, Bulb[0].Towards(lamp.Position - start, LampSize));
+        return hits is 0 or RayBundle.Size
+            ? 1 - (hits / RayBundle.Size)
+            : 1 - ((hits + blockers.Hits(start, Bulb[1].Towards(lamp.Position - start, LampSize))) / (2f * RayBundle.Size));
     }
 }
