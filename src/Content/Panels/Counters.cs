@@ -33,14 +33,20 @@ internal static class Counters
         TargetType.Gold => Running(type, "gold", nameof(PlayerCharacter.Gold), static amount => GoldNumberJsonConverter.ConvertDoubleToString(Math.Floor(amount))),
         TargetType.Diamond => Running(type, "diamond", nameof(PlayerCharacter.Diamond), PlayerCharacter.ShortFrom10000),
         TargetType.Exp => Running(type, "experience", nameof(PlayerCharacter.Exp), PlayerCharacter.ShortFrom10000),
-        _ => Pill("heart", "").Bind(nameof(PlayerCharacter.ViewHeart)).Has(new FlightTarget { Type = type, Icon = "heart" }),
+        _ => Liftable(Pill("heart", "").Bind(nameof(PlayerCharacter.ViewHeart)), type, "heart"),
     };
 
     private static SceneObject Running(TargetType type, string icon, string path, Func<double, string> format)
     {
         var pill = Pill(icon, "");
         var number = pill.GetBelow<Text>(includeInactive: true)!.Object.Add(new CountUp { Format = format });
-        return pill.Has(new FlightTarget { Type = type, Icon = icon, Number = number }, new AmountBinder { Path = path });
+        return Liftable(pill, type, icon, number).Has(new AmountBinder { Path = path });
+    }
+
+    private static SceneObject Liftable(SceneObject pill, TargetType type, string icon, CountUp? number = null)
+    {
+        var layer = new Canvas { Order = Flights.AboveAllPanels - 1 };
+        return pill.Has(layer, new FlightTarget { Type = type, Icon = icon, Number = number, Layer = layer });
     }
 
     private sealed class AmountBinder() : WidgetBinder<FlightTarget>(nameof(FlightTarget))

@@ -12,6 +12,9 @@ internal sealed class FlightTarget : PaintEffect
     private const float PulseSeconds = 0.16f;
     private const float PulseSize = 0.16f;
 
+    /// <summary>So long after the last arrival its number can still be read, in seconds.</summary>
+    private const double LiftedSeconds = 1.2;
+
     private double lastArrival = double.NegativeInfinity;
     private int flying;
 
@@ -22,6 +25,9 @@ internal sealed class FlightTarget : PaintEffect
 
     /// <summary>The number that rises when something arrives.</summary>
     public CountUp? Number { get; init; }
+
+    /// <summary>Lifts it above whatever lies over its screen while something flies to it.</summary>
+    public Canvas? Layer { get; init; }
 
     /// <summary>What the number is to show.</summary>
     public double Amount
@@ -46,6 +52,7 @@ internal sealed class FlightTarget : PaintEffect
         }
 
         flying += pictures;
+        Lift(true);
     }
 
     public void Arrive()
@@ -55,6 +62,14 @@ internal sealed class FlightTarget : PaintEffect
         Number?.Value = Amount;
     }
 
+    protected override void OnUpdate()
+    {
+        if (Layer is { HasOwnOrder: true } && flying == 0 && Clock.RealTime > lastArrival + LiftedSeconds)
+        {
+            Lift(false);
+        }
+    }
+
     protected override void Apply(Painter painter)
     {
         var share = (float)(painter.Time - lastArrival) / PulseSeconds;
@@ -62,5 +77,11 @@ internal sealed class FlightTarget : PaintEffect
         {
             painter.Grow(1 + (PulseSize * Curves.Pulse(share)), Rect);
         }
+    }
+
+    private void Lift(bool isLifted)
+    {
+        Layer?.HasOwnOrder = isLifted;
+        Layer?.TakesTaps = !isLifted;
     }
 }

@@ -12,7 +12,7 @@ namespace Drossmere.Content.Panels;
 internal static class Flights
 {
     private const string Layer = "Flights";
-    private const int AboveAllPanels = 900;
+    public const int AboveAllPanels = 900;
     private const int Count = 8;
     private const float Stagger = 0.05f;
     private const float LoneCounterSeconds = 2.6f;
@@ -61,7 +61,7 @@ internal static class Flights
     /// <summary>The counter on the foremost screen that has one, or one that is there for this flight only.</summary>
     private static FlightTarget? TargetOf(TargetType type, SceneObject place)
     {
-        var there = App.Current.Scenes.FindAll<FlightTarget>().Where(target => target.Type == type).MaxBy(static target => target.Object.GetAbove<Canvas>()?.Order);
+        var there = App.Current.Scenes.FindAll<FlightTarget>().Where(target => target.Type == type).MaxBy(static target => target.Object.Parent!.GetAbove<Canvas>()?.Order);
         if (there != null || Counters.Alone(type) is not { } counter)
         {
             return there;

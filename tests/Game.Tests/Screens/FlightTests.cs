@@ -1,3 +1,4 @@
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
@@ -12,7 +13,7 @@ public sealed class FlightTests
     public void TheCounterRisesWhenTheRewardArrives()
     {
         using var game = WholeGame.NewPlayer();
-        var offer = GameStateManager.Instance.AdItemModelDic.Values.First(item => item.TargetType == TargetType.Diamond && item.FlyRewardIcon.Length > 0);
+        var offer = Offer(TargetType.Diamond);
         AdvertisementViewModel.Instance!.CurrentItem = offer;
         MessageBoxManager.Instance!.Open(ScreenStates.AdsMessageBox);
         game.Run(1);
@@ -25,4 +26,33 @@ public sealed class FlightTests
         game.Run(2);
         Assert.True(game.Sees("90"));
     }
+
+    [Fact]
+    public void EachCounterStandsAboveADimmedScreenWhileItIsFlownTo()
+    {
+        using var game = WholeGame.NewPlayer();
+        MessageBoxManager.Instance!.Open(ScreenStates.AdsMessageBox);
+        game.Run(1);
+        Assert.Empty(Lifted());
+
+        AdvertisementViewModel.Instance!.CurrentItem = Offer(TargetType.Diamond);
+        game.Run(0.1);
+        Offer(TargetType.Diamond).GetRewardTrigger.Invoke(PlayableAction.Play);
+        game.Run(0.5);
+        AdvertisementViewModel.Instance.CurrentItem = Offer(TargetType.Heart);
+        game.Run(0.1);
+        Offer(TargetType.Heart).GetRewardTrigger.Invoke(PlayableAction.Play);
+        game.Run(0.2);
+        Assert.Equal(2, Lifted().Count());
+
+        game.Run(4);
+        Assert.Empty(Lifted());
+
+        IEnumerable<Canvas> Lifted() => game.App.Get<CanvasList>().BackToFront
+            .SkipWhile(static canvas => canvas.Object.Name != ScreenStates.AdsMessageBox)
+            .Where(static canvas => canvas.Object.Name == "Pill");
+    }
+
+    private static AdvertisementItemModel Offer(TargetType type) =>
+        GameStateManager.Instance.AdItemModelDic.Values.First(item => item.TargetType == type && item.FlyRewardIcon.Length > 0);
 }
