@@ -129,7 +129,6 @@ internal static class Things
         ("missions", "CompletedDailyMission DailyMission"),
         ("trophy", "EndBattle BattleDoubleReward"),
         ("person", "SaveNpc PIC_FXJS_JiQiRen"),
-        ("people", "Neighbours"),
         ("video", "WatchVideoAdAmount BattleBanner BattleInterstitial DefaultInterstitial"),
         ("calendar", "CheckIn"),
         ("sack", "AutoCollectAndKill"),

@@ -27,7 +27,7 @@ internal static class EvacuationPanels
 
     public static SceneObject Warning()
     {
-        var screen = Screen(ScreenStates.WarnMessageBox, 0, new SceneObject("Red").Fill().Has(new Picture { Colour = new Colour(0xD8, 0x3A, 0x2E, 0x38) }).Untouchable());
+        var screen = Screen(ScreenStates.WarnMessageBox, 0, new SceneObject("Red").Fill().Has(new Picture { Colour = ((Colour)0xD83A2E).WithAlpha(0.22f) }).Untouchable());
         screen.Content().With(
             new SceneObject("Stripe").At(Spot.Middle, 0, 120, 1080, 230).Has(new Picture { Colour = 0xD83A2E }).With(
                 Words("", Lettering.Over(Tone.Ink, 96, 7)).Localize("Tide.Warning").Fill()),

@@ -225,7 +225,9 @@ internal sealed class TextLayout
         var (smallest, largest) = (text.SmallestSize, MathF.Max(text.SmallestSize, text.LargestSize));
         var width = Measure(largest, float.PositiveInfinity, text.LineHeight).X;
         var inOneLine = width <= area.Width ? largest : largest * area.Width / width;
-        if (inOneLine >= largest * LeastBeforeWrapping && Fits(text, area, inOneLine))
+
+        // A label would rather be a little smaller than broken in two; what is read, from left to right, would not.
+        if (text.Align != Align.Left && inOneLine >= largest * LeastBeforeWrapping && Fits(text, area, inOneLine))
         {
             return inOneLine;
         }
