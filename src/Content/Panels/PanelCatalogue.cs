@@ -10,6 +10,7 @@ using Drossmere.Content.Panels.Story;
 using Drossmere.Content.Panels.World;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Commercials;
+using Drossmere.Game.Client.Screens.Details;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Screens.Floors;
@@ -50,6 +51,7 @@ public static class PanelCatalogue
         [ScreenStates.BuildProgressMenu] = ProgressPanel.Build,
         [ScreenStates.OfflineIncomeMessageBox] = OfflinePanels.Income,
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
+        [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
         [ScreenStates.NewsMenu] = StoryPanels.News,
         [ScreenStates.DialogueMessageBox] = StoryPanels.Conversation,
         [ScreenStates.ChapterInfoMenu] = StoryPanels.Chapter,
@@ -72,7 +74,7 @@ public static class PanelCatalogue
     /// A model finds only those before it while it is set up. The order of all: MainMenu, RedPoint, Floor, Equipment,
     /// Character, FreeGoods, DoubleIncome, OfflineIncome, Dialogue, Map, BuildingProgress, LevelBranch, LuckySpin, Sign,
     /// BombReward, RescueSurvivor, Devil, AutoCollectAndKill, CutTimeCost, Discord, ChallengeMission, TreasureBox, Shop,
-    /// LevelUp, DailyMission.
+    /// LevelUp, DailyMission; then those that none of them needs.
     /// </summary>
     public static IReadOnlyList<Func<IViewModel>> Models { get; } =
     [
@@ -86,6 +88,7 @@ public static class PanelCatalogue
         () => new MapViewModel(),
         () => new BuildingProgressViewModel(),
         () => new BombRewardViewModel(),
+        () => new ItemUnlockDetailViewModel(),
     ];
 
     /// <summary>Panels that the game can ask for and that are not drawn yet. To open one does nothing.</summary>

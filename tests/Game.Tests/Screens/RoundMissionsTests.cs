@@ -41,6 +41,16 @@ public sealed class RoundMissionsTests : IDisposable
     }
 
     [Fact]
+    public void ARewardTellsWhatItIs()
+    {
+        game.Tap("Level").Run(0.5).Tap("Reward").Run(0.5);
+        Assert.True(game.Sees("Diamonds") && game.Sees("Frozen drops of the lake"));
+        game.Press(Key.Escape).Run(0.5);
+        Assert.False(game.Sees("Frozen drops of the lake"));
+        Assert.True(game.Shows("Claim"));
+    }
+
+    [Fact]
     public void TheNextHouseHasMissionsOfItsOwn()
     {
         Rules.Run(() => Rules.Objectives.PostEvent(KPIType.NormalBuilding, 15, 0));

@@ -45,6 +45,6 @@ internal static class ProgressPanel
         Button(Role.Free, "").Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(ProgressMissionModel.ClaimCommand)).At(Spot.BottomRight, 20, 32, 226, 112)
             .ShowFor($"{nameof(ProgressMissionModel.Mission)}.{nameof(MissionItemModel.State)}", (int)MissionState.Lock, (int)MissionState.Uncompleted, (int)MissionState.Completed));
 
-    private static SceneObject Reward() => new SceneObject("Reward").Sized(110, 56).With(
+    private static SceneObject Reward() => new SceneObject("Reward").Sized(110, 56).Has(new Picture { Colour = Colour.Clear }).Pressable().Command(nameof(RewardItemModel.ShowDetailCommand)).With(
         Words("", Lettering.Value.Sized(40)).Bind(nameof(RewardItemModel.RewardDesc)));
 }

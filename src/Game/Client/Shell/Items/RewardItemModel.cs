@@ -1,3 +1,4 @@
+using Drossmere.Game.Client.Screens.Details;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data;
@@ -17,7 +18,7 @@ public enum TargetType
 }
 
 /// <summary>So many of something, as screens show it.</summary>
-public sealed class RewardItemModel : BindableObject
+public sealed class RewardItemModel : BindableObject, IItemDetail
 {
     public RewardItemModel(Reward reward)
     {
@@ -38,6 +39,7 @@ public sealed class RewardItemModel : BindableObject
         }
 
         Grade = (ItemData as EquipmentData)?.Grade ?? Grade.D;
+        ShowDetailCommand = new RelayCommand(() => ViewModelManager.Instance?.GetViewModel<ItemUnlockDetailViewModel>()?.PopItemDetailSimple(this));
     }
 
     public Reward NestData { get; }
@@ -77,6 +79,9 @@ public sealed class RewardItemModel : BindableObject
     public string DetailIconName { get; set => SetProperty(ref field, value); } = "";
 
     public bool Gray { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Tells what it is.</summary>
+    public ICommand ShowDetailCommand { get; }
 
     public PlayableTrigger CollectTrigger { get; } = new();
 

@@ -19,6 +19,9 @@ public sealed class GameStateManager
 
     public Dictionary<int, MissionItemModel> AchievementMissionDictionary { get; private set; } = [];
 
+    /// <summary>Stages of the battles by their id.</summary>
+    public Dictionary<string, ChallengeMissionItemModel> ChallengeDictionary { get; } = [];
+
     public void CreateInstance()
     {
         var tables = GameDataSet.Instance;
@@ -28,6 +31,14 @@ public sealed class GameStateManager
         Follow(StateMsg.AdItemStates, (id, state) => AdItemModelDic.GetValueOrDefault(id)?.SetItemState(state));
         Follow(StateMsg.UnlockMissions, (id, message) => UnlockMissionDictionary.GetValueOrDefault(id)?.SetMessage(message));
         Follow(StateMsg.AchievementMissions, (id, message) => AchievementMissionDictionary.GetValueOrDefault(id)?.SetMessage(message));
+        Follow(StateMsg.ChallengeMissions, (id, item) =>
+        {
+            ChallengeDictionary.GetValueOrDefault(id)?.Release();
+            if (tables.GetChallengeMissionData(item.ItemID) is { } row)
+            {
+                ChallengeDictionary[id] = new ChallengeMissionItemModel(row, item);
+            }
+        });
         ClientService.Instance.PushStateDataEvent += StateMsg.Deserialize;
     }
 

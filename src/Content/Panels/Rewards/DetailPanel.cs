@@ -1,0 +1,21 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Game.Client.Screens.Details;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels.Rewards;
+
+/// <summary>Tells what a reward is, after a tap on it.</summary>
+internal static class DetailPanel
+{
+    public static SceneObject Build() => MessageBoxes.Box(
+        ScreenStates.UnlockDetailMessageBox,
+        Sign("").Bind($"{nameof(ItemUnlockDetailViewModel.ItemDetail)}.{nameof(IItemDetail.ItemName)}"),
+        560,
+        Group("Item").InnerModel(nameof(ItemUnlockDetailViewModel.ItemDetail)).With(
+            Icon("gift").Bind(nameof(IItemDetail.IconName)).At(Spot.Top, 0, 110, 230, 230),
+            Words("", Lettering.Body.Sized(40)).Bind(nameof(IItemDetail.Description)).At(Spot.Top, 0, 360, 820, 150)),
+        CloseButton().Command(nameof(ItemUnlockDetailViewModel.ExitCommand)))
+        .Model(nameof(ItemUnlockDetailViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ItemUnlockDetailViewModel.ExitCommand) });
+}
