@@ -29,7 +29,7 @@ internal static class GameScene
     private static void Build()
     {
         var screens = new SceneObject("Screens");
-        screens.Add(new ScreenManagerEx { screenStates = PanelCatalogue.Screens });
+        screens.Add(new ScreenManagerEx { screenStates = PanelCatalogue.Screens, StillToCome = PanelCatalogue.StillToCome.ToHashSet() });
         screens.Add<MessageBoxManager>();
         screens.Add<ToastController>();
         new SceneObject("Models").Has(new UpdateMono(), new ViewModelManager { Recipes = PanelCatalogue.Models });

@@ -24,6 +24,16 @@ public sealed class GameAudioManagerTests : GameTest
     }
 
     [Fact]
+    public void MusicThatIsSwitchedOffWhileItChangesStaysOff()
+    {
+        manager.FadeBgm(1, "BattleBGM");
+        Run(0.5);
+        manager.SetSoundSwitch(false);
+        Run(1);
+        Assert.True(Sound("BattleBGM").IsMuted);
+    }
+
+    [Fact]
     public void AFadeThatIsCutShortDoesNotKeepLaterMusicOut()
     {
         manager.FadeBgm(2, "BattleBGM");

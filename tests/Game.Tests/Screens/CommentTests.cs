@@ -1,7 +1,9 @@
 using Drossmere.Game.Client.Screens.Comment;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
 using Drossmere.Game.Platform;
 using Drossmere.Game.Tests.Play;
+using Newtonsoft.Json.Linq;
 
 namespace Drossmere.Game.Tests.Screens;
 
@@ -30,6 +32,20 @@ public sealed class CommentTests : IDisposable
         UserCommentController.Instance!.OpenMsg();
         game.Run(0.5).Press(Key.Escape).Run(0.5);
         Assert.Equal((true, 0), (ScreenManagerEx.Instance!.AllClose(), StoredInt.GetValue("UserRate")));
+    }
+
+    [Theory]
+    [InlineData("https://store.example/drossmere%3Ffrom=game", 4, "https://store.example/drossmere?from=game")]
+    [InlineData("https://store.example/drossmere", 2, null)]
+    [InlineData("http://store.example/drossmere", 4, null)]
+    [InlineData("", 4, null)]
+    public void WhoIsHappyIsLedToTheStoreOfTheSettings(string page, int index, string? opened)
+    {
+        game.App.Provide(new Settings(new JObject { ["Store"] = new JObject { ["Page"] = page } }));
+        UserCommentController.Instance!.OpenMsg();
+        UserCommentController.Instance.CommentStar(index);
+        game.Run(1.5);
+        Assert.Equal(opened == null ? [] : [opened], game.App.Get<Links>().Opened);
     }
 
     private SceneObject Star(int index) => game.Find("Star").Parent!.Children.Where(child => child.Name == "Star").ElementAt(index);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Content.Levels;
+using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Zombies;
@@ -55,6 +56,26 @@ public sealed class ZombieTests : GameTest
         }
 
         Assert.NotEmpty(Everybody());
+    }
+
+    [Fact]
+    public void WhoOnlyLooksOnStandsBesideWhatIsInHisWay()
+    {
+        var level = Begin("Level4", cell => cell.targetLevel);
+        foreach (var place in CreateEnemy.Instance!.stupidPosition)
+        {
+            new SceneObject("Boat") { Position = place }.Add(new Obstacle { Size = new Vector2(1.5f, 0.6f) });
+        }
+
+        ZombieController? onlooker = null;
+        for (var second = 0; second < 600 && onlooker == null; second++)
+        {
+            level.Run(1);
+            onlooker = Everybody().FirstOrDefault(zombie => zombie.zombieKinds == ZombieKinds.StandingZombie);
+        }
+
+        var feet = onlooker!.Object.Position;
+        Assert.Equal(feet, App.Scenes.Single<WalkableGround>()!.Nearest(feet, 1));
     }
 
     [Fact]

@@ -238,7 +238,8 @@ public sealed class GameDataSet
 
     public BuildingProgressData? GetBuildingProgressData(string itemId) => Find(progressDataDictionary, itemId, "itemID");
 
-    public DialogueData? GetDialogueData(string itemID) => Find(dialogueDataDictionary, itemID, "dialgoueData id");
+    /// <summary>None, and no complaint, where nobody says anything.</summary>
+    public DialogueData? GetDialogueData(string itemID) => itemID.Length == 0 ? null : Find(dialogueDataDictionary, itemID, "dialgoueData id");
 
     public DialoguePartData? GetDialoguePartData(string itemID) => Find(dialoguePartDictionary, itemID, "dialgouePartData id");
 

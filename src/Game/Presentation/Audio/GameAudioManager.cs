@@ -126,7 +126,12 @@ public sealed class GameAudioManager : Component
         }
     }
 
-    public void SetSoundSwitch(bool on) => Switch(loopBgm, on);
+    /// <summary>Switches the music, and what is just taking over from it.</summary>
+    public void SetSoundSwitch(bool on)
+    {
+        Switch(loopBgm, on);
+        Switch(pendingBgm, on);
+    }
 
     /// <summary>Switches every voice but the music, those included that are made later.</summary>
     public void SetEffectSwitch(bool on)

@@ -42,6 +42,9 @@ public sealed class ScreenManagerEx : Component
 
     public IReadOnlyList<ScreenState> screenStates { get; init; } = [];
 
+    /// <summary>Panels that may be asked for although nobody has drawn them yet.</summary>
+    public IReadOnlySet<string> StillToCome { get; init; } = new HashSet<string>();
+
     /// <summary>Holds back what waits for the first screen.</summary>
     public bool lockPending { get; set; }
 
@@ -357,7 +360,11 @@ public sealed class ScreenManagerEx : Component
 
         if (App.Current.Resources.Load<Template>($"Menu/{name}") is not { } template)
         {
-            Log.Error($"Invalid panel name {name}");
+            if (!StillToCome.Contains(name))
+            {
+                Log.Error($"Invalid panel name {name}");
+            }
+
             return null;
         }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -101,6 +102,10 @@ public sealed class ZombieConfig
         return drawn;
     }
 
+    /// <summary>Who does not walk must not stand in a boat or a bench; all others find their way round them.</summary>
+    private Vector3 FreeGround(Vector3 place) =>
+        type == ZombieKinds.StandingZombie ? App.Current.Scenes.Single<WalkableGround>()?.Nearest(place, 2) ?? place : place;
+
     private float DrawTime() => float.Lerp(timeRange.X, timeRange.Y, App.Current.Get<Random>().NextSingle());
 
     private bool MinFloorCheck()
@@ -124,7 +129,7 @@ public sealed class ZombieConfig
         }
 
         body.SetParent(owner.Object, keepWorldPlace: false);
-        body.Position = Draw(runtimePosition, createPosition);
+        body.Position = FreeGround(Draw(runtimePosition, createPosition));
         body.Rotation = Quaternion.Identity;
         body.Active = true;
         var zombie = body.Get<ZombieController>()!;
