@@ -34,7 +34,7 @@ public sealed class MapMissions(Rules rules) : RuleFamily(rules)
         }
     }
 
-    /// <summary>Pays what an expedition has brought. Whether it is back is for the client to know.</summary>
+    /// <summary>Pays what an expedition has brought that is back, once.</summary>
     public void GetMapMissionReward(OfflineRewardState rewardState, int level)
     {
         if (Tables.GetChapterData(level) is not { } place || !State.MapMissionDatas.TryGetValue(level, out var mission))
@@ -43,7 +43,11 @@ public sealed class MapMissions(Rules rules) : RuleFamily(rules)
             return;
         }
 
-        if (rewardState == OfflineRewardState.Normal)
+        if (!IsBack())
+        {
+            Reply(OfflineRewardResult.AdNotValid);
+        }
+        else if (rewardState == OfflineRewardState.Normal)
         {
             All.Reports.Gained(CurrencyType.Diamond, place.Diamond, scene: 16);
             Reply(OfflineRewardResult.Success);
@@ -54,6 +58,8 @@ public sealed class MapMissions(Rules rules) : RuleFamily(rules)
             All.Advertisements.Watch(AdCategory.DoubleMapMissionReward, PayTwice, result =>
                 Reply(result == AdsResult.NotReady ? OfflineRewardResult.AdNotReady : OfflineRewardResult.InvalidAdID));
         }
+
+        bool IsBack() => mission.State != MapMissionState.None && mission.CompleteTime <= Now;
 
         void Reply(OfflineRewardResult result) => Client.RaiseReplyClaimMapMissionRewardEvent(result, level);
 
@@ -66,6 +72,13 @@ public sealed class MapMissions(Rules rules) : RuleFamily(rules)
 
         void PayTwice()
         {
+            // It may have been claimed while the player watched.
+            if (!IsBack())
+            {
+                Reply(OfflineRewardResult.AdNotValid);
+                return;
+            }
+
             Pay(place.Diamond * 2);
             All.Reports.Watched(11, AnalyticsEvent._exploredoubleincome);
             All.Reports.Gained(CurrencyType.Diamond, place.Diamond * 2, scene: 16);

@@ -1,6 +1,8 @@
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Evacuation;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Data;
 using Drossmere.Game.Service;
 
@@ -58,6 +60,26 @@ public sealed class QuitTests
 
         new HastyPlayer(game).FinishRound();
         game.Dispose();
+    }
+
+    /// <summary>The diamonds in the box are his, and the next house waits for him.</summary>
+    [Fact]
+    public void WhoQuitsBeforeHisRewardHasIt()
+    {
+        var game = WholeGame.WithMarlo();
+        var player = new HastyPlayer(game);
+        player.PlayUntil(() => ClickExplosion.Instance is { IsActiveAndEnabled: true });
+        game.Run(2);
+        foreach (var zombie in CreateEnemy.Instance!.zombie.SelectMany(config => config.zombieInstances).Take(3).ToArray())
+        {
+            game.TapAt(SceneCameraController.Instance!.ToScreen(zombie.Object.Position)).Run(0.3);
+        }
+
+        player.PlayUntil(() => MessageBoxManager.Instance!.IsOpen(ScreenStates.BombRewardMessageBox));
+        var (round, diamonds) = (PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID, PlayerCharacter.Instance.Diamond);
+        using var later = game.Restart();
+        Assert.NotEqual(round, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);
+        Assert.InRange(PlayerCharacter.Instance.Diamond - diamonds, 10, 14);
     }
 
     private static WholeGame QuitAndReturn(WholeGame game)

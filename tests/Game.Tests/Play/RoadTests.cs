@@ -23,6 +23,29 @@ public sealed class RoadTests
         }
     }
 
+    /// <summary>On his way to the house, in it, or one of those who live there: the helicopter waits a while, and no longer.</summary>
+    [Theory]
+    [InlineData("outside")]
+    [InlineData("inside")]
+    [InlineData("at home")]
+    public void NobodyIsKeptWaitingForSomebodyWhoIsStuck(string place)
+    {
+        using var game = WholeGame.WithMarlo();
+        var player = new HastyPlayer(game);
+        player.PlayUntil(() => App.Current.Scenes.FindAll<Survival>().Any());
+        if (place == "outside")
+        {
+            App.Current.Scenes.FindAll<Survival>().First().Enabled = false;
+        }
+        else
+        {
+            player.PlayUntil(() => People.Survivals.Count > 0);
+            (place == "inside" ? People.Survivals[0] : People.LeadEntity!).LockAction = true;
+        }
+
+        player.FinishRound();
+    }
+
     [Fact]
     public void WhenTheHouseIsFinishedEverybodyFliesToTheNextOne()
     {

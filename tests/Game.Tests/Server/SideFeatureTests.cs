@@ -67,12 +67,21 @@ public sealed class SideFeatureTests : IDisposable
         game.Ask(server => server.ReduceMapMissionTime(1));
         Assert.Equal(back.AddMinutes(-30), game.StateCopy.MapMissionDatas[1].CompleteTime);
 
+        // Neither before it is back nor twice.
+        Assert.Equal(OfflineRewardResult.AdNotValid, Claim(OfflineRewardState.Normal));
+        game.Wait(minutes: 30);
         Assert.Equal(OfflineRewardResult.Success, Claim(OfflineRewardState.Normal));
+        Assert.Equal(OfflineRewardResult.AdNotValid, Claim(OfflineRewardState.Normal));
         Assert.Equal((0, 5), Purse);
-        Assert.Equal(OfflineRewardResult.Success, Claim(OfflineRewardState.ViewAd));
-        Assert.Equal((0, 15), Purse);
         Assert.Equal(MapMissionState.None, game.StateCopy.MapMissionDatas[1].State);
 
+        game.Ask(server => server.StartMapMission(1));
+        game.Wait(minutes: 60);
+        Assert.Equal(OfflineRewardResult.Success, Claim(OfflineRewardState.ViewAd));
+        Assert.Equal((0, 15), Purse);
+
+        game.Ask(server => server.StartMapMission(1));
+        game.Wait(minutes: 60);
         Ads.Outcome = AdsResult.NotReady;
         Assert.Equal(OfflineRewardResult.AdNotReady, Claim(OfflineRewardState.ViewAd));
         Assert.Equal(OfflineRewardResult.InvalidAdID, game.Ask<OfflineRewardResult>(server => server.ReduceMapMissionTime(1)));

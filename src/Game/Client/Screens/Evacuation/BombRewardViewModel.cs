@@ -58,29 +58,46 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
 
     private static ClickExplosion? Bombs => ClickExplosion.Instance;
 
+    private static MessageBoxManager? Boxes => MessageBoxManager.Instance;
+
     private static ClientService Client => ClientService.Instance;
 
     public void Initialize()
     {
         Client.ReplyAddBulletAdsEvent += OnReplyAddBulletAdsEvent;
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
+        Boxes?.RegisterStateEvent(ScreenStates.AddBulletAdsMessageBox, OnOfferOpened, OnOfferClosed);
+        App.Current.Quitting += OnQuitting;
     }
 
     public void Release()
     {
         Client.ReplyAddBulletAdsEvent -= OnReplyAddBulletAdsEvent;
         Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
+        Boxes?.UnregisterStateEvent(ScreenStates.AddBulletAdsMessageBox, OnOfferOpened, OnOfferClosed);
+        App.Current.Quitting -= OnQuitting;
     }
 
-    private static void CloseOffer()
+    /// <summary>Counts the reward up in its box. However the box is left, the round ends with it.</summary>
+    internal void OpenReward() => Boxes?.Open(ScreenStates.BombRewardMessageBox, new MessageBoxArgs { delayedCallback = _ => EndTide() });
+
+    /// <summary>Everything waits for the player's answer, and for nothing else.</summary>
+    private static void OnOfferOpened()
+    {
+        Bombs?.Stop = true;
+        HelicopterController.Instance?.AddBulletAdsShow = true;
+    }
+
+    private static void OnOfferClosed()
     {
         HelicopterController.Instance?.AddBulletAdsShow = false;
-        MessageBoxManager.Instance?.Close(ScreenStates.AddBulletAdsMessageBox, true, MessageBoxResult.Cancel);
+        HelicopterController.Instance?.OpenDelayClickExplosion();
     }
+
+    private static void CloseOffer() => Boxes?.Close(ScreenStates.AddBulletAdsMessageBox, true, MessageBoxResult.Cancel);
 
     private static void Decline()
     {
-        Bombs?.Stop = false;
         AnalyticsManager.Instance.SendEventEx(new adv_action(scene: 7, close: 1), PlayerCharacter.Instance.GetBaseEvent());
         CloseOffer();
     }
@@ -95,18 +112,39 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
         helicopter.HadAddBullet = true;
         CloseOffer();
         Bombs?.ResetClickTime(ad: true);
-        helicopter.OpenDelayClickExplosion();
     }
 
     private void Claim()
     {
-        if (Bombs is { killNumer: > 0 } bombs)
+        if (Bombs is { killNumer: > 0 })
         {
             GetRewardTrigger.Invoke(PlayableAction.Play);
-            Client.ServerService?.SavaZombieDiamond(bombs.killNumer);
         }
 
-        MessageBoxManager.Instance?.Close(ScreenStates.BombRewardMessageBox, true, MessageBoxResult.Cancel);
+        Boxes?.Close(ScreenStates.BombRewardMessageBox, true, MessageBoxResult.Cancel);
+    }
+
+    private static void PayReward()
+    {
+        if (Bombs is { killNumer: > 0 } bombs)
+        {
+            Client.ServerService?.SavaZombieDiamond(bombs.killNumer);
+        }
+    }
+
+    /// <summary>Whoever ends the game before the box has earned what it shows.</summary>
+    private static void OnQuitting()
+    {
+        if (Boxes?.IsOpen(ScreenStates.BombRewardMessageBox) == true)
+        {
+            PayReward();
+            ServerManager.Instance?.ServerInstance?.Update();
+        }
+    }
+
+    private void EndTide()
+    {
+        PayReward();
         (RewardCount, KillNumber, ZombiesNumber) = ("0", "0", "0");
         (ShowQuickButton, ShowBombProgress, ShowSurvivorNumber) = (true, false, false);
         Bombs?.ResetGame();

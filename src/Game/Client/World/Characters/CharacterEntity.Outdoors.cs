@@ -35,6 +35,20 @@ public sealed partial class CharacterEntity
         }
     }
 
+    /// <summary>He is in the cabin, and no longer to be seen.</summary>
+    public void GoAboard(HelicopterController helicopter)
+    {
+        Finish();
+        Object.Active = false;
+        if (isSurvival)
+        {
+            CharacterEntityController.Instance?.RemoveSurvival(this);
+            SceneObject.Destroy(Object);
+        }
+
+        helicopter.EvacuateSuccess();
+    }
+
     /// <summary>Waits inside for the helicopter.</summary>
     public void JoinEvacuateQueue()
     {
@@ -87,20 +101,7 @@ public sealed partial class CharacterEntity
             return false;
         }
 
-        SetPathEndAction((_, _) => EvacuateCompleted(helicopter));
+        SetPathEndAction((_, _) => GoAboard(helicopter));
         return true;
-    }
-
-    private void EvacuateCompleted(HelicopterController helicopter)
-    {
-        Finish();
-        Object.Active = false;
-        if (isSurvival)
-        {
-            CharacterEntityController.Instance?.RemoveSurvival(this);
-            SceneObject.Destroy(Object);
-        }
-
-        helicopter.EvacuateSuccess();
     }
 }

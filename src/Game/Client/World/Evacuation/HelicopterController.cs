@@ -3,6 +3,7 @@ using Drossmere.Engine.Animation;
 using Drossmere.Game.Client.Screens.Comment;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
@@ -31,6 +32,9 @@ public sealed class HelicopterController : Component
     private const double ExploreDelay = 4.5;
 
     private const float ResumeDelay = 0.5f;
+
+    /// <summary>Nobody needs so many seconds into the house or aboard: whoever does is stuck somewhere.</summary>
+    private const float Patience = 90;
 
     private readonly List<EvacuateSpeaker> speakers = [];
     private int totalEvacuateNum;
@@ -89,6 +93,9 @@ public sealed class HelicopterController : Component
 
     private static CharacterEntityController? People => CharacterEntityController.Instance;
 
+    /// <summary>The player is reading or deciding, and nobody hurries him.</summary>
+    private bool IsPlayerBusy => DoingTutorial || AddBulletAdsShow || TutorialManager.Instance?.IsTutorialIdle() == false;
+
     /// <summary>Ends a round: the whole story up to the fly-away, then <paramref name="onEvacuateCompleted"/>.</summary>
     public void StartEvacuate(Action? onReach, Action? onEvacuateCompleted)
     {
@@ -127,7 +134,7 @@ public sealed class HelicopterController : Component
             People?.Evacuate();
         }
 
-        if (EvacuateNum == totalEvacuateNum)
+        if (EvacuateNum == totalEvacuateNum && State == FlyState.Waiting)
         {
             FlyAway(openMsg: !IsBranch);
         }
@@ -164,7 +171,7 @@ public sealed class HelicopterController : Component
     {
         Speak(true);
         CreateSurvival.Instance?.StartMission(survivorNum);
-        yield return Wait.Until(() => GoInHouseNum >= survivorNum);
+        yield return Wait.For(Await(() => GoInHouseNum >= survivorNum));
         if (!IsBranch)
         {
             StartRoutine(ZombieTide());
@@ -174,6 +181,47 @@ public sealed class HelicopterController : Component
         if (survivorNum == 0)
         {
             People?.Evacuate();
+        }
+
+        while (EvacuateNum < totalEvacuateNum && State == FlyState.Waiting)
+        {
+            var aboard = EvacuateNum;
+            yield return Wait.For(Await(() => EvacuateNum > aboard));
+            if (EvacuateNum == aboard)
+            {
+                Log.Error($"Nobody comes aboard any more: {aboard} of {totalEvacuateNum} are there");
+                FetchLatecomers();
+            }
+        }
+    }
+
+    /// <summary>Waits for people, but not for ever.</summary>
+    private IEnumerator<Wait> Await(Func<bool> areThere)
+    {
+        for (var left = Patience; left > 0 && !areThere(); left -= IsPlayerBusy ? 0 : Clock.FrameTime)
+        {
+            yield return Wait.Frame;
+        }
+    }
+
+    /// <summary>Takes in those who do not find their way; when there is nobody to be found, it leaves.</summary>
+    private void FetchLatecomers()
+    {
+        CharacterEntity[] late = People switch
+        {
+            null => [],
+            { Survivals: [_, ..] survivors } => [.. survivors],
+            var people when CharacterEntityController.IsLeaving => [.. people.characters.Concat(people.robots).Where(static person => person.Object.Active)],
+            _ => [],
+        };
+        foreach (var person in late)
+        {
+            person.GoAboard(this);
+        }
+
+        if (late.Length == 0)
+        {
+            FlyAway(openMsg: !IsBranch);
         }
     }
 
@@ -203,7 +251,7 @@ public sealed class HelicopterController : Component
         Bombs?.ShowSurvivorNumber = true;
         SwitchClickExplosion(true);
         yield return Wait.Seconds(ZombieWaveDuration - ExploreDelay);
-        yield return Wait.Until(() => State == FlyState.Waiting && !AddBulletAdsShow && People?.Survivals.Count >= survivorNum);
+        yield return Wait.Until(() => State == FlyState.Waiting && !AddBulletAdsShow);
         while (HadAddBullet)
         {
             HadAddBullet = false;
@@ -238,8 +286,7 @@ public sealed class HelicopterController : Component
 
         if (openMsg)
         {
-            ClickExplosion.Instance?.StartChangeMethod();
-            if (MessageBoxManager.Instance?.IsOpen(ScreenStates.BombRewardMessageBox) != true)
+            if (ClickExplosion.Instance?.StartChangeMethod() != true)
             {
                 OnMessageBox();
             }

@@ -105,23 +105,24 @@ public sealed class ClickExplosion : Component
         ShowBullets();
     }
 
-    /// <summary>The tide is over: draws the diamonds for it and counts them up in a box.</summary>
-    public void StartChangeMethod()
+    /// <summary>The tide is over: draws the diamonds for it and counts them up in a box. False where there are none.</summary>
+    public bool StartChangeMethod()
     {
-        if (!InMain)
+        if (!InMain || vm is not { } screen)
         {
-            return;
+            return false;
         }
 
         TotalClickTime = currentClickTimes = clickTimes;
-        vm?.ShowBombProgress = false;
-        MessageBoxManager.Instance?.Open(ScreenStates.BombRewardMessageBox);
+        screen.ShowBombProgress = false;
         var reward = StoredBool.IsTriggered(Config.DiamondABKey) ? Dice.Next(10, 15) : Dice.Next(15, 20);
         stopCountUp = killNumer == 0;
         var kills = killNumer;
         killNumer = killNumer == 0 ? 0 : reward * (showAddBulletAds + 1);
         rewardTask?.Stop();
         rewardTask = App.Current.Scenes.Single<TimeService>()?.StartTask(CountUp(kills));
+        screen.OpenReward();
+        return true;
     }
 
     /// <summary>Shows the last number at once.</summary>
@@ -180,14 +181,10 @@ public sealed class ClickExplosion : Component
 
     private static void OfferMore()
     {
-        if (!InMain || HelicopterController.Instance is not { SurvivorHadLeave: false } helicopter || MessageBoxManager.Instance is not { } boxes || Instance is not { } bombs)
+        if (InMain && HelicopterController.Instance is { SurvivorHadLeave: false })
         {
-            return;
+            MessageBoxManager.Instance?.Open(ScreenStates.AddBulletAdsMessageBox);
         }
-
-        // The box's answer sets both free again; without a box nobody would.
-        boxes.Open(ScreenStates.AddBulletAdsMessageBox);
-        bombs.Stop = helicopter.AddBulletAdsShow = boxes.IsOpen(ScreenStates.AddBulletAdsMessageBox);
     }
 
     private void Explosion(Vector3 point)
