@@ -30,6 +30,9 @@ public abstract class Level
 
     private const float FocusDepth = 0.6f;
 
+    /// <summary>How near the camera comes to a house without rooms, as a share of its distance.</summary>
+    private const float Nearest = 0.92f;
+
     /// <summary>How far below the middle the menu begins, a unit away from the camera.</summary>
     private const float MenuEdge = 0.178f;
 
@@ -68,6 +71,15 @@ public abstract class Level
 
     /// <summary>How far away the camera rests.</summary>
     public virtual float CameraDistance => MathF.Max(27, (Plan.Footprint.High.X - Plan.Footprint.Low.X) / HouseShare / ViewWidth);
+
+    /// <summary>While rooms are missing it stands a little nearer, round by round.</summary>
+    public IEnumerable<LevelCameraConfig> CameraDistances => House.Rounds.Select((round, number) =>
+    {
+        var (all, standing) = (House.Rooms.Count(), House.Rooms.Count(room => House.InitLevel(room, number) >= 0));
+        return new LevelCameraConfig(
+            IsSideTrip ? Road.SideTrip : new Stretch(House, number).Id,
+            [.. Enumerable.Range(0, round.NewRooms.Length + 1).Select(built => (built, CameraDistance * float.Lerp(Nearest, 1, Math.Min(1, (standing + built) / (float)all))))]);
+    });
 
     /// <summary>The point in the middle of the picture, low enough to show the ground before the wall above the menu.</summary>
     public virtual Vector3 Focus => new((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2, MathF.Min(0.085f * CameraDistance, FocusFor(Plot.High.Y + Street)), FocusDepth);
@@ -179,7 +191,6 @@ public abstract class Level
         new SceneObject("Sun").Add(new HourLight { LightAt = LightAt });
         new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
-        SceneCameraController.Instance?.SetDistance(CameraDistance);
     }
 
     private FloorEntityManager Settle(FloorPlan plan, string name, FloorBuildingType type)

@@ -9,7 +9,7 @@ public static class Road
 {
     public static readonly House[] Houses = [CloverFarm.House, HaltNine.House, MoonbeamCinema.House, TheMarigold.House, Cloudnest.House, HotelDrossmere.House];
 
-    private const string SideTrip = "Level3_Branch_1_revise";
+    public const string SideTrip = "Level3_Branch_1_revise";
 
     /// <summary>The house from which the side trip starts.</summary>
     private const int SideTripLevel = 3;

@@ -1,6 +1,7 @@
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Game.Tests.Play;
@@ -21,6 +22,22 @@ public sealed class RoadTests
             player.FinishRound();
             Assert.Equal(round, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);
         }
+    }
+
+    [Fact]
+    public void TheCameraStepsBackAsTheHouseGrows()
+    {
+        using var game = WholeGame.WithMarlo();
+        var camera = SceneCameraController.Instance!.sceneCamera;
+        var distances = new List<float>();
+        foreach (var rooms in new[] { 0, 3, 7 })
+        {
+            new HastyPlayer(game).PlayUntil(() => PlayerCharacter.Instance.PlayerMsg.LevelState.FloorCount >= rooms);
+            game.Run(3);
+            distances.Add(camera.FocusDistance);
+        }
+
+        Assert.Equal(distances.Distinct().Order(), distances);
     }
 
     /// <summary>On his way to the house, in it, or one of those who live there: the helicopter waits a while, and no longer.</summary>
