@@ -17,6 +17,9 @@ internal static class BuildingKit
 
     private const int MostLevels = 40;
 
+    /// <summary>How far up the rooms before the house take taps.</summary>
+    private const float LowHeight = 0.5f;
+
     /// <summary>A finished room lands with a bounce.</summary>
     private static readonly AnimatorController Landing = new(new AnimationLayer(
         new AnimationState("Rest"),
@@ -121,6 +124,9 @@ internal static class BuildingKit
     private static FloorEntity Floor(FloorPlan plan, Vec3PosInt cell, Room room, FloorEntityManager building)
     {
         var place = plan.PlaceOf(cell);
+
+        // What stands before the house is low, and a tap above it is meant for the room behind.
+        var height = cell.z >= 0 ? RoomKit.Height : LowHeight;
         var floor = new SceneObject(room.IsWay ? $"{room.Id} {cell.x} {cell.y} {cell.z}" : room.Id, building.Object) { LocalPosition = place, Tag = Tag.HandlePointer };
         var model = new SceneObject("Model", floor);
         model.Add(new Animator { Controller = Landing });
@@ -136,7 +142,7 @@ internal static class BuildingKit
 
             // Before the house signs hang lower, or they cover those of the rooms behind.
             upgradeHintConfigs = cell.z >= 0 ? [] : [.. Enumerable.Range(FloorEntity.Unbuilt, MostLevels).Select(level => new UpgradingHintConfig(level, new Vector3(0, -0.26f, 0.1f)))],
-            selectCollider = floor.Add(new BoxCollider { Size = new Vector3(RoomKit.Width, RoomKit.Height, RoomKit.Depth), Offset = new Vector3(0, RoomKit.Height / 2, 0) }),
+            selectCollider = floor.Add(new BoxCollider { Size = new Vector3(RoomKit.Width, height, RoomKit.Depth), Offset = new Vector3(0, height / 2, 0) }),
         });
     }
 

@@ -1,6 +1,9 @@
+using System.Numerics;
+using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Game.Tests.Play;
 
@@ -25,12 +28,33 @@ public sealed class FirstMinutesTests
     public void ANewRoomIsABuildingSiteUntilSomebodyHasBuiltIt()
     {
         using var game = WholeGame.WithMarlo();
-        game.Tap("Floors").Run(1).Tap("Upgrade", beside: "Kitchen").Run(1);
         var kitchen = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "FarmKitchen");
+        game.TapAt(SceneCameraController.Instance!.ToScreen(kitchen.position + new Vector3(0, 0.7f, 0))).Run(1);
+        Assert.True(game.Sees("Empty room") && game.Sees("Kitchen"));
+        game.Tap("Build").Run(1);
         Assert.Equal((0, FloorUpgradeState.Upgrading), (kitchen.CurLevel, kitchen.UpgradeState));
         Assert.NotNull(kitchen.entityRoot!.Find("Site"));
         game.Until(() => kitchen.entityRoot.Find("FarmKitchen_0") != null);
         Assert.Equal((FloorUpgradeState.None, true), (kitchen.UpgradeState, kitchen.CanUpgrade));
+    }
+
+    /// <summary>The cheapest of the storey that can be paid for; without gold for any of them, the last one.</summary>
+    [Fact]
+    public void TheScreenOffersTheNextEmptyRoomOfTheStorey()
+    {
+        using var game = WholeGame.WithMarlo();
+        game.Tap("Floors").Run(1);
+        Assert.True(game.Sees("0/5") && Offered() == "Garden");
+        game.Tap("Build").Run(1);
+        Assert.True(game.Sees("1/5") && Offered() == "Kitchen");
+
+        var floors = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!;
+        PlayerCharacter.Instance.RegisterAdvance(PlayerCharacter.Instance.Gold, game);
+        floors.DelaySortItemModels();
+        game.Run(0.1);
+        Assert.Equal("Beehives", Offered());
+
+        string? Offered() => ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.BaseFloorModel!.Purpose;
     }
 
     private static bool TapBubble(WholeGame game)

@@ -46,9 +46,9 @@ public sealed class HastyPlayer(WholeGame game)
         }
         else if (Screens.GetPeekStateName() == ScreenStates.FloorMenu)
         {
-            if (game.Shows("Upgrade"))
+            if (Array.Find(["Upgrade", "Build"], game.Shows) is { } work)
             {
-                game.Tap("Upgrade");
+                game.Tap(work);
             }
             else
             {

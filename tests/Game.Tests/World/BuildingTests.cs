@@ -1,8 +1,11 @@
 using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Content.Tables;
+using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Navigation;
+using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
 
 namespace Drossmere.Game.Tests.World;
@@ -47,6 +50,28 @@ public sealed class BuildingTests : GameTest
             {
                 var end = ground.FindWay(door, place)[^1];
                 Assert.True(Vector3.Distance(end, place) < 1, $"{building.buildingName}: on the way to {place} people get stuck at {end}");
+            }
+        }
+    }
+
+    /// <summary>Seen from where the camera rests, a tap on a sign is meant for the room that carries it.</summary>
+    [Theory]
+    [MemberData(nameof(AllLevels))]
+    public void Every_sign_takes_its_tap(string scene)
+    {
+        var camera = new SceneObject("Camera").Add<SceneCameraController>();
+        var level = new TestLevel(App, scene);
+        camera.SetDistance(LevelCatalogue.All.First(each => each.House.Id == scene).CameraDistance);
+        foreach (var building in TestLevel.Buildings.managers)
+        {
+            building.Focus(true);
+            level.Run(3);
+            foreach (var floor in building.floorEntitys.Where(floor => floor.CanUpgrade))
+            {
+                var sign = floor.entityRoot!.Children.First(child => child.Name.EndsWith("Hint", StringComparison.Ordinal)).GetBelow<PropRenderer>()!.Object;
+                var ray = camera.sceneCamera.RayThrough(camera.ToScreen(sign.Position));
+                var tapped = App.Get<PhysicsWorld>().Ray(ray.Start, ray.Direction).Select(hit => hit.Collider.Object).First(hit => hit.Tag == Tag.HandlePointer);
+                Assert.Equal(floor.itemID, tapped.Get<FloorEntity>()?.itemID);
             }
         }
     }

@@ -18,7 +18,8 @@ internal static class FloorPanels
             Group("Box").Has(new Opening()).With(
                 Row(10, Align.Left).AcrossTop(204, 110, 60, 60).Items(nameof(FloorViewModel.StageItemModels), Storey),
                 Panel().Fill(24, 40, 24, 300).With(
-                    List().Fill(26, 40, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room),
+                    List().Fill(26, 226, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room),
+                    NextRoom().AcrossBottom(34, 180, 26, 26),
                     CloseButton().Command(nameof(FloorViewModel.CloseCommand)))));
         return screen;
     }
@@ -26,9 +27,15 @@ internal static class FloorPanels
     /// <summary>Tells what a room is, after a tap on its picture.</summary>
     public static SceneObject Detail() => MessageBoxes.Box(
         ScreenStates.FloorDetailMessageBox,
-        Sign(""),
+        Sign("").Localize("Menu.Floors"),
         980,
-        About(nameof(FloorItemModel.AttributeDesc)),
+        About(nameof(FloorItemModel.AttributeDesc)).HideWhen(nameof(FloorViewModel.ShowBaseModel)),
+        Group("Bare").Model(nameof(FloorViewModel)).ShowWhen(nameof(FloorViewModel.ShowBaseModel)).With(
+            Group("Room").InnerModel(nameof(FloorViewModel.ShowInfoBaseModel)).With(
+                Tile("building", 0xFFDF8E, 0xF5B65A, 300).Bind(nameof(BaseFloorItemModel.BaseIconName)).At(Spot.Top, 0, 110, 300, 300),
+                Words("", Lettering.Name.Sized(56)).Bind(nameof(BaseFloorItemModel.BaseName)).At(Spot.Top, 0, 430, 860, 76),
+                Words("", Lettering.Body.Sized(38)).Bind(nameof(BaseFloorItemModel.BaseDescription)).At(Spot.Top, 0, 516, 800, 190),
+                Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.Top, 0, 716, 800, 90))),
         CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Has(new MenuPanelItem());
 
     /// <summary>A room has been finished: here is what it looks like now and what it brings.</summary>
@@ -78,6 +85,17 @@ internal static class FloorPanels
         Tag("", Role.Gold, 34).Localize("Floor.TapIt").At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
         Words("", Lettering.Note.Sized(28)).Bind(nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(FloorItemModel.IsLocked)));
+
+    /// <summary>The empty room that can be built next, below the list of all rooms.</summary>
+    private static SceneObject NextRoom() => Group("Next").InnerModel(nameof(FloorViewModel.BaseFloorModel)).With(
+        Card().Fill().With(
+            Tile("building", 0xBFE9E4, 0x63C3BB, 140).Bind(nameof(BaseFloorItemModel.BaseIconName)).At(Spot.TopLeft, 22, 16, 140, 140).Has(new Button()).Command(nameof(BaseFloorItemModel.ShowDetailCommand)),
+            Words("", Lettering.Name, Align.Left).Bind(nameof(BaseFloorItemModel.BaseName)).At(Spot.TopLeft, 194, 24, 340, 54),
+            Words("", Lettering.Value.In(Tone.SecondInk), Align.Left).Bind(nameof(BaseFloorItemModel.BaseFloorNumDesc)).At(Spot.TopLeft, 540, 24, 100, 54),
+            Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.TopLeft, 194, 88, 440, 54).HideWhen(nameof(BaseFloorItemModel.MaxLevel)),
+            Button(Role.Free, "", "").Named("Build").Second("Floor.Build").Bind(nameof(BaseFloorItemModel.UpgradeCostDesc)).Command(nameof(BaseFloorItemModel.UpgradeCommand)).At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(BaseFloorItemModel.ShowPrice)),
+            Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(BaseFloorItemModel.MaxLevel)),
+            Words("", Lettering.Note.Sized(28)).Bind(nameof(BaseFloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
 
     /// <summary>What the room yields now, and what it will yield.</summary>
     public static SceneObject Effects() => Row(10, Align.Left).With(

@@ -22,7 +22,6 @@ namespace Drossmere.Game.Client.Screens.Floors;
 public sealed class FloorItemModel : BindableObject, IDataModifier
 {
     private readonly FloorViewModel screen;
-    private readonly FloorData? baseFloorData;
     private MissionGate? unlockMission;
     private bool firstBuild;
     private bool initCollect;
@@ -33,14 +32,17 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
         this.screen = screen;
         (NestData, NestMessage) = (data, message);
         AbilityData = GameDataSet.Instance.GetFloorAbilityData(data.AbilityID);
-        baseFloorData = data.BaseFloorID.Length > 0 ? GameDataSet.Instance.GetFloorData(data.BaseFloorID, message.Type == FloorBuildingType.MainBuilding) : null;
         initCollect = message.CollectState == CollectState.CanCollect;
         UpgradeCommand = new RelayCommand(() => screen.UpgradeFloor(this), () => CanAfford && CanUpgarde);
         SelectCommand = new RelayCommand(() => screen.SelectFloor(this));
         UpgradeCompletedCommand = new RelayCommand(() => screen.SyncFloorLevel(this), screen.CanClick);
-        ShowDetailCommand = new RelayCommand(() => screen.ShowFloorDetail(this));
+        ShowDetailCommand = new RelayCommand(() => screen.ShowFloorDetail(this, showBaseFloor: false));
+        ShowBaseDetailCommand = new RelayCommand(() => screen.ShowFloorDetail(this, showBaseFloor: true));
         UpgradeOptionCommand = new RelayCommand(ShowUpgradeOption);
         DevilRewardCommand = new RelayCommand(() => ClientService.Instance.ServerService?.StartDevilReward(InstanceID));
+        BaseItemModel = data.BaseFloorID.Length > 0 && GameDataSet.Instance.GetFloorData(data.BaseFloorID, message.Type == FloorBuildingType.MainBuilding) is { } bare
+            ? new BaseFloorItemModel(this, bare)
+            : null;
         message.PropertyChanged += OnRecordChanged;
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
         PlayerCharacter.Instance.OnGoldChanged += OnGoldChanged;
@@ -53,6 +55,12 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     public FloorItem NestMessage { get; }
 
     public FloorAbilityData? AbilityData { get; }
+
+    /// <summary>The empty room in which it begins.</summary>
+    public BaseFloorItemModel? BaseItemModel { get; }
+
+    /// <summary>The record of its storey.</summary>
+    public StageItem? StageMessage => BagManager.Instance.InventoryMsg.StageItems.GetValueOrDefault(GetStageKey(NestMessage.BuildingName, NestMessage.Pos.y));
 
     /// <summary>The floor in the scene, once its building is set up.</summary>
     public FloorEntity? floorEntity { get; set; }
@@ -67,6 +75,8 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     public ICommand UpgradeCompletedCommand { get; }
 
     public ICommand ShowDetailCommand { get; }
+
+    public ICommand ShowBaseDetailCommand { get; }
 
     public ICommand UpgradeOptionCommand { get; }
 
@@ -92,11 +102,14 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
 
     public bool CanProduct => AbilityData?.AbilityType == ModifyDataType.MaterialIncome;
 
-    public string? Name => Localization.Instance.Get(At(NestData.Name));
+    /// <summary>The player has tapped a place where nothing stands yet, and sees what he can build there first.</summary>
+    public bool ShowBaseInfo => Selected && IsUnbuilt && BaseItemModel != null;
 
-    public string? Description => Localization.Instance.Get(At(NestData.Description));
+    public string? Name => ShowBaseInfo ? BaseItemModel!.BaseName : RoomName;
 
-    public string IconName => At(NestData.IconName) ?? "";
+    public string? Description => ShowBaseInfo ? BaseItemModel!.BaseDescription : Localization.Instance.Get(At(NestData.Description));
+
+    public string IconName => ShowBaseInfo ? BaseItemModel!.BaseIconName : At(NestData.IconName) ?? "";
 
     public string LevelDesc => IsUnbuilt ? "" : $"{Level}/{TargetLevel}";
 
@@ -107,14 +120,14 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     public float CoolDown => AbilityData?.CoolDown.GetValue(AbilityLevel(Level - 1)) ?? 0;
 
     /// <summary>Seconds of work for the next level.</summary>
-    public float UpgradeTime => StepData?.UpgradeTime.GetValue(StepRow) ?? 0;
+    public float UpgradeTime => (IsUnbuilt ? BaseItemModel?.UpgradeTime : AbilityData?.UpgradeTime.GetValue(AbilityLevel(Level))) ?? 0;
 
     /// <summary>Seconds that a collection takes.</summary>
     public float SpendTime => AbilityData?.SpendTime.GetValue(AbilityLevel(Level - 1)) ?? 0;
 
-    public int UpgradeCost => StepData?.UpgradeCost.GetValue(StepRow) ?? 0;
+    public int UpgradeCost => (IsUnbuilt ? BaseItemModel?.UpgradeCost : AbilityData?.UpgradeCost.GetValue(AbilityLevel(Level))) ?? 0;
 
-    public string UpgradeCostDesc => $"<icon=gold> {GoldNumberJsonConverter.ConvertDoubleToString(UpgradeCost)}";
+    public string UpgradeCostDesc => PriceTag(UpgradeCost);
 
     public bool CanAfford => PlayerCharacter.Instance.Gold >= UpgradeCost;
 
@@ -144,7 +157,7 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     public string CurrentEffect => Level > 0 ? EffectAt(Level - 1) : "";
 
     /// <summary>What it will yield with the next level; nothing when it is complete.</summary>
-    public string NextEffect => MaxLevel && Level > 0 ? "" : EffectAt(AbilityLevel(Level));
+    public string NextEffect => ShowBaseInfo ? RoomName ?? "" : MaxLevel && Level > 0 ? "" : EffectAt(AbilityLevel(Level));
 
     public bool HasNextEffect => NextEffect.Length > 0;
 
@@ -174,13 +187,16 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
         { UpgradeState: FloorUpgradeState.Upgrading } => FloorUpgradeState.Upgrading,
         _ when Level < RealLevel => FloorUpgradeState.UpgradeComplete,
         _ when MaxLevel => FloorUpgradeState.MaxLevel,
-        _ => CanUpgarde ? FloorUpgradeState.CanUpgrade : FloorUpgradeState.None,
+        _ => CanUpgarde && (Selected || !IsUnbuilt) ? FloorUpgradeState.CanUpgrade : FloorUpgradeState.None,
     };
 
     public bool IsUpgrading => UpgradeShowState == FloorUpgradeState.Upgrading;
 
     /// <summary>Whether a button with a price makes sense.</summary>
-    public bool ShowPrice => UpgradeShowState == FloorUpgradeState.CanUpgrade;
+    public bool ShowPrice => !IsUnbuilt && UpgradeShowState == FloorUpgradeState.CanUpgrade;
+
+    /// <summary>The same for the empty room.</summary>
+    public bool ShowBasePrice => IsUnbuilt && UpgradeShowState == FloorUpgradeState.CanUpgrade;
 
     public bool IsLocked => UpgradeShowState == FloorUpgradeState.None;
 
@@ -200,7 +216,18 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     /// <summary>The turret can chase the troublemaker away.</summary>
     public bool ShowDevilReward => NestData.DevilReward && Level > 0 && NestMessage.ShootState == ShootDevilState.CanShoot && !ShowCompletedHint;
 
-    public bool Selected { get; set => SetProperty(ref field, value); }
+    /// <summary>The player has tapped it in the world.</summary>
+    public bool Selected
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value))
+            {
+                NotifyAllPropertiesChanged();
+            }
+        }
+    }
 
     /// <summary>Who works here.</summary>
     public CharacterItemModel? CharacterModel { get; private set; }
@@ -220,12 +247,10 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
 
     private string OwnKey => InstanceID.ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>What it is called, built or not.</summary>
+    internal string? RoomName => Localization.Instance.Get(At(NestData.Name));
+
     private int NextLevel => Math.Min(Math.Max(1, Level + 1), TargetLevel);
-
-    /// <summary>The row that tells of the next step: that of the bare room as long as there is none.</summary>
-    private FloorAbilityData? StepData => IsUnbuilt && baseFloorData != null ? GameDataSet.Instance.GetFloorAbilityData(baseFloorData.AbilityID) : AbilityData;
-
-    private int StepRow => IsUnbuilt ? 0 : AbilityLevel(Level);
 
     /// <summary>Whether the player is where the floor is.</summary>
     private bool IsHere => NestMessage.Type == FloorBuildingType.OtherBuilding || BagManager.BuidlingTypeSuitable(NestMessage.Type);
@@ -399,6 +424,10 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
         OnRedPointRefresh = null;
     }
 
+    internal static string PriceTag(int gold) => $"<icon=gold> {GoldNumberJsonConverter.ConvertDoubleToString(gold)}";
+
+    private static string GetStageKey(string buildingName, int stage) => $"{buildingName}_{stage}";
+
     private static string BuildingIcon(string buildingName)
     {
         var tables = GameDataSet.Instance;
@@ -412,6 +441,7 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     {
         (FloorType.Buff, { } share) => string.Create(CultureInfo.InvariantCulture, $"+{(int)MathF.Round(share * 100)}%"),
         (FloorType.Production, { } gold) => $"+{GoldNumberJsonConverter.ConvertDoubleToString((int)gold)}",
+        (FloorType.Attack, { } gold) => $"+{GoldNumberJsonConverter.ConvertDoubleToString((int)gold)} <icon=zombie>",
         _ => "",
     };
 

@@ -47,8 +47,16 @@ public sealed class FloorViewModel : BindableObject, IViewModel
     /// <summary>The floor whose information lies over the main screen.</summary>
     public FloorItemModel? CurrentModel { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>The empty room that can be built next on the chosen storey.</summary>
+    public BaseFloorItemModel? BaseFloorModel { get; private set => SetProperty(ref field, value); }
+
     /// <summary>The floor that a box tells of.</summary>
     public FloorItemModel? ShowDetailModel { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>The empty room that a box tells of, if <see cref="ShowBaseModel"/> says so.</summary>
+    public BaseFloorItemModel? ShowInfoBaseModel { get; private set => SetProperty(ref field, value); }
+
+    public bool ShowBaseModel { get; private set => SetProperty(ref field, value); }
 
     public ICommand CloseFloorInfoCommand { get; }
 
@@ -65,7 +73,7 @@ public sealed class FloorViewModel : BindableObject, IViewModel
         ClientService.Instance.ReplyUpgradeFloorEvent += OnReplyUpgradeFloor;
         UpdateMono.RegisterUpdate(nameof(FloorViewModel), CheckFloorState, TimeSpan.FromSeconds(1));
         UpdateMono.RegisterLateUpdate(nameof(FloorViewModel), LateUpdate);
-        ScreenManagerEx.Instance?.RegisterStateEvent(ScreenStates.FloorMenu, SelectUsefulStage, null);
+        ScreenManagerEx.Instance?.RegisterStateEvent(ScreenStates.FloorMenu, OnEnterFloorMenu, null);
     }
 
     public void Release()
@@ -195,9 +203,9 @@ public sealed class FloorViewModel : BindableObject, IViewModel
         }
     }
 
-    public void ShowFloorDetail(FloorItemModel floor)
+    public void ShowFloorDetail(FloorItemModel floor, bool showBaseFloor)
     {
-        ShowDetailModel = floor;
+        (ShowDetailModel, ShowInfoBaseModel, ShowBaseModel) = (floor, floor.BaseItemModel, showBaseFloor);
         MessageBoxManager.Instance?.Open(ScreenStates.FloorDetailMessageBox);
     }
 
@@ -276,6 +284,12 @@ public sealed class FloorViewModel : BindableObject, IViewModel
         }
     }
 
+    private void OnEnterFloorMenu()
+    {
+        ShowFloorInfo(false);
+        SelectUsefulStage();
+    }
+
     /// <summary>Opens the lowest storey on which something can be improved now.</summary>
     private void SelectUsefulStage()
     {
@@ -296,6 +310,23 @@ public sealed class FloorViewModel : BindableObject, IViewModel
                 CurItemModels.AddRange([.. Ranked(stage.Floors)]);
             }
         }
+
+        CheckCurrentBaseFloor();
+    }
+
+    /// <summary>
+    /// Offers an empty room of the storey in the order of the layout: one that can be built and paid for, else one that
+    /// can be built, else one whose obstacle the player can remove.
+    /// </summary>
+    private void CheckCurrentBaseFloor()
+    {
+        var missing = CurItemModels.Where(floor => floor.IsUnbuilt).Select(floor => floor.BaseItemModel).OfType<BaseFloorItemModel>().OrderBy(room => room.BaseOptionCount).ToList();
+        BaseFloorModel = missing.Find(room => room is { CanUpgarde: true, CanAfford: true })
+            ?? missing.FindLast(room => room.CanUpgarde)
+            ?? missing.Find(room => room.Needed is { CanUpgarde: true, CanAfford: true })
+            ?? missing.Find(room => room.Needed is { CanUpgarde: true })
+            ?? missing.FirstOrDefault()
+            ?? CurItemModels.FirstOrDefault()?.BaseItemModel;
     }
 
     private void OnLevelChanged(object sender, string? name)
@@ -347,6 +378,7 @@ public sealed class FloorViewModel : BindableObject, IViewModel
         {
             sortIsDue = false;
             Sort();
+            CheckCurrentBaseFloor();
         }
 
         if (exitIsDue)
