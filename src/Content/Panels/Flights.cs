@@ -72,11 +72,9 @@ internal static class Flights
         return counter.GetBelow<FlightTarget>();
     }
 
-    private sealed class FlightBinder : Binder
+    private sealed class FlightBinder : PlayableBinder
     {
         private Binding? arrival;
-
-        public required string TriggerPath { get; init; }
 
         public string TargetPath { get; init; } = "";
 
@@ -91,26 +89,15 @@ internal static class Flights
 
         public bool HasArrived { get; private set; }
 
-        public PlayableTrigger? Trigger
-        {
-            get;
-            set
-            {
-                field?.Raised -= Launch;
-                field = value;
-                field?.Raised += Launch;
-            }
-        }
-
         protected override void CreateBindings()
         {
             Bind(TargetPath, nameof(Target));
             Bind(IconPath, nameof(Icon));
             arrival = Bind(ArrivedPath, nameof(HasArrived), mode: BindingMode.OneWayToSource);
-            Bind(TriggerPath, nameof(Trigger), flags: ControlFlags.ResetTargetValue);
+            base.CreateBindings();
         }
 
-        private void Launch(PlayableAction action)
+        protected override void Hear(PlayableAction action)
         {
             // A reward that should have a picture and has none is nothing that flies.
             if (action == PlayableAction.Play && (IconPath.Length == 0 || Icon.Length > 0))
