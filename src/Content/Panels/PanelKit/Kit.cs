@@ -1,4 +1,5 @@
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Presentation.Rendering;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
@@ -25,7 +26,7 @@ public static partial class Kit
 
     /// <summary>Dims what lies behind a message and keeps taps from it.</summary>
     public static SceneObject Dim(float strength = 0.55f) =>
-        new SceneObject("Dim").Fill().Has(new Picture { Colour = ((Colour)0x261E4E).WithAlpha(strength) }, new FadeIn());
+        new SceneObject("Dim").Fill().Has(new Picture { Colour = ((Colour)0x261E4E).WithAlpha(strength) }, new FadeIn(), new SceneCover());
 
     public static SceneObject Panel(string name = "Panel") => new SceneObject(name).Fill().Has(new PanelFace());
 
