@@ -50,5 +50,5 @@ int Triangles(IReadOnlyList<Drawable> things)
         world.Collect(things, camera, list);
     }
 
-    return list.Copies.Sum(copy => copy.Key.Indices.Length / 3 * copy.Value.Count);
+    return list.Copies.Sum(copy => copy.Key.TriangleCount * copy.Value.Count);
 }

@@ -113,23 +113,18 @@ public static class Land
     private static Model Asleep(Model house)
     {
         Colour veil = 0x8F9BB0;
-        return new Model($"{house.Name}, unknown", [.. house.Vertices.Select(vertex => vertex with
+        return house.Repaint($"{house.Name}, unknown", vertex => vertex with
         {
             Colour = Vector3.Lerp(new Vector3(Vector3.Dot(vertex.Colour, new Vector3(0.3f, 0.55f, 0.15f))), veil.ToVector3(), 0.5f) * (vertex.Surface == Surface.Own ? 1 : 0.6f),
             Surface = Surface.Own,
             Glow = 0,
-        })], house.Indices);
+        });
     }
 
     /// <summary>A thing with its own shade. Lamps shine on houses a little, and on nothing else.</summary>
-    internal static Model Make(string name, Shape shape, float lampLight = 0)
+    internal static Model Make(string name, Shape shape, float lampLight = 0) => Baker.BakeAlone(name, shape).Repaint(name, vertex => vertex with
     {
-        var model = Baker.BakeAlone(name, shape);
-        foreach (ref var vertex in model.Vertices.AsSpan())
-        {
-            (vertex.LampLight, vertex.StreetLight) = (0, lampLight * MathF.Max(0.3f, vertex.Normal.Z) * vertex.Openness);
-        }
-
-        return model;
-    }
+        LampLight = 0,
+        StreetLight = lampLight * MathF.Max(0.3f, vertex.Normal.Z) * vertex.Openness,
+    });
 }

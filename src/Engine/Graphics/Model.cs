@@ -58,14 +58,51 @@ public struct ModelVertex
     public float StreetLight;
 }
 
-/// <summary>A shape of coloured triangles, without textures. Shared by all that look alike.</summary>
-public sealed class Model(string name, ModelVertex[] vertices, int[] indices)
+/// <summary>
+/// A shape of coloured triangles, without textures. Shared by all that look alike. There are many and large ones, so it
+/// keeps its corners packed; they are unpacked for whoever asks.
+/// </summary>
+public sealed class Model
 {
-    public string Name { get; } = name;
+    private readonly PackedVertex[] vertices;
 
-    public ModelVertex[] Vertices { get; } = vertices;
+    /// <summary>Three corners for each triangle: in 16 bits where they are enough, else in the other list.</summary>
+    private readonly ushort[] shortIndices = [];
+    private readonly int[] longIndices = [];
 
-    public int[] Indices { get; } = indices;
+    public Model(string name, ReadOnlySpan<ModelVertex> vertices, ReadOnlySpan<int> indices)
+    {
+        Name = name;
+        this.vertices = new PackedVertex[vertices.Length];
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        for (var i = 0; i < vertices.Length; i++)
+        {
+            this.vertices[i] = new PackedVertex(vertices[i]);
+            (low, high) = (Vector3.Min(low, vertices[i].Position), Vector3.Max(high, vertices[i].Position));
+        }
+
+        Box = vertices.Length == 0 ? default : ((low + high) / 2, (high - low) / 2);
+        TriangleCount = indices.Length / 3;
+        if (vertices.Length > ushort.MaxValue + 1)
+        {
+            longIndices = indices.ToArray();
+            return;
+        }
+
+        shortIndices = new ushort[indices.Length];
+        for (var i = 0; i < indices.Length; i++)
+        {
+            shortIndices[i] = (ushort)indices[i];
+        }
+    }
+
+    public string Name { get; }
+
+    public int TriangleCount { get; }
+
+    public IEnumerable<ModelVertex> Vertices => vertices.Select(static vertex => vertex.Unpack());
+
+    public IEnumerable<int> Indices => Enumerable.Range(0, TriangleCount * 3).Select(IndexOf);
 
     /// <summary>Paint on the road casts no shadow and no shade.</summary>
     public bool CastsShadow { get; init; } = true;
@@ -73,18 +110,16 @@ public sealed class Model(string name, ModelVertex[] vertices, int[] indices)
     public Blend Blend { get; init; }
 
     /// <summary>The box in which it lies: its middle and half its size.</summary>
-    internal (Vector3 Centre, Vector3 Half) Box { get; } = FindBox(vertices);
+    internal (Vector3 Centre, Vector3 Half) Box { get; }
 
     public override string ToString() => Name;
 
-    private static (Vector3 Centre, Vector3 Half) FindBox(ModelVertex[] vertices)
-    {
-        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (ref readonly var vertex in vertices.AsSpan())
-        {
-            (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
-        }
+    /// <summary>The same shape with other looks.</summary>
+    public Model Repaint(string name, Func<ModelVertex, ModelVertex> paint) =>
+        new(name, [.. Vertices.Select(paint)], [.. Indices]) { CastsShadow = CastsShadow, Blend = Blend };
 
-        return vertices.Length == 0 ? default : ((low + high) / 2, (high - low) / 2);
-    }
+    /// <summary>The corners of the first triangle, of the second and so on.</summary>
+    internal ref readonly PackedVertex Corner(int corner) => ref vertices[IndexOf(corner)];
+
+    private int IndexOf(int corner) => shortIndices.Length > 0 ? shortIndices[corner] : longIndices[corner];
 }

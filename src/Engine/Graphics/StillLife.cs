@@ -35,7 +35,7 @@ public sealed class StillLife
         foreach (var (model, place, _) in things)
         {
             var toView = place * view;
-            foreach (ref readonly var vertex in model.Vertices.AsSpan())
+            foreach (var vertex in model.Vertices)
             {
                 var seen = Vector3.Transform(vertex.Position, toView);
                 (low, high) = (Vector2.Min(low, new(seen.X, seen.Y)), Vector2.Max(high, new(seen.X, seen.Y)));
@@ -62,20 +62,19 @@ public sealed class StillLife
 
     private static void Draw(Canvas canvas, Model model, in Matrix4x4 toView, in Tint tint, Vector2 centre, float scale)
     {
-        var corners = new Corner[model.Vertices.Length];
-        for (var i = 0; i < corners.Length; i++)
+        var corners = new List<Corner>();
+        foreach (var vertex in model.Vertices)
         {
-            ref readonly var vertex = ref model.Vertices[i];
             var place = Vector3.Transform(vertex.Position, toView);
             var normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, toView));
-            corners[i] = new Corner(
+            corners.Add(new Corner(
                 new Vector3(((place.X - centre.X) * scale) + (canvas.Size / 2f), (canvas.Size / 2f) - ((place.Y - centre.Y) * scale), place.Z),
-                Shine(vertex, normal, tint));
+                Shine(vertex, normal, tint)));
         }
 
-        for (var i = 0; i + 2 < model.Indices.Length; i += 3)
+        foreach (var triangle in model.Indices.Chunk(3))
         {
-            canvas.Fill(corners[model.Indices[i]], corners[model.Indices[i + 1]], corners[model.Indices[i + 2]]);
+            canvas.Fill(corners[triangle[0]], corners[triangle[1]], corners[triangle[2]]);
         }
     }
 

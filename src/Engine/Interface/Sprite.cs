@@ -54,19 +54,21 @@ public sealed class Sprite
     /// <summary>A picture that code paints on an area of <paramref name="size"/>.</summary>
     public static Sprite FromPainting(string name, Vector2 size, Action<SKCanvas> paint) => new(name, size, () => paint);
 
-    /// <summary>A picture file's content, such as a PNG's.</summary>
-    public static Sprite FromPicture(string name, byte[] content)
-    {
-        var picture = SKImage.FromEncodedData(content) ?? throw new FormatException($"The picture {name} cannot be read.");
-        return new Sprite(name, new Vector2(picture.Width, picture.Height), () => canvas => canvas.DrawImage(picture, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
-    }
-
-    /// <summary>A picture in memory, painted when it is first seen; whatever is on it gets an outline.</summary>
+    /// <summary>
+    /// A picture in memory, painted when it is first seen; whatever is on it gets an outline. It is kept as a small file,
+    /// since people and houses fill 20 MB otherwise.
+    /// </summary>
     public static Sprite FromPixels(string name, Vector2 size, Func<Graphics.Picture> paint, float outline = 0, Colour outlineColour = default) => new(name, size, () =>
     {
         var picture = paint();
-        var image = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), picture.Pixels);
-        return canvas => PaintOutlined(canvas, image, size, outline, outlineColour);
+        using var painted = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), picture.Pixels);
+        using var pixels = painted.PeekPixels();
+        var file = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1));
+        return canvas =>
+        {
+            using var image = SKImage.FromEncodedData(file).ToRasterImage(ensurePixelData: true);
+            PaintOutlined(canvas, image, size, outline, outlineColour);
+        };
     });
 
     /// <summary>Whatever a picture in memory, or a camera's picture, shows at the moment.</summary>

@@ -36,9 +36,10 @@ public sealed class ShapeTests
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         var edges = new Dictionary<(Vector3 From, Vector3 To), int>();
         var enclosed = 0f;
-        for (var i = 0; i < model.Indices.Length; i += 3)
+        var vertices = model.Vertices.ToArray();
+        foreach (var triangle in model.Indices.Chunk(3))
         {
-            var corners = model.Indices.AsSpan(i, 3).ToArray().Select(index => Rounded(model.Vertices[index].Position)).ToArray();
+            var corners = triangle.Select(index => Rounded(vertices[index].Position)).ToArray();
             enclosed += Vector3.Dot(corners[0], Vector3.Cross(corners[1], corners[2])) / 6;
             for (var k = 0; k < 3; k++)
             {

@@ -22,9 +22,9 @@ public sealed class CastTests : IDisposable
             var somebody = app.Resources.Load<Template>(path)!.Make();
             var list = new DrawList();
             somebody.Get<Figure>()!.Collect(list);
-            var triangles = list.Copies.Sum(copy => copy.Key.Indices.Length / 3 * copy.Value.Count);
+            var triangles = list.Copies.Sum(copy => copy.Key.TriangleCount * copy.Value.Count);
             Assert.InRange(triangles, 1000, 9000);
-            Assert.All(list.Copies.Keys, model => Assert.All(model.Vertices, vertex => Assert.True(float.IsFinite(vertex.Normal.X), $"{path}: {model}")));
+            Assert.All(list.Copies.Keys, model => Assert.All(model.Vertices, vertex => Assert.True(vertex.Normal.Length() > 0.9f, $"{path}: {model}")));
             SceneObject.Destroy(somebody);
         }
     }

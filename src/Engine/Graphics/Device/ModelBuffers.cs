@@ -23,15 +23,15 @@ internal sealed unsafe class ModelBuffers : IDisposable
     /// </summary>
     public ModelBuffers(Model model, float grain, bool isOnlyShape)
     {
-        var corners = new List<Corner>();
+        var corners = new List<PackedVertex>();
         var indices = new List<ushort>();
-        var places = new Dictionary<(Cell, uint, uint, ulong), ushort>();
+        var places = new Dictionary<(Cell, (uint, uint, ulong)), ushort>();
         Span<Cell> cells = stackalloc Cell[3];
-        for (var i = 0; i + 2 < model.Indices.Length; i += 3)
+        for (var i = 0; i < model.TriangleCount * 3; i += 3)
         {
             for (var k = 0; k < 3; k++)
             {
-                cells[k] = new Cell(model.Vertices[model.Indices[i + k]].Position, grain);
+                cells[k] = new Cell(model.Corner(i + k).Position, grain);
             }
 
             if (cells[0] == cells[1] || cells[1] == cells[2] || cells[2] == cells[0])
@@ -41,8 +41,8 @@ internal sealed unsafe class ModelBuffers : IDisposable
 
             for (var k = 0; k < 3; k++)
             {
-                var corner = new Corner(model.Vertices[model.Indices[i + k]]);
-                var key = isOnlyShape ? (cells[k], 0, 0, 0) : corner.LooksIn(cells[k]);
+                ref readonly var corner = ref model.Corner(i + k);
+                var key = (cells[k], isOnlyShape ? default : corner.Looks);
                 if (!places.TryGetValue(key, out var place))
                 {
                     places[key] = place = (ushort)corners.Count;
@@ -107,15 +107,15 @@ internal sealed unsafe class ModelBuffers : IDisposable
         }
     }
 
-    private static Piece Upload(List<Corner> corners, List<ushort> indices)
+    private static Piece Upload(List<PackedVertex> corners, List<ushort> indices)
     {
         var array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         uint cornerBuffer;
         uint indexBuffer;
-        fixed (Corner* start = CollectionsMarshal.AsSpan(corners))
+        fixed (PackedVertex* start = CollectionsMarshal.AsSpan(corners))
         {
-            cornerBuffer = Rlgl.LoadVertexBuffer(start, corners.Count * sizeof(Corner), false);
+            cornerBuffer = Rlgl.LoadVertexBuffer(start, corners.Count * sizeof(PackedVertex), false);
         }
 
         fixed (ushort* start = CollectionsMarshal.AsSpan(indices))
@@ -139,7 +139,7 @@ internal sealed unsafe class ModelBuffers : IDisposable
 
     private static void Describe(uint attribute, int numbers, int type, int offset)
     {
-        Rlgl.SetVertexAttribute(attribute, numbers, type, type != GlFloat, sizeof(Corner), offset);
+        Rlgl.SetVertexAttribute(attribute, numbers, type, type != GlFloat, sizeof(PackedVertex), offset);
         Rlgl.EnableVertexAttribute(attribute);
     }
 
@@ -152,30 +152,5 @@ internal sealed unsafe class ModelBuffers : IDisposable
             : this((int)MathF.Round(place.X / grain), (int)MathF.Round(place.Y / grain), (int)MathF.Round(place.Z / grain))
         {
         }
-    }
-
-    /// <summary>A corner as the shaders read it.</summary>
-    [StructLayout(LayoutKind.Sequential, Pack = 1)]
-    private struct Corner(in ModelVertex vertex)
-    {
-        public Vector3 Position = vertex.Position;
-        public uint Normal = Signed(vertex.Normal.X) | Signed(vertex.Normal.Y) << 8 | Signed(vertex.Normal.Z) << 16 | (uint)vertex.Surface << 24;
-        public uint Colour = Byte(vertex.Colour.X) | Byte(vertex.Colour.Y) << 8 | Byte(vertex.Colour.Z) << 16 | Byte(vertex.Glow) << 24;
-        public ushort Openness = Short(vertex.Openness);
-
-        /// <summary>Lamps may shine brighter than 1; the shader multiplies by 4.</summary>
-        public ushort LampLight = Short(vertex.LampLight / 4);
-        public ushort StreetLight = Short(vertex.StreetLight / 4);
-        public ushort Unused;
-
-        /// <summary>What must be equal for two corners to be one: the cell and, roughly, all that is seen of them.</summary>
-        public readonly (Cell Cell, uint Normal, uint Colour, ulong Baked) LooksIn(Cell cell) =>
-            (cell, Normal & 0xFFC0C0C0, Colour & 0xFFF0F0F0, ((ulong)Openness >> 12 << 32) | ((ulong)LampLight >> 11 << 16) | ((ulong)StreetLight >> 11));
-
-        private static uint Byte(float share) => (uint)((Math.Clamp(share, 0, 1) * 255) + 0.5f);
-
-        private static uint Signed(float share) => (byte)(sbyte)MathF.Round(Math.Clamp(share, -1, 1) * 127);
-
-        private static ushort Short(float share) => (ushort)((Math.Clamp(share, 0, 1) * ushort.MaxValue) + 0.5f);
     }
 }
