@@ -78,7 +78,7 @@ public sealed record Daylight
     };
 
     /// <summary>Sunrise: dusk with the sun on the other side.</summary>
-    public static readonly Daylight Dawn = Dusk with { SunDirection = Direction(58, 17), SkyGlowPlace = new(0.88f, 0.84f), SkyTop = 0x5F6FA8 };
+    public static readonly Daylight Dawn = Dusk with { SunDirection = Direction(58, 17), SkyGlowPlace = new(0.88f, 0.84f), SkyTop = 0x5F6FA8, Mist = 0.6f };
 
     private static readonly (float Hour, Daylight Light)[] Clock =
         [(0, Night), (4.5f, Night), (6, Dawn), (8, Day), (16.5f, Day), (18.5f, Dusk), (20, Night), (24, Night)];
@@ -140,6 +140,9 @@ public sealed record Daylight
 
     /// <summary>The most that haze may hide; 0 for a studio.</summary>
     public float Haze { get; init; } = 1;
+
+    /// <summary>How thickly mist lies on low ground behind the things that matter, 0 to 1.</summary>
+    public float Mist { get; init; }
 
     /// <summary>Colour added to the darks.</summary>
     public Vector3 DarkTint { get; init; }
@@ -204,6 +207,7 @@ public sealed record Daylight
             HazeStart = Between(light => light.HazeStart),
             HazeEnd = Between(light => light.HazeEnd),
             Haze = Between(light => light.Haze),
+            Mist = Between(light => light.Mist),
             DarkTint = Blend(light => light.DarkTint),
             Exposure = Between(light => light.Exposure),
             Saturation = Between(light => light.Saturation),

@@ -17,6 +17,7 @@ internal static class LevelPage
         new("new", cell => cell.initLevel),
         new("half", HalfBuilt, HasWork: true),
         new("done", cell => cell.targetLevel),
+        new("dawn", HalfBuilt, Hour: 6),
         new("dusk", HalfBuilt, Hour: 18.5f, Yaw: -26),
         new("night", cell => cell.targetLevel, Hour: 0, Yaw: 26),
         new("defence", cell => cell.targetLevel, Hour: 19.5f, Seconds: 40),

@@ -21,6 +21,7 @@ internal static class LightValues
         values.Set("windowLight", light.Windows);
         values.Set("shadeTint", light.Shade);
         values.Set("haze", new Vector3(camera.FocusDistance + light.HazeStart, camera.FocusDistance + light.HazeEnd, light.Haze));
+        values.Set("mist", new Vector2(camera.FocusDistance, light.Mist));
         values.Set("skyTop", light.SkyTop.ToVector3());
         values.Set("skyMiddle", light.SkyMiddle.ToVector3());
         values.Set("skyBottom", light.SkyBottom.ToVector3());

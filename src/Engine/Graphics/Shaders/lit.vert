@@ -20,6 +20,9 @@ uniform vec3 windowLight;
 uniform vec3 shadeTint;
 uniform vec2 lampLevels; // indoors, outdoors
 uniform vec3 haze;       // start, end, most
+uniform vec2 mist;       // start, most
+
+const float MIST_HEIGHT = 3.0;
 
 out vec3 ambient;
 out vec3 sun;
@@ -86,5 +89,6 @@ void main()
     gl_Position = viewProjection * vec4(position, 1.0);
 
     float far = clamp((distance - haze.x) / (haze.y - haze.x), 0.0, 1.0);
-    hazeAndGlow = vec2((1.0 - exp(-far * far * 3.2)) * haze.z, glow);
+    float low = clamp(1.0 - position.y / MIST_HEIGHT, 0.0, 1.0) * clamp((distance - mist.x) / MIST_HEIGHT - 1.0, 0.0, 1.0);
+    hazeAndGlow = vec2(1.0 - (1.0 - (1.0 - exp(-far * far * 3.2)) * haze.z) * (1.0 - low * mist.y), glow);
 }
