@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Drossmere.Engine.Graphics;
 
@@ -49,7 +50,7 @@ public sealed class StillLife
     /// <param name="roundBottom">Radius, as a share of the picture, of the two lower corners: a bust ends softly.</param>
     public Picture Paint(int size, Vector2 centre, float side, float roundBottom = 0)
     {
-        var canvas = new Canvas(size * Fineness);
+        using var canvas = new Canvas(size * Fineness);
         var view = View();
         var scale = canvas.Size / side;
         foreach (var (model, place, tint) in things)
@@ -99,13 +100,28 @@ public sealed class StillLife
 
     private readonly record struct Corner(Vector3 Place, Vector3 Colour);
 
-    /// <summary>Colours and distances of the fine picture.</summary>
-    private sealed class Canvas(int size)
-    {
-        private readonly Vector3[] colours = new Vector3[size * size];
-        private readonly float[] nearest = Enumerable.Repeat(float.MinValue, size * size).ToArray();
+    private record struct Dot(Vector3 Colour, float Nearness);
 
-        public int Size => size;
+    /// <summary>The fine picture. Its memory is the system's: the runtime would stop the game again and again to collect it.</summary>
+    private sealed unsafe class Canvas : IDisposable
+    {
+        /// <summary>A share below this is outside; a little less than 0, so that no gap opens between neighbours.</summary>
+        private const float Outside = -1e-5f;
+
+        private readonly Dot* dots;
+
+        public Canvas(int size)
+        {
+            Size = size;
+            dots = (Dot*)NativeMemory.Alloc((nuint)(size * size), (nuint)sizeof(Dot));
+            Dots.Fill(new Dot(default, float.MinValue));
+        }
+
+        public int Size { get; }
+
+        private Span<Dot> Dots => new(dots, Size * Size);
+
+        public void Dispose() => NativeMemory.Free(dots);
 
         public void Fill(in Corner a, in Corner b, in Corner c)
         {
@@ -116,26 +132,29 @@ public sealed class StillLife
             }
 
             var left = Math.Max(0, (int)MathF.Min(a.Place.X, MathF.Min(b.Place.X, c.Place.X)));
-            var right = Math.Min(size - 1, (int)MathF.Max(a.Place.X, MathF.Max(b.Place.X, c.Place.X)));
+            var right = Math.Min(Size - 1, (int)MathF.Max(a.Place.X, MathF.Max(b.Place.X, c.Place.X)));
             var top = Math.Max(0, (int)MathF.Min(a.Place.Y, MathF.Min(b.Place.Y, c.Place.Y)));
-            var bottom = Math.Min(size - 1, (int)MathF.Max(a.Place.Y, MathF.Max(b.Place.Y, c.Place.Y)));
+            var bottom = Math.Min(Size - 1, (int)MathF.Max(a.Place.Y, MathF.Max(b.Place.Y, c.Place.Y)));
+
+            // The corners' shares change by the same amount from dot to dot.
+            var (stepA, stepB) = ((b.Place.Y - c.Place.Y) / area, (c.Place.Y - a.Place.Y) / area);
             for (var y = top; y <= bottom; y++)
             {
-                for (var x = left; x <= right; x++)
+                var row = Dots.Slice(y * Size, Size);
+                var point = new Vector3(left + 0.5f, y + 0.5f, 0);
+                var (shareA, shareB) = (Cross(point, b.Place, c.Place) / area, Cross(a.Place, point, c.Place) / area);
+                for (var x = left; x <= right; x++, shareA += stepA, shareB += stepB)
                 {
-                    var point = new Vector3(x + 0.5f, y + 0.5f, 0);
-                    var (shareA, shareB) = (Cross(point, b.Place, c.Place) / area, Cross(a.Place, point, c.Place) / area);
                     var shareC = 1 - shareA - shareB;
-                    if (shareA < 0 || shareB < 0 || shareC < 0)
+                    if (shareA < Outside || shareB < Outside || shareC < Outside)
                     {
                         continue;
                     }
 
-                    var distance = (a.Place.Z * shareA) + (b.Place.Z * shareB) + (c.Place.Z * shareC);
-                    if (distance > nearest[(y * size) + x])
+                    var nearness = (a.Place.Z * shareA) + (b.Place.Z * shareB) + (c.Place.Z * shareC);
+                    if (nearness > row[x].Nearness)
                     {
-                        nearest[(y * size) + x] = distance;
-                        colours[(y * size) + x] = (a.Colour * shareA) + (b.Colour * shareB) + (c.Colour * shareC);
+                        row[x] = new Dot((a.Colour * shareA) + (b.Colour * shareB) + (c.Colour * shareC), nearness);
                     }
                 }
             }
@@ -144,6 +163,7 @@ public sealed class StillLife
         public Picture Shrink(int target, float radius)
         {
             var picture = new Picture(target, target);
+            var all = Dots;
             for (var y = 0; y < target; y++)
             {
                 for (var x = 0; x < target; x++)
@@ -151,8 +171,8 @@ public sealed class StillLife
                     var sum = Vector4.Zero;
                     for (var part = 0; part < Fineness * Fineness; part++)
                     {
-                        var place = (((y * Fineness) + (part / Fineness)) * size) + (x * Fineness) + (part % Fineness);
-                        sum += nearest[place] > float.MinValue ? new Vector4(colours[place], 1) : Vector4.Zero;
+                        var dot = all[(((y * Fineness) + (part / Fineness)) * Size) + (x * Fineness) + (part % Fineness)];
+                        sum += dot.Nearness > float.MinValue ? new Vector4(dot.Colour, 1) : Vector4.Zero;
                     }
 
                     sum *= Inside(x + 0.5f, y + 0.5f, target, radius) * 255f / (Fineness * Fineness);
