@@ -10,10 +10,10 @@ if (args is ["window"])
 
 using (new App(new AppFolders(folder.FullName, "")))
 {
+    Tables.Run(); // first, as at every start
     Documents.Run();
     Bindings.Run();
     Lists.Run();
-    Tables.Run();
     Screens.Run();
     Figures.Run();
 }

@@ -11,8 +11,11 @@ public sealed class DataManager
 {
     public const string BaseDirectory = "Data";
 
+    private static readonly PlainMembers Members = new();
+
     private readonly JsonSerializer serializer = JsonSerializer.Create(new JsonSerializerSettings
     {
+        ContractResolver = Members,
         Converters = { new StringEnumConverter() },
 
         // An explicit null leaves a member as the row was made, like a missing one.
