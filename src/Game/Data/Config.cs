@@ -88,4 +88,7 @@ public static class Config
 
     /// <summary>The time in which a heart comes back.</summary>
     public static readonly TimeSpan HeartRefillTime = TimeSpan.FromMinutes(15);
+
+    /// <summary>What a level earns while the player is away, before its upgrades: the same however many there are.</summary>
+    public static float GetMathfOffline(float baseValue, float mathfA, int advanceCount) => baseValue;
 }

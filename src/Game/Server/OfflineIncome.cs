@@ -17,8 +17,11 @@ public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
     /// <summary>A player who has only just begun has not been away.</summary>
     private bool isNewSave;
 
-    /// <summary>Gold waits to be claimed; until then the player's save point stays where it is.</summary>
-    public bool IsWaiting { get; private set; }
+    /// <summary>
+    /// Gold waits to be claimed; until then the player's save point stays where it is. So it does from the start on, also
+    /// for a player who closes the game while it loads.
+    /// </summary>
+    public bool IsWaiting { get; private set; } = true;
 
     private AdvertisementItem? MoreTime => Tables.GetAdvertisementItemData(AdCategory.IncreaseMaxAwayTime);
 
@@ -27,7 +30,6 @@ public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
     {
         isNewSave = newSave;
         goldSavePoint = Player.GoldSavePoint;
-        IsWaiting = true;
     }
 
     /// <summary>From this part of the tutorial on, time away counts.</summary>
@@ -151,9 +153,10 @@ public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
             return 0;
         }
 
-        return row.BaseOfflineIncome + (level.State == LevelState.InMain
-            ? row.offlineRewardMain.GetValue(level.UpgradeCount - level.FloorCount)
-            : row.offlineRewardBranch.GetValue(branch.UpgradeCount - branch.FloorCount));
+        var (rewards, upgrades) = level.State == LevelState.InMain
+            ? (row.offlineRewardMain, level.UpgradeCount - level.FloorCount)
+            : (row.offlineRewardBranch, branch.UpgradeCount - branch.FloorCount);
+        return Config.GetMathfOffline(row.BaseOfflineIncome, row.MathfA, upgrades) + rewards.GetValue(upgrades);
     }
 
     /// <summary>The share of the paid time in which income was doubled.</summary>

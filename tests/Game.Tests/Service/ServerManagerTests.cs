@@ -37,6 +37,22 @@ public sealed class ServerManagerTests : IDisposable
     }
 
     [Fact]
+    public void Who_closes_the_game_while_it_loads_has_still_been_away()
+    {
+        Visit(minutesLater: 0);
+        Visit(minutesLater: 60);
+        Visit(minutesLater: 90);
+
+        void Visit(int minutesLater)
+        {
+            using var app = Start();
+            app.Clock.Skip(TimeSpan.FromMinutes(minutesLater));
+            NetworkCore.Instance.Init();
+            Assert.Equal(TimeSpan.FromMinutes(minutesLater), Rules.Now - DatabaseService.Instance.Player.GoldSavePoint);
+        }
+    }
+
+    [Fact]
     public void A_missing_table_is_told_to_whoever_starts_the_server()
     {
         File.Delete(Path.Combine(folder, "Data", "Common", "LevelData.bytes"));
