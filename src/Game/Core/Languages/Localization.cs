@@ -97,8 +97,9 @@ public sealed class Localization
     /// <summary>Reads the texts anew after their files were replaced.</summary>
     public void UpdateDataWithBundle()
     {
-        keyDictionary = ReadKeys(DataManager.Instance.Reload<TranslationKeyContainer>(KeyPath));
-        valueDictionary = ReadTexts(DataManager.Instance.Reload<TranslationValueContainer>(TextPath(language)));
+        (keyDictionary, valueDictionary) = (
+            ReadKeys(DataManager.Instance.Reload<TranslationKeyContainer>(KeyPath)),
+            ReadTexts(DataManager.Instance.Reload<TranslationValueContainer>(TextPath(language))));
     }
 
     /// <summary>Simplified Chinese has pictures of its own; all others share the English ones.</summary>
@@ -140,7 +141,8 @@ public sealed class Localization
     /// <summary>Chinese, Japanese and Korean write the same signs differently.</summary>
     private void ChooseLetters() => App.Current.Get<FontBook>().Language = CurrentCulture.Name;
 
-    private static Language SystemLanguage(CultureInfo culture) => culture.TwoLetterISOLanguageName switch
+    /// <summary>The game's language that comes closest to a culture.</summary>
+    public static Language SystemLanguage(CultureInfo culture) => culture.TwoLetterISOLanguageName switch
     {
         "zh" => culture.Name.Contains("Hant", StringComparison.Ordinal) || culture.Name is "zh-TW" or "zh-HK" or "zh-MO" ? Language.CHT : Language.CHS,
         "ja" => Language.JPN,
@@ -158,7 +160,9 @@ public sealed class Localization
     {
         try
         {
-            return ReadTexts(DataManager.Instance.Load<TranslationValueContainer>(TextPath(language)));
+            // A file that was empty may have been replaced since.
+            var path = TextPath(language);
+            return ReadTexts(DataManager.Instance.Load<TranslationValueContainer>(path) ?? DataManager.Instance.Reload<TranslationValueContainer>(path));
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException)
         {
@@ -169,5 +173,14 @@ public sealed class Localization
 
     private static Dictionary<string, int> ReadKeys(TranslationKeyContainer? file) => file!.Keys.ToDictionary(entry => entry.key, entry => entry.id);
 
-    private static Dictionary<int, string> ReadTexts(TranslationValueContainer? file) => file!.Values.ToDictionary(entry => entry.id, entry => entry.value);
+    private static Dictionary<int, string> ReadTexts(TranslationValueContainer? file)
+    {
+        var texts = new Dictionary<int, string>();
+        foreach (var entry in file?.Values ?? throw new InvalidDataException("The file is empty"))
+        {
+            texts[entry.id] = entry.value;
+        }
+
+        return texts;
+    }
 }

@@ -34,16 +34,25 @@ public sealed class LocalizationTests : GameTest
         Assert.InRange(App.Preferences.GetInt(Localization.LanguagePrefsKey), 0, Localization.LanguageNumber - 1);
     }
 
-    [Fact]
-    public void A_language_without_texts_is_not_taken()
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("{")]
+    [InlineData("null")]
+    public void A_language_without_texts_is_not_taken(string? file)
     {
+        if (file != null)
+        {
+            Write(Spanish, file);
+        }
+
         var changes = 0;
         Texts.SetLanguage(Language.ENU);
         Texts.LanguageChanged += () => changes++;
         Texts.SetLanguage(Language.SPA);
         Assert.Equal((Language.ENU, 0), (Texts.Language, changes));
 
-        Write(Spanish, """{"Values": [{"id": 25, "value": "Vale"}]}""");
+        Write(Spanish, """{"Values": [{"id": 25, "value": "Bueno"}, {"id": 25, "value": "Vale"}]}""");
         Texts.SetLanguage(Language.SPA);
         Assert.Equal(("Vale", 1), (Texts.Get("OK"), changes));
         Assert.Equal("12.345", 12345.ToString("N0", Texts.CurrentCulture));
