@@ -1,3 +1,4 @@
+using Drossmere.Game.Core;
 using Newtonsoft.Json;
 
 namespace Drossmere.Game.Platform;
@@ -10,7 +11,7 @@ public sealed class CDNUtility
     public static CDNUtility Instance => App.Current.Get<CDNUtility>();
 
     /// <summary>Where the files lie; without an address only the kept copies serve.</summary>
-    public Uri? Server { get; set; }
+    public Uri? Server { get; set; } = Settings.Get<ContentServerSettings>("ContentServer").Address;
 
     /// <summary>Hands over the newest copy of a file that there is, if any.</summary>
     /// <param name="file">Its path on the server.</param>

@@ -30,6 +30,15 @@ public sealed class ContentServerTests : GameTest
         Assert.Empty(GameDataSet.Instance.adEnableDictionary);
     }
 
+    [Fact]
+    public void The_programs_settings_name_the_server()
+    {
+        var folder = App.Folders.Data;
+        File.WriteAllText(Path.Combine(folder, "settings.json"), """{"ContentServer": {"Address": "https://content.example/game/"}}""");
+        using var app = new App(new AppFolders(folder, folder));
+        Assert.Equal("https://content.example/game/", CDNUtility.Instance.Server?.ToString());
+    }
+
     private static HttpListener Serve(int status, string answer)
     {
         using var probe = new TcpListener(IPAddress.Loopback, 0);
