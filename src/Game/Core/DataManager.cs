@@ -56,6 +56,31 @@ public sealed class DataManager
         return (T?)data;
     }
 
+    /// <summary>Puts a data text in place of what was loaded before, or spares its file the reading.</summary>
+    public void PreLoad(string path, Type type, string text)
+    {
+        var data = Deserialize(new StringReader(text), type, path);
+        if (dataDictionary.ContainsKey(path))
+        {
+            Log.Warning($"Replace data {path}");
+        }
+
+        dataDictionary[path] = data;
+    }
+
+    /// <summary>Reads a data text that came with the program and not with the installed files.</summary>
+    public object? LoadFromResources(string path, Type type)
+    {
+        var name = $"{BaseDirectory}/{path}";
+        if (!App.Current.Resources.Has<string>(name))
+        {
+            Log.Error($"File {name} is not found.");
+            return null;
+        }
+
+        return Deserialize(new StringReader(App.Current.Resources.Load<string>(name)!), type, name);
+    }
+
     /// <summary>Reads the file at a data path, whether or not it was loaded before.</summary>
     public object? LoadData(string path, Type type)
     {
@@ -65,14 +90,19 @@ public sealed class DataManager
             throw new FileNotFoundException($"file not exists: {file}");
         }
 
-        using var reader = new JsonTextReader(File.OpenText(file));
+        return Deserialize(File.OpenText(file), type, file);
+    }
+
+    private object? Deserialize(TextReader text, Type type, string name)
+    {
+        using var reader = new JsonTextReader(text);
         try
         {
             return serializer.Deserialize(reader, type);
         }
         catch (JsonException exception)
         {
-            throw new InvalidDataException($"{file} is not sound: {exception.Message}", exception);
+            throw new InvalidDataException($"{name} is not sound: {exception.Message}", exception);
         }
     }
 }

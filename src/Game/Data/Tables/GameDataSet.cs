@@ -99,6 +99,14 @@ public sealed class GameDataSet
 
     public static string CombineBranchKey(int level, int round) => string.Create(CultureInfo.InvariantCulture, $"{level}_{round}");
 
+    /// <summary>A column of amounts that are written as text, such as 1.5K.</summary>
+    public static ListDataColumn<double> ConvertGold(ObjectListDataColumn<string>? source) => source == null ? new() : new()
+    {
+        rowStart = source.rowStart,
+        defaultValue = GoldNumberJsonConverter.ConvertStringToNumber(source.defaultValue),
+        valueList = source.valueList?.ConvertAll(GoldNumberJsonConverter.ConvertStringToNumber),
+    };
+
     /// <summary>Loads all tables, once. A table that is missing or not sound ends it with the file, row and column at fault.</summary>
     public void Init()
     {

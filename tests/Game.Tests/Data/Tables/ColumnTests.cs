@@ -48,4 +48,11 @@ public sealed class ColumnTests
     [InlineData("a lot", 0)]
     [InlineData("", 0)]
     public void Amounts_are_read_back(string text, double amount) => Assert.Equal(amount, GoldNumberJsonConverter.ConvertStringToNumber(text));
+
+    [Fact]
+    public void A_column_of_written_amounts_becomes_one_of_numbers()
+    {
+        var column = GameDataSet.ConvertGold(new() { rowStart = 2, valueList = ["900", "1.5K"], defaultValue = "2M" });
+        Assert.Equal([2e6, 900, 1500, 2e6], Enumerable.Range(1, 4).Select(column.GetValue));
+    }
 }
