@@ -18,7 +18,6 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
     private const string Jingle = "Commercial";
 
     private int turn = Random.Shared.Next(1000);
-    private float timeScale = 1;
 
     public static CommercialScreen? Instance => App.Current.Scenes.Single<CommercialScreen>();
 
@@ -58,13 +57,13 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
     public void Show(string adSceneID, AdsType type, Action<AdsResult> closed)
     {
         turn++;
-        (Passed, IsAsking, timeScale) = (0, false, Clock.TimeScale);
+        (Passed, IsAsking) = (0, false);
         SecondsLeft = (int)MathF.Ceiling(Duration);
         NotifyPropertyChanged(nameof(Sponsor));
         Boxes!.Open(BoxName, new MessageBoxArgs { delayedCallback = _ => End(closed) });
         if (IsOpen)
         {
-            Clock.TimeScale = 0;
+            TimeController.Instance.SetTimeScale(nameof(CommercialScreen), 0);
             App.Current.Get<Mixer>().IsPaused = true;
             GameAudioManager.Instance?.PlayAudioIgnorePause(Jingle);
         }
@@ -108,7 +107,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
 
     private void End(Action<AdsResult> closed)
     {
-        Clock.TimeScale = timeScale;
+        TimeController.Instance.SetTimeScale(nameof(CommercialScreen), 1);
         App.Current.Get<Mixer>().IsPaused = false;
         GameAudioManager.Instance?.StopSingleAudio(Jingle);
         closed(Passed >= Duration ? AdsResult.Finished : AdsResult.Skipped);
