@@ -87,8 +87,15 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
         }
         else
         {
-            MessageBoxManager.Instance?.Open(ScreenStates.DialogueMessageBox);
+            // Whoever waits for its end gets it, even if another screen closes the box.
+            MessageBoxManager.Instance?.Open(ScreenStates.DialogueMessageBox, new MessageBoxArgs { delayedCallback = _ => BreakOff() });
         }
+    }
+
+    private void BreakOff()
+    {
+        dialogueQueue.Clear();
+        ContinueDialogue();
     }
 
     private void ContinueDialogue()

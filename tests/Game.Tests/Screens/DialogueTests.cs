@@ -1,0 +1,37 @@
+using Drossmere.Game.Client.Screens.Dialogue;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Data;
+using Drossmere.Game.Tests.Play;
+
+namespace Drossmere.Game.Tests.Screens;
+
+public sealed class DialogueTests : IDisposable
+{
+    private readonly WholeGame game = WholeGame.NewPlayer();
+    private readonly List<string> heard = [];
+
+    private static DialogueViewModel Dialogues => ViewModelManager.Instance!.GetViewModel<DialogueViewModel>()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void OneTalkFollowsTheOtherAndEachEndsOnce()
+    {
+        Assert.True(Dialogues.OpenCharacterDialogue(Config.CompleteEvacuate, () => heard.Add("people")));
+        Assert.True(Dialogues.OpenNewsMenu(Config.MainEvacuate, () => heard.Add("news")));
+        Assert.False(Dialogues.OpenNewsMenu("", () => heard.Add("nobody")));
+        game.Until(() => game.Listened());
+        Assert.Equal(["people", "news"], heard);
+    }
+
+    [Fact]
+    public void ATalkThatAnotherScreenCutsShortEndsToo()
+    {
+        Dialogues.OpenCharacterDialogue(Config.CompleteEvacuate, () => heard.Add("people"));
+        game.Run(0.5);
+        ScreenManagerEx.Instance!.PushState(ScreenStates.FloorMenu);
+        game.Run(0.5).Press(Key.Escape).Run(0.5);
+        Assert.Equal(["people"], heard);
+        Assert.True(ScreenManagerEx.Instance.AllClose());
+    }
+}
