@@ -24,6 +24,19 @@ public sealed class RoadTests
         }
     }
 
+    /// <summary>After a round in the middle of a house only those leave who were called.</summary>
+    [Fact]
+    public void WhoStaysSaysGoodbyeAndGoesBackToWork()
+    {
+        using var game = WholeGame.WithMarlo();
+        var player = new HastyPlayer(game);
+        player.FinishRound();
+        player.PlayUntil(() => HelicopterController.Instance!.SurvivorHadLeave);
+        Assert.All(People.characters, body => Assert.True(body.LockAction && body.Object.Find("Goodbye") != null));
+        player.FinishRound();
+        Assert.DoesNotContain(People.characters, body => body.LockAction);
+    }
+
     [Fact]
     public void TheCameraStepsBackAsTheHouseGrows()
     {

@@ -33,6 +33,8 @@ public sealed class HelicopterController : Component
 
     private const float ResumeDelay = 0.5f;
 
+    private const float GoodbyeTime = 5;
+
     /// <summary>Nobody needs so many seconds into the house or aboard: whoever does is stuck somewhere.</summary>
     private const float Patience = 90;
 
@@ -136,7 +138,7 @@ public sealed class HelicopterController : Component
 
         if (EvacuateNum == totalEvacuateNum && State == FlyState.Waiting)
         {
-            FlyAway(openMsg: !IsBranch);
+            TakeOff();
         }
     }
 
@@ -221,8 +223,15 @@ public sealed class HelicopterController : Component
 
         if (late.Length == 0)
         {
-            FlyAway(openMsg: !IsBranch);
+            TakeOff();
         }
+    }
+
+    /// <summary>Those who stay go back to their work.</summary>
+    private void TakeOff()
+    {
+        People?.characters.ForEach(static character => character.LockAction = false);
+        FlyAway(openMsg: !IsBranch);
     }
 
     private IEnumerator<Wait> Arrive(Action? onReach)
@@ -262,10 +271,21 @@ public sealed class HelicopterController : Component
         SurvivorHadLeave = true;
         if (!CharacterEntityController.IsLeaving)
         {
-            People?.characters.ForEach(static character => character.SetTrigger("Happy"));
+            People?.characters.ForEach(SayGoodbye);
         }
 
         People?.SurvivalsEvacuate();
+    }
+
+    /// <summary>Stands and waves while the others go aboard.</summary>
+    private static void SayGoodbye(CharacterEntity character)
+    {
+        character.LockAction = true;
+        character.SetTrigger(CharacterEntity.Happy);
+        if (People?.GoodByeSprite is { } picture)
+        {
+            character.SetEmoji(picture, GoodbyeTime);
+        }
     }
 
     private IEnumerator<Wait> Leave(bool openMsg)
