@@ -2,6 +2,7 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Game.Tests.Play;
@@ -35,6 +36,7 @@ public sealed class RoadTests
         Assert.All(People.characters, body => Assert.True(body.LockAction && body.Object.Find("Goodbye") != null));
         player.FinishRound();
         Assert.DoesNotContain(People.characters, body => body.LockAction);
+        Assert.DoesNotContain(App.Current.Scenes.FindAll<ZombieController>(), zombie => zombie is { zombieKinds: ZombieKinds.CrazyZombie, IsAwake: true });
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Start;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Menu;
@@ -60,6 +61,15 @@ internal static class StoryPanels
                 Words("", Lettering.Body.Sized(42), Align.Left).Bind(nameof(DialogueItemModel.DialogueContent)).Fill(56, 70, 56, 100),
                 new SceneObject("Next").At(Spot.BottomRight, 36, 32, 62, 62).Has(new BadgeFace { Role = Role.Chosen }, new Bob()).With(Icon("next").Fill(14, 14, 14, 14))).Untouchable()));
 
+    /// <summary>Who listens stands a step back, in the shade.</summary>
     private static SceneObject Portrait(string side) => Group(side).InnerModel(side).With(
-        Icon("person").Bind(nameof(DialogueCharacterItemModel.IconName)).Fill().ShowWhen(nameof(DialogueCharacterItemModel.ShowIcon)));
+        Face().Fill().ShowWhen(nameof(DialogueCharacterItemModel.IsSpeaking)),
+        Face(0x9A8FA8).Fill(40, 0, 40, 80).ShowWhen(nameof(DialogueCharacterItemModel.IsListening)));
+
+    private static SceneObject Face(Colour? shade = null)
+    {
+        var face = Icon("person").Bind(nameof(DialogueCharacterItemModel.IconName));
+        face.Get<Picture>()!.Colour = shade ?? Colour.White;
+        return face;
+    }
 }

@@ -41,10 +41,7 @@ public sealed class DialogueCharacterItemModel(string speakerID, bool speaks) : 
 
     public string? Name => Localization.Instance.Get(speakerData?.Name);
 
-    public bool ShowIcon => speakerData != null;
+    public bool IsSpeaking => speakerData != null && speaks;
 
-    /// <summary>Whether this one is speaking.</summary>
-    public bool SpeakTrigger => speaks;
-
-    public bool IsListening => ShowIcon && !speaks;
+    public bool IsListening => speakerData != null && !speaks;
 }

@@ -35,6 +35,9 @@ public sealed class HelicopterController : Component
 
     private const float GoodbyeTime = 5;
 
+    /// <summary>Seconds in which the camera comes back from where the helicopter was.</summary>
+    private const float TurnBackTime = 1.5f;
+
     /// <summary>Nobody needs so many seconds into the house or aboard: whoever does is stuck somewhere.</summary>
     private const float Patience = 90;
 
@@ -162,6 +165,7 @@ public sealed class HelicopterController : Component
     {
         ScreenManagerEx.Instance?.PopState();
         CreateSurvival.Instance?.ReleaseSurvivor();
+        CreateEnemy.Instance?.SendTideHome();
         CreateEnemy.Instance?.RefreshZombie();
         UserCommentController.Instance?.OfferAfterLevel();
         Complete();
@@ -299,6 +303,7 @@ public sealed class HelicopterController : Component
         Speak(false);
         SwitchClickExplosion(false);
         LevelBgmController.Instance?.ResetBgm();
+        SceneCameraController.Instance?.SetFocusTarget(new FocusTarget { duration = TurnBackTime });
         if (CurEvacuateConfig is { focusTarget.forceDis: true })
         {
             SceneCameraController.Instance?.ForceDistance(false, 0);

@@ -127,6 +127,17 @@ public sealed class CreateEnemy : Component
         StopNinjas(false);
     }
 
+    /// <summary>What they came for has flown away: nobody stays at the wall.</summary>
+    public void SendTideHome()
+    {
+        foreach (var config in Tide)
+        {
+            Release(config);
+        }
+
+        StopCreateCrazyZombie();
+    }
+
     /// <summary>Forgets the tide's zombies without sending them away.</summary>
     public void CrazyZombieClear()
     {
