@@ -11,6 +11,9 @@ public sealed class WalkableGround : Component
     private const int Straight = 10;
     private const int Diagonal = 14;
 
+    /// <summary>So far somebody finds his way out of an obstacle that he stands in.</summary>
+    private const float WayOut = 4;
+
     private static readonly (int X, int Y)[] Neighbours = [(1, 0), (-1, 0), (0, 1), (0, -1), (1, 1), (1, -1), (-1, 1), (-1, -1)];
 
     private readonly HashSet<Obstacle> obstacles = [];
@@ -67,6 +70,12 @@ public sealed class WalkableGround : Component
     public List<Vector3> FindWay(Vector3 from, Vector3 to)
     {
         Refresh();
+        var (column, row) = SquareOf(from);
+        if (!IsFree(column, row) && Nearest(from, WayOut) is { } free)
+        {
+            return [free, .. FindWay(free, to)];
+        }
+
         var goal = Nearest(to, Size.Length()) ?? from;
         if (IsStraight(from, goal))
         {

@@ -33,6 +33,15 @@ public sealed class WalkerTests : EngineTest
     }
 
     [Fact]
+    public void WalksOutOfWhatHasBeenPutOverHim()
+    {
+        new SceneObject("boat") { Position = walker.Object.Position }.Add(new Obstacle { Size = new Vector2(3, 2) });
+        walker.Destination = new Vector3(5, 0, 5);
+        Run(6);
+        Assert.Equal(new Vector3(5, 0, 5), walker.Object.Position);
+    }
+
+    [Fact]
     public void StopsAsNearAsItCanBeforeAnUnreachableGoal()
     {
         walker.Destination = Vector3.Zero;

@@ -102,9 +102,8 @@ public sealed class ZombieConfig
         return drawn;
     }
 
-    /// <summary>Who does not walk must not stand in a boat or a bench; all others find their way round them.</summary>
-    private Vector3 FreeGround(Vector3 place) =>
-        type == ZombieKinds.StandingZombie ? App.Current.Scenes.Single<WalkableGround>()?.Nearest(place, 2) ?? place : place;
+    /// <summary>Nobody appears in a boat or a pond.</summary>
+    private static Vector3 FreeGround(Vector3 place) => place.Y > 0 ? place : App.Current.Scenes.Single<WalkableGround>()?.Nearest(place, 2) ?? place;
 
     private float DrawTime() => float.Lerp(timeRange.X, timeRange.Y, App.Current.Get<Random>().NextSingle());
 
