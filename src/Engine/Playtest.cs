@@ -102,6 +102,7 @@ public class Playtest(App app) : IDisposable
 
     public Playtest Press(Key key)
     {
+        WaitForScreen();
         App.Input.Press(key);
         return Run(FrameTime);
     }
@@ -133,6 +134,15 @@ public class Playtest(App app) : IDisposable
     }
 
     protected virtual void Dispose(bool disposing) => App.Dispose();
+
+    /// <summary>A person sees that the screen is still moving, and lets it come to rest.</summary>
+    protected void WaitForScreen()
+    {
+        for (var frames = 0; frames < 60 && !App.Get<EventSystem>().Enabled; frames++)
+        {
+            App.Frame(FrameTime);
+        }
+    }
 
     private static int DistanceInTree(SceneObject from, SceneObject to)
     {
@@ -196,6 +206,7 @@ public class Playtest(App app) : IDisposable
     /// <summary>The pixel at which a finger reaches it; scrolls there first if need be.</summary>
     private Vector2 Reach(SceneObject target)
     {
+        WaitForScreen();
         if (target.Placement is not LayoutRect rect)
         {
             throw Failure($"{target} has no place on the screen");

@@ -56,6 +56,20 @@ public sealed class DefenceTests
         Assert.InRange(bombs.killNumer - before, 1, 5);
     }
 
+    [Fact]
+    public void TwoNightsADayEndForNothingTheNextOneForACommercial()
+    {
+        using var game = AtHaltNine(night: true);
+        foreach (var seconds in new[] { 0.5, 0.5, 13 })
+        {
+            game.Tap("Morning").Run(seconds);
+            Assert.Equal(TimeRange.Day, PlayerCharacter.Instance.PlayerMsg.TimeState.TimeRange);
+            Assert.False(game.Shows("Morning"));
+            LocalServerService.Instance.Rules.Developer.GMChangeDayTime();
+            game.Run(0.1);
+        }
+    }
+
     private static ZombieController SomebodyAwake(WholeGame game)
     {
         ZombieController? found = null;

@@ -73,6 +73,7 @@ public sealed class WholeGame : Playtest
     /// <summary>Taps something in the world by the name of its object.</summary>
     public WholeGame TapWorld(string name)
     {
+        WaitForScreen();
         var target = App.Scenes.FindObject(name) ?? throw new InvalidOperationException($"There is no {name} in the world.");
         TapAt(SceneCameraController.Instance!.ToScreen(target.Position + new System.Numerics.Vector3(0, 0.4f, 0)));
         return this;

@@ -157,7 +157,7 @@ public sealed class ScreensAndBoxesTests : GameTest
         Assert.Equal(1, App.Clock.TimeScale);
     }
 
-    private void Wait(double seconds = 0.5)
+    private void Wait(double seconds = 0.7)
     {
         for (var i = 0; i < seconds * 10; i++)
         {

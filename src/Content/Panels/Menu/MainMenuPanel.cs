@@ -21,6 +21,7 @@ internal static class MainMenuPanel
             IconButton("settings").Command(nameof(MainMenuViewModel.SettingCommand)).At(Spot.TopRight, 42, 22, 92, 92),
             LevelPlate(),
             Clock(),
+            Morning(),
             Side(
                 Offer("wheel", Role.Diamonds).Command(nameof(MainMenuViewModel.LuckySpinCommand)).ShowWhen(nameof(MainMenuViewModel.ShowLuckySpin)),
                 Offer("calendar", Role.Free).Command(nameof(MainMenuViewModel.SignCommand)).With(Attention(RedPointType.ClaimSign)),
@@ -47,6 +48,12 @@ internal static class MainMenuPanel
     private static SceneObject Clock() => Group("Clocks").At(Spot.TopLeft, 60, 126, 132, 132).ShowWhen(nameof(MainMenuViewModel.ShowClock)).With(
         Kit.Clock("", 0).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsDay)),
         Kit.Clock("", 0, isNight: true).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsNight)));
+
+    /// <summary>While it is night, the sun can be asked to come up early.</summary>
+    private static SceneObject Morning() => Group("Night").At(Spot.TopLeft, 59, 300, 134, 134).ShowWhen(nameof(MainMenuViewModel.ShowSkipNightAd)).With(
+        Group("Item").InnerModel(nameof(MainMenuViewModel.SkipNightADItem)).With(
+            Offer("sun", Role.Commercial).Named("Morning").Command(nameof(AdvertisementItemModel.ClaimCommand)).With(
+                Icon("video").At(Spot.TopRight, -14, -6, 56, 56).Untouchable().HideWhen(nameof(AdvertisementItemModel.AdRemoved)))));
 
     /// <summary>Offers one below the other at the right; those that are hidden leave no gap.</summary>
     private static SceneObject Side(params SceneObject[] offers) => Column(28).At(Spot.TopRight, 23, 263, 134, 800).With(offers);

@@ -39,9 +39,9 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         BattleCommand = Push(ScreenStates.BattleEnterMenu);
         BuildProgressCommand = new RelayCommand(OpenProgressMenu);
         SettingCommand = OpenBox(ScreenStates.SettingMessageBox);
-        SignCommand = OpenBox(ScreenStates.SignMessageBox);
-        LuckySpinCommand = OpenBox(ScreenStates.LuckySpinMessageBox);
-        BagCommand = OpenBox(ScreenStates.EquipmentMessageBox);
+        SignCommand = OpenBox(ScreenStates.SignMessageBox, new sign_data(click: 1));
+        LuckySpinCommand = OpenBox(ScreenStates.LuckySpinMessageBox, new click(clickturntable: 1));
+        BagCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<EquipmentViewModel>()?.OpenEquipmentMsgBox(EquipmentType.None, null, resetModel: false));
         AutoCollectCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.AutoCollectAndKill));
         DoubleIncomeCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.DoubleIncome));
         CutTimeCostCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.CutTimeCost));
@@ -118,6 +118,9 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
     public int LevelNumber => Level.Level;
 
     public bool ShowLuckySpin => Level is { Level: >= 3, State: LevelState.InMain };
+
+    /// <summary>Gold may be offered to collect itself.</summary>
+    public bool ShowAutoBtn => GameDataSet.Instance.GetAdvertisementItemData(AdCategory.AutoCollectAndKill) is { AdEnable: true };
 
     public bool Discord => StoredBool.IsTriggered(Config.DiscordABKey);
 
@@ -201,10 +204,14 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         SayNotYetUnless(ScreenManagerEx.Instance?.GetPeekStateName() == state);
     });
 
-    private static RelayCommand OpenBox(string name) => new(() =>
+    private static RelayCommand OpenBox(string name, object? report = null) => new(() =>
     {
         MessageBoxManager.Instance?.Open(name);
         SayNotYetUnless(MessageBoxManager.Instance?.IsOpen(name) == true);
+        if (report != null)
+        {
+            AnalyticsManager.Instance.SendEventEx(report, PlayerCharacter.Instance.GetBaseEvent());
+        }
     });
 
     /// <summary>A tap that leads nowhere yet is answered all the same.</summary>
@@ -235,14 +242,14 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
     /// <summary>Going further on sounds like opening, going back like closing.</summary>
     private void PlayMenuSound(string left, string entered)
     {
-        static bool IsSilent(string menu) => menu is "" or ScreenStates.ChapterInfoMenu or ScreenStates.EmptyMenu;
+        static bool IsSilent(string menu) => menu is ScreenStates.ChapterInfoMenu or ScreenStates.EmptyMenu;
 
-        if (IsSilent(left) || IsSilent(entered))
+        if (left.Length == 0 || IsSilent(entered) || (IsSilent(left) && entered == ScreenStates.MainMenu))
         {
             return;
         }
 
-        var isBack = entered == ScreenStates.MainMenu || (left != ScreenStates.MainMenu && left == lastEnterMenu);
+        var isBack = left != ScreenStates.MainMenu && (entered == ScreenStates.MainMenu || left == lastEnterMenu);
         GameAudioManager.Instance?.PlaySingleAudio(isBack ? AudioName.Close : AudioName.Open);
         if (left != ScreenStates.MainMenu && entered != ScreenStates.MainMenu)
         {

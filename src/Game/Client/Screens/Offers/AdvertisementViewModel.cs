@@ -1,4 +1,5 @@
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data;
@@ -12,6 +13,9 @@ public sealed class AdvertisementViewModel : BindableBehaviour
 {
     /// <summary>Taps rest so long at most while a commercial begins, in seconds of real time.</summary>
     private const double waitTime = 10;
+
+    /// <summary>Seconds until everybody in the street carries a sack, when the player is back and can see it.</summary>
+    private const float GoldenZombieDelay = 0.5f;
 
     private Routine? timeoutTask;
 
@@ -118,6 +122,11 @@ public sealed class AdvertisementViewModel : BindableBehaviour
         if (result == ViewAdResult.Finished)
         {
             Succeed();
+            if (reply.Category == AdCategory.GoldenZombie)
+            {
+                After(GoldenZombieDelay, static () => CreateEnemy.Instance?.ZombiesBecomeBagZombies());
+            }
+
             return;
         }
 

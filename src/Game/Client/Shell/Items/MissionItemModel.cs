@@ -139,12 +139,12 @@ public sealed class MissionItemModel : BindableObject, IComparable<MissionItemMo
     private static List<Reward> RewardsOf(MissionItemData data) =>
         data is MainMissionItemData { Rewards_B.Count: > 0 } main && StoredBool.IsTriggered(Config.DiamondABKey) ? main.Rewards_B : data.Rewards;
 
-    private static float Rank(MissionItemModel model) => model.State switch
+    private static (int State, float Progress) Rank(MissionItemModel model) => (model.State switch
     {
-        MissionState.Claimed => float.MinValue,
-        MissionState.Completed => float.MaxValue,
-        _ => model.Progress,
-    };
+        MissionState.Claimed => 0,
+        MissionState.Completed => 2,
+        _ => 1,
+    }, model.Progress);
 
     private static RedPointType RedPointOf(MissionCategory category) => category switch
     {

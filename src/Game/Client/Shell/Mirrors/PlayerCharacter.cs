@@ -223,5 +223,5 @@ public sealed class PlayerCharacter : BindableObject
         NotifyPropertyChanged(name);
     }
 
-    private void Remember() => (localGold, localDiamond) = (PlayerMsg.Gold, PlayerMsg.Diamond);
+    private void Remember() => (localGold, localDiamond, localHeart) = (PlayerMsg.Gold, PlayerMsg.Diamond, PlayerMsg.HeartState.Amount);
 }

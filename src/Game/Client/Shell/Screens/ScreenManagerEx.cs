@@ -11,7 +11,7 @@ namespace Drossmere.Game.Client.Shell;
 public sealed class ScreenManagerEx : Component
 {
     /// <summary>Taps rest while a panel springs up, in seconds of real time.</summary>
-    private const double OpeningTime = 0.3;
+    private const double OpeningTime = 0.5;
 
     /// <summary>Nothing in the game keeps taps back for so long: whoever does has forgotten them.</summary>
     private const double ForgottenAfter = 30;
