@@ -27,7 +27,7 @@ internal static class Residents
 
     /// <summary>Those who run to the house when the helicopter is called.</summary>
     public static IEnumerable<Template> Survivors(Resources resources) => People.Sleepyheads.Select(person =>
-        new Template(person.Name, () => Make(resources.Load<Template>($"Figure/{person.Name}")!).Has(new Survival()).Sounds("Help", 0.3f, delay: 0.5f)));
+        new Template(person.Name, () => Make(resources.Load<Template>($"Figure/{person.Name}")!).Has(new Survival { emoji = Emojis.Surprise }).Sounds("Help", 0.3f, delay: 0.5f)));
 
     private static SceneObject Make(Template figure)
     {

@@ -39,6 +39,13 @@ internal static class Horde
         (ZombieKinds.WarriorZombie, 6, 1, 0.4f, 5),
     ];
 
+    /// <summary>
+    /// Harmless kinds that the spawner does not introduce, and how many rooms stand when they first come. The first house
+    /// has enough to tell without them.
+    /// </summary>
+    public static IEnumerable<(ZombieKinds Kind, int Rooms)> Unannounced(int level) =>
+        Kinds.Where(kind => level > 1 && kind.Level == level && kind.Kind < ZombieKinds.CrazyZombie).Select(static kind => (kind.Kind, kind.Rooms));
+
     /// <param name="level">Its place on the road; 0 for a side trip.</param>
     /// <param name="reach">How far away the camera rests: the further, the more of the ground is seen to both sides.</param>
     /// <param name="edge">Where the ground leaves the picture, towards the viewer.</param>

@@ -25,6 +25,20 @@ internal static class HelicopterKit
     private static readonly Prop Rotor = new("Helicopter rotor", () => [Each(4, i => Box(1.1f, 0.016f, 0.1f, Paint.Iron, 0.004f).At(0.58f, 0, 0).Turn(i * 90)), Cylinder(0.07f, 0.07f, Paint.Ink).At(0, -0.03f, 0)]);
     private static readonly Prop TailRotor = new("Helicopter tail rotor", () => Each(3, i => Box(0.05f, 0.2f, 0.012f, Paint.Cream).At(0, 0.11f, 0).Lean(i * 120)));
 
+    /// <summary>Half to the viewer, who else would see nothing but its mouth.</summary>
+    private const float SpeakerYaw = 52;
+
+    private static readonly Prop SpeakerPole = new("Speaker pole", () => [Rod(new(0, 0, 0), new(0, 1.42f, 0), 0.02f, Paint.Wood), Box(0.05f, 0.05f, 0.12f, Paint.Iron).At(0, 1.38f, 0.03f)]);
+    private static readonly Prop SpeakerHorn = new("Speaker horn", () => [Group(Cylinder(0.035f, 0.1f, Paint.Iron), Cylinder(0.04f, 0.2f, Paint.Red, 0.15f).At(0, 0.08f, 0), Ring(0.15f, 0.03f, Paint.Cream).At(0, 0.27f, 0), Cylinder(0.135f, 0.006f, Paint.Red.Darker(0.45f)).At(0, 0.28f, 0), Ball(0.045f, Paint.Iron).At(0, 0.28f, 0)).Tip(90)]);
+    private static readonly Prop SpeakerCall = new("Speaker call", () => Each(3, i => Ring(0.17f + (i * 0.06f), 0.012f, Paint.Cream).Tip(90).At(0, 0, i * 0.1f)).Shining(0.5f));
+
+    /// <summary>The horn quivers, and what it says flies out of it.</summary>
+    private static readonly AnimatorController Speaking = new(new AnimationLayer(
+        new AnimationState("Silent").When(speaker => speaker.GetBool("Speak"), "Calling", blend: 0),
+        new AnimationState("Calling", new ObjectClip("Calling", 0.5f, loops: true)
+            .Turn(t => new Vector3(0, SpeakerYaw, 5 * MathF.Sin(t * MathF.Tau * 3)), "Horn")
+            .Scale(t => 0.7f + (0.5f * t), "Horn/Call")).When(speaker => !speaker.GetBool("Speak"), "Silent", blend: 0)));
+
     private static readonly AnimatorController Flight = new(
         new AnimationLayer(
             new AnimationState("Away").When(heli => heli.GetBool("FlyIn"), "In", blend: 0),
@@ -51,7 +65,7 @@ internal static class HelicopterKit
             flyInDuration = FlyIn,
             flyOutDuration = FlyOut,
             steps = [Step(0.02f), Step(Height + 0.25f)],
-            evacuateConfigs = [new EvacuateConfig { evacuatePointFloor = floor, focusTarget = new FocusTarget { duration = 1.5f, targetAngle = new Vector2(14, -8) } }],
+            evacuateConfigs = [new EvacuateConfig { evacuatePointFloor = floor, speakerFloors = [floor], focusTarget = new FocusTarget { duration = 1.5f, targetAngle = new Vector2(14, -8) } }],
         });
 
         place.Add(new CreateSurvival
@@ -60,7 +74,22 @@ internal static class HelicopterKit
             createPosition = [.. plot.Around(5.5f, 9).Where(point => point.Z > plot.High.Y)],
         });
 
+        PutUpSpeaker(floor.Object);
+
         SceneObject Step(float y) => new("Step", place) { LocalPosition = new Vector3(0, y, Ahead) };
+    }
+
+    /// <summary>At the corner of the porch, where the whole street hears it.</summary>
+    private static void PutUpSpeaker(SceneObject porch)
+    {
+        var speaker = new SceneObject("Speaker", porch) { LocalPosition = new Vector3(0.62f, 0, 0.5f) };
+        speaker.Add(new PropRenderer { Prop = SpeakerPole });
+        var horn = new SceneObject("Horn", speaker) { LocalPosition = new Vector3(0, 1.4f, 0.1f), LocalRotation = Turning.FromDegrees(0, SpeakerYaw, 0) };
+        horn.Add(new PropRenderer { Prop = SpeakerHorn });
+        var call = new SceneObject("Call", horn) { LocalPosition = new Vector3(0, 0, 0.36f), Active = false };
+        call.Add(new PropRenderer { Prop = SpeakerCall });
+        speaker.Add(new Animator { Controller = Speaking });
+        speaker.Add(new EvacuateSpeaker { effects = [call] });
     }
 
     /// <summary>From behind the fields on the right to the house, in a bow; <paramref name="far"/> tells how far away it is.</summary>

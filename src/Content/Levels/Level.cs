@@ -8,6 +8,7 @@ using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Presentation.Audio;
@@ -123,6 +124,13 @@ public abstract class Level
     /// <summary>Things in the yard, on the street and in the meadows, and the trees right behind the house.</summary>
     protected virtual Shape Things() => Shape.None;
 
+    /// <summary>What people hang up and put out once a room has reached a level: flags along the wall, then lights.</summary>
+    protected virtual IEnumerable<(Room Room, int Level, string Name, Func<Shape> Thing)> Decorations =>
+    [
+        (House.Rounds[0].NewRooms[0], 2, "Flags", () => AlongTheWall((from, to) => Lights.Bunting(from, to, (int)(Vector3.Distance(from, to) / 0.2f)))),
+        (House.Rounds[0].NewRooms[1], 2, "Lights", () => AlongTheWall((from, to) => Lights.BulbString(from, to, (int)(Vector3.Distance(from, to) / 0.26f), 0.16f))),
+    ];
+
     /// <summary>What lies far behind the house: low, pale, mostly haze. It has no shade of its own.</summary>
     protected virtual Shape Backdrop() => Backdrops.Clouds();
 
@@ -181,6 +189,11 @@ public abstract class Level
         }
 
         BuildingKit.Link(buildings.managers, Prerequisites);
+        foreach (var (room, level, name, thing) in Decorations)
+        {
+            Decorate(buildings.managers[0].floorEntitys.First(floor => floor.itemID == room.Id), level, name, thing, scenery);
+        }
+
         new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main, GoodByeSprite = Emojis.Goodbye });
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add(new LeadArrival { Call = Emojis.Surprise });
         BuildingKit.Gate(Plot.Gate, GateLeaf);
@@ -188,6 +201,12 @@ public abstract class Level
         Opening.Build(House, Focus, CameraDistance);
         WalkingGround();
         Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
+        foreach (var (kind, rooms) in Horde.Unannounced(House.Level))
+        {
+            var floor = buildings.managers[0].floorEntitys.First(floor => floor.itemID == House.Rooms.ElementAt(rooms).Id);
+            new SceneObject($"{kind} introduced").Add(new ZombieMessageBinder { floorEntity = floor, zombieKind = kind, targetLevel = 1 });
+        }
+
         new SceneObject("Sun").Add(new HourLight { LightAt = LightAt });
         new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
@@ -198,6 +217,27 @@ public abstract class Level
         var building = BuildingKit.Build(plan, name, type, Style);
         building.focusCenter = new SceneObject("Focus", building.Object) { LocalPosition = Focus with { X = (plan.Footprint.Low.X + plan.Footprint.High.X) / 2 } };
         return building;
+    }
+
+    /// <summary>Lets a thing appear with the level of a room, with confetti for those who see it happen.</summary>
+    private void Decorate(FloorEntity floor, int level, string name, Func<Shape> thing, SceneObject scenery)
+    {
+        var shown = new SceneObject(name, scenery);
+        shown.Add(new SceneryRenderer { Scenery = new Scenery($"{House.Id} {name}", thing) });
+        var confetti = Markers.Improved.Make(scenery);
+        confetti.LocalPosition = Plot.Gate + new Vector3(0, 0.6f, 0);
+        new SceneObject($"{name} come", scenery).Add(new BuildingActiveBinder { floorEntity = floor, targetLevel = level, gameObjects = [shown], effects = [confetti], destoryEffects = true });
+    }
+
+    /// <summary>From poles at the corners to the posts of the gate.</summary>
+    private Shape AlongTheWall(Func<Vector3, Vector3, Shape> line)
+    {
+        const float top = 0.94f;
+        return [.. new[] { (Plot.Low.X, -1), (Plot.High.X, 1) }.Select(end =>
+        {
+            var (corner, post) = (new Vector3(end.Item1, 0, Plot.High.Y), Plot.Gate + new Vector3(end.Item2 * Plot.GateWidth / 2, top - 0.04f, 0));
+            return Group(Rod(corner, corner + new Vector3(0, top, 0), 0.02f, Style.Trim), line(corner + new Vector3(0, top, 0), post));
+        })];
     }
 
     /// <summary>Shows a part of the scenery and what moves by itself in it.</summary>

@@ -70,6 +70,15 @@ public sealed class DefenceTests
         }
     }
 
+    /// <summary>The spawner introduces the rest; these two are harmless, and come when the third and the fourth room stand.</summary>
+    [Fact]
+    public void OnlookersAreIntroducedWithARoom()
+    {
+        using var game = AtHaltNine(night: false);
+        new HastyPlayer(game).PlayUntil(() => game.Sees("Bonker"));
+        new HastyPlayer(game).PlayUntil(() => game.Sees("Starer"));
+    }
+
     private static ZombieController SomebodyAwake(WholeGame game)
     {
         ZombieController? found = null;

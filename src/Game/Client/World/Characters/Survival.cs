@@ -13,6 +13,7 @@ public sealed class Survival : Component
     private const string SpeedAnim = "Speed";
     private const int Run = 2;
     private const float Near = 0.1f;
+    private const float EmojiTime = 5;
 
     private Walker? agent;
     private Timer wait;
@@ -22,6 +23,9 @@ public sealed class Survival : Component
 
     /// <summary>The place in front of the door.</summary>
     public Vector3 target { get; set; }
+
+    /// <summary>What half of them show over their heads while they run.</summary>
+    public Template? emoji { get; init; }
 
     /// <summary>Seconds for which he catches his breath there.</summary>
     public float delayTime { get; init; } = 0.6f;
@@ -34,6 +38,10 @@ public sealed class Survival : Component
         agent.Destination = target;
         wait = new Timer(delayTime);
         Object.GetBelow<Animator>()?.Set(SpeedAnim, Run);
+        if (emoji != null && Dice.Next(2) == 0)
+        {
+            Object.Get<CharacterEntity>()!.SetEmoji(emoji, EmojiTime);
+        }
     }
 
     protected override void OnUpdate()
