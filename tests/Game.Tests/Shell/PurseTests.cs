@@ -66,6 +66,26 @@ public sealed class PurseTests : GameTest
         Assert.Equal(("1.20K", true), (gold, purse.ShowBuildingProgress));
     }
 
+    [Fact]
+    public void TheDevelopersToolsAreAskedForWhereThereAreAny()
+    {
+        new SceneObject("Time").Add<TimeService>();
+        var asked = 0;
+        var listener = (GMToolsetEvent _) => { asked++; };
+        purse.OpenGMCommand.Execute();
+        EventManager.Instance.AddListener(listener);
+        App.Frame(0.1);
+        Assert.Equal(0, asked);
+
+        purse.OpenGMCommand.Execute();
+        Assert.Equal(0, asked);
+        App.Frame(0.1);
+        EventManager.Instance.RemoveListener(listener);
+        purse.OpenGMCommand.Execute();
+        App.Frame(0.1);
+        Assert.Equal(1, asked);
+    }
+
     private void Push()
     {
         var buffer = new BitBuffer();

@@ -157,6 +157,27 @@ public sealed class ScreensAndBoxesTests : GameTest
         Assert.Equal(1, App.Clock.TimeScale);
     }
 
+    [Fact]
+    public void ThePlayerComesBackToWhereHeWas()
+    {
+        var shown = "";
+        screens.RegisterMementoStateEvent("Map", () => shown = "the place on the map");
+        screens.PushState("Floors");
+        screens.PushState("Map");
+        var memento = screens.GetStateMemento();
+        Assert.Equal(["Map", "Floors", Home], memento.stateList);
+
+        screens.PushState(Home);
+        screens.SetStateStackMemento(memento with { stateList = [.. memento.stateList, "A screen of old"] });
+        screens.RestoreMementoState("Map");
+        Wait();
+        Check(0);
+        Assert.Equal(("Map", "the place on the map"), (screens.GetPeekStateName(), shown));
+        screens.PopState();
+        screens.PopState();
+        Assert.Equal(Home, screens.GetPeekStateName());
+    }
+
     private void Wait(double seconds = 0.7)
     {
         for (var i = 0; i < seconds * 10; i++)

@@ -6,6 +6,9 @@ public sealed class GlobalManager : Component
     public static GlobalManager Instance =>
         App.Current.Scenes.Single<GlobalManager>() ?? new SceneObject(nameof(GlobalManager)).Add<GlobalManager>();
 
+    /// <summary>Where the player was before another scene came.</summary>
+    public StateMemento? StateMemento { get; set; }
+
     protected override void OnCreated()
     {
         App.Current.Scenes.Keep(Object);

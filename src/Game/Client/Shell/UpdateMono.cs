@@ -4,6 +4,7 @@ namespace Drossmere.Game.Client.Shell;
 public sealed class UpdateMono : Component
 {
     private readonly List<UpdateAction> updateActions = [];
+    private readonly List<UpdateAction> autoRemoveUpdateActions = [];
     private readonly List<UpdateAction> lateUpdateActions = [];
 
     private static UpdateMono? Instance
@@ -21,69 +22,82 @@ public sealed class UpdateMono : Component
     }
 
     /// <summary>Calls an action each time the interval of game time has passed, every frame if it is zero. The first one under a key stays.</summary>
-    public static void RegisterUpdate(string key, Action action, TimeSpan interval = default) => Register(Instance?.updateActions, key, action, interval);
+    public static void RegisterUpdate(string key, Action action, TimeSpan interval = default) => Register(Instance?.updateActions, new UpdateAction(key, action, interval));
+
+    /// <summary>The same until <paramref name="remove"/>, which is asked every frame, says yes.</summary>
+    public static void RegisterAutoRemoveUpdate(string key, Action action, TimeSpan interval, Func<bool> remove, Action? onRemove = null) =>
+        Register(Instance?.autoRemoveUpdateActions, new UpdateAction(key, action, interval, remove, onRemove));
 
     /// <summary>The same after all updates of a frame.</summary>
-    public static void RegisterLateUpdate(string key, Action action, TimeSpan interval = default) => Register(Instance?.lateUpdateActions, key, action, interval);
+    public static void RegisterLateUpdate(string key, Action action, TimeSpan interval = default) => Register(Instance?.lateUpdateActions, new UpdateAction(key, action, interval));
 
     public static void UnegisterUpdate(string key) => Unregister(App.Current.Scenes.Single<UpdateMono>()?.updateActions, key);
 
+    public static void UnRegisterAutoRemoveUpdate(string key) => Unregister(App.Current.Scenes.Single<UpdateMono>()?.autoRemoveUpdateActions, key);
+
     public static void UnegisterLateUpdate(string key) => Unregister(App.Current.Scenes.Single<UpdateMono>()?.lateUpdateActions, key);
 
-    protected override void OnUpdate() => Run(updateActions);
+    protected override void OnUpdate()
+    {
+        Run(updateActions);
+        Run(autoRemoveUpdateActions);
+    }
 
     protected override void OnLateUpdate() => Run(lateUpdateActions);
 
-    private static void Register(List<UpdateAction>? actions, string key, Action action, TimeSpan interval)
+    private static void Register(List<UpdateAction>? actions, UpdateAction action)
     {
-        if (actions != null && !actions.Exists(entry => entry.Key == key))
+        if (actions?.Exists(entry => entry.Key == action.Key && !entry.IsOver) == false)
         {
-            actions.Add(new UpdateAction(key, action, (float)interval.TotalSeconds));
+            actions.Add(action);
         }
     }
 
-    private static void Unregister(List<UpdateAction>? actions, string key)
-    {
-        var place = actions?.FindIndex(entry => entry.Key == key) ?? -1;
-        if (place >= 0)
-        {
-            actions![place].IsOver = true;
-            actions.RemoveAt(place);
-        }
-    }
+    private static void Unregister(List<UpdateAction>? actions, string key) => actions?.Find(entry => entry.Key == key && !entry.IsOver)?.End();
 
+    /// <summary>An action may add and end others while it runs, so those that are over leave the list at the end.</summary>
     private static void Run(List<UpdateAction> actions)
     {
-        // An action may remove itself while it runs; the next one has then moved into its place.
-        var seconds = Clock.FrameTime;
         for (var i = 0; i < actions.Count; i++)
         {
-            var entry = actions[i];
-            entry.Elapsed += seconds;
-            if (entry.Elapsed >= entry.Interval)
+            if (!actions[i].IsOver)
             {
-                entry.Elapsed = 0;
-                Guard.Run(entry, entry.Action);
-            }
-
-            if (entry.IsOver)
-            {
-                i--;
+                actions[i].Step(Clock.FrameTime);
             }
         }
+
+        actions.RemoveAll(static entry => entry.IsOver);
     }
 
-    private sealed class UpdateAction(string key, Action action, float interval)
+    private sealed class UpdateAction(string key, Action action, TimeSpan interval, Func<bool>? remove = null, Action? onRemove = null)
     {
+        private readonly float duration = (float)interval.TotalSeconds;
+        private float elapsed;
+
         public string Key { get; } = key;
 
-        public Action Action { get; } = action;
+        public bool IsOver { get; private set; }
 
-        public float Interval { get; } = interval;
+        public void Step(float seconds)
+        {
+            elapsed += seconds;
+            if (elapsed >= duration)
+            {
+                elapsed = 0;
+                Guard.Run(this, action);
+            }
 
-        public float Elapsed { get; set; }
+            if (!IsOver && remove != null && Guard.Ask(this, remove) != false)
+            {
+                End();
+            }
+        }
 
-        public bool IsOver { get; set; }
+        public void End()
+        {
+            IsOver = true;
+            onRemove?.Invoke();
+        }
 
         public override string ToString() => $"The update of {Key}";
     }

@@ -39,6 +39,9 @@ public sealed class PlayerCharacter : BindableObject
     /// <summary>Opens the rewards on the way through the battles.</summary>
     public ICommand BattlePath { get; } = new RelayCommand(() => MessageBoxManager.Instance?.Open(ScreenStates.BattlePathMessageBox));
 
+    /// <summary>Asks for the tools of the developers.</summary>
+    public ICommand OpenGMCommand { get; } = new RelayCommand(static () => EventManager.Instance.QueueEvent(new GMToolsetEvent()));
+
     public string PlayerName => PlayerMsg.UserID == PlayerMsg.Username ? "游客" + PlayerMsg.Username : PlayerMsg.Username;
 
     public string? PlayerIcon => PlayerMsg.UserIcon.Length > 0 ? PlayerMsg.UserIcon : null;

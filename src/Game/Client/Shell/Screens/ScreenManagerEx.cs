@@ -8,7 +8,7 @@ namespace Drossmere.Game.Client.Shell;
 /// name when it is first needed. Also the gate through which all taps must pass, and the queue of what waits until the
 /// player is back on the first screen.
 /// </summary>
-public sealed class ScreenManagerEx : Component
+public sealed partial class ScreenManagerEx : Component
 {
     /// <summary>Taps rest while a panel springs up, in seconds of real time.</summary>
     private const double OpeningTime = 0.5;

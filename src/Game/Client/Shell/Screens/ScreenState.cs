@@ -21,4 +21,6 @@ public sealed class ScreenState(string name, params IReadOnlyList<string> panels
     internal Action? EnterState { get; set; }
 
     internal Action? ExitState { get; set; }
+
+    internal Action? MementoState { get; set; }
 }
