@@ -24,7 +24,7 @@ internal static class Pops
     private static void Rise(SceneObject layer, string text, Lettering lettering, Vector3 place)
     {
         // Other screens cover the world.
-        if (SceneCameraController.Instance is not { } camera || ScreenManagerEx.Instance?.GetPeekStateName() is not (ScreenStates.MainMenu or ScreenStates.BattleMenu))
+        if (SceneCameraController.Instance is not { } camera || ScreenManagerEx.Instance?.GetPeekStateName() is not (ScreenStates.MainMenu or ScreenStates.EmptyMenu or ScreenStates.DevilRewardMenu or ScreenStates.BattleMenu))
         {
             return;
         }

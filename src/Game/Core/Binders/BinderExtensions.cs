@@ -44,6 +44,10 @@ public static class BinderExtensions
         return part;
     }
 
+    /// <summary>Shows a value in the text of a key, in which it stands at {0}.</summary>
+    public static SceneObject Localize(this SceneObject part, string key, string path) =>
+        part.With(new LocalizeTextBinder { FormatKey = key, Path = path, Widget = part.WordsOf() });
+
     /// <summary>Fills a bar to a share from 0 to 1.</summary>
     public static SceneObject Share(this SceneObject part, string path) =>
         part.With(new FillAmountBinder { Path = path, Widget = part.GetBelow<Picture>(includeInactive: true) });

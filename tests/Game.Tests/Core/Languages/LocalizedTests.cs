@@ -11,9 +11,9 @@ public sealed class LocalizedTests : GameTest
 
     public LocalizedTests()
     {
-        Write("Key", """{"Keys":[{"id":1,"key":"Greeting"},{"id":2,"key":"Loading"}]}""");
-        Write("ENU", """{"Values":[{"id":1,"value":"Hello"},{"id":2,"value":"Loading"}]}""");
-        Write("DEU", """{"Values":[{"id":1,"value":"Hallo"},{"id":2,"value":"Lädt"}]}""");
+        Write("Key", """{"Keys":[{"id":1,"key":"Greeting"},{"id":2,"key":"Loading"},{"id":3,"key":"Wealth"}]}""");
+        Write("ENU", """{"Values":[{"id":1,"value":"Hello"},{"id":2,"value":"Loading"},{"id":3,"value":"{0:N0} gold"}]}""");
+        Write("DEU", """{"Values":[{"id":1,"value":"Hallo"},{"id":2,"value":"Lädt"},{"id":3,"value":"Gold: {0:N0}"}]}""");
         App.Preferences.Set(Localization.LanguagePrefsKey, (int)Language.ENU);
         place = new SceneObject("Place");
         place.Add(new LayoutRect());
@@ -30,12 +30,16 @@ public sealed class LocalizedTests : GameTest
         income.Object.Add(new DataContext { Source = new Till() });
         income.Object.Add(new CultureTextBinder { TextSourcePath = nameof(Till.Gold), TextFormatString = "{0:N0} G" });
 
+        var wealth = new SceneObject("Wealth", income.Object).Add(new Text());
+        wealth.Object.Add(new LayoutRect());
+        wealth.Object.Localize("Wealth", nameof(Till.Gold));
+
         App.Frame(0.02);
-        Assert.Equal(("Hello", "1,234,567 G", false), (greeting.Content, income.Content, greeting.BestFit));
+        Assert.Equal(("Hello", "1,234,567 G", "1,234,567 gold", false), (greeting.Content, income.Content, wealth.Content, greeting.BestFit));
         Assert.Equal(120, greeting.Rect.Height, 0.01);
 
         Localization.Instance.Language = Language.DEU;
-        Assert.Equal(("Hallo", "1.234.567 G", 20), (greeting.Content, income.Content, greeting.LargestSize));
+        Assert.Equal(("Hallo", "1.234.567 G", "Gold: 1.234.567", 20), (greeting.Content, income.Content, wealth.Content, greeting.LargestSize));
         Assert.Equal(120, greeting.Rect.Height, 0.01);
     }
 

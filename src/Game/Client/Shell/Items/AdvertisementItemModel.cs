@@ -38,6 +38,9 @@ public sealed class AdvertisementItemModel : BindableObject
     /// <summary>Views that are left today, out of all.</summary>
     public string ViewCountDesc => $"{NestData.DailyCount - NestState.ViewCount}/{NestData.DailyCount}";
 
+    /// <summary>There are so many a day, and one of them can be had now.</summary>
+    public bool ShowViewCount => NestData.EnableDailyCount && !IsCountDown;
+
     public bool IsFree => (NestData.DailyResetFree ? NestState.ViewCount : NestState.TotalViewCount) < NestData.FreeCount;
 
     public bool Valid => !(NestData.EnableDailyCount && NestState.ViewCount >= NestData.DailyCount) && !IsCountDown;
