@@ -6,13 +6,20 @@ using Drossmere.Game.Service;
 namespace Drossmere.Game.Client.Shell;
 
 /// <summary>Start-up step: reads the texts, brings up the rules server, gives the client its copies of the documents and begins the game.</summary>
-public sealed class StartLogin : Component, ITask
+public class StartLogin : Component, ITask
 {
     public bool IsDone { get; private set; }
 
     public float Progress { get; private set; }
 
     public void StartTask() => StartRoutine(Login());
+
+    /// <summary>Everything has been read.</summary>
+    protected virtual void Begin()
+    {
+        LocalServerService.Instance.BeginGame();
+        IsDone = true;
+    }
 
     private IEnumerator<Wait> Login()
     {
@@ -24,7 +31,7 @@ public sealed class StartLogin : Component, ITask
             () => ClientService.Instance.ServerService!.GetInventoryData(),
             () => ClientService.Instance.ServerService!.GetPlayerData(),
             () => ClientService.Instance.ServerService!.GetStateData(),
-            LocalServerService.Instance.BeginGame,
+            Begin,
         ];
         foreach (var step in steps)
         {
@@ -37,7 +44,5 @@ public sealed class StartLogin : Component, ITask
             Progress += 1f / steps.Length;
             yield return Wait.Frame;
         }
-
-        IsDone = true;
     }
 }

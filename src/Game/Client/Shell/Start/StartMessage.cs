@@ -1,3 +1,4 @@
+using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Core.Languages;
 
 namespace Drossmere.Game.Client.Shell;
@@ -5,7 +6,7 @@ namespace Drossmere.Game.Client.Shell;
 /// <summary>Tells the player why the game cannot start, and what to do. Every answer ends the program.</summary>
 public static class StartMessage
 {
-    public const string BoxName = "StartMessageBox";
+    public const string BoxName = "MessageBoxYesNoPanel";
 
     /// <summary>Does a piece of the start. False when it has failed, which the player has then been told.</summary>
     public static bool Try(Action work)
@@ -46,6 +47,13 @@ public static class StartMessage
         {
             return english;
         }
+    }
+
+    /// <summary>The message is always there in Chinese, and in the player's language too. Systems without Chinese letters leave it at that.</summary>
+    public static string Both(string chinese, string key, string english, string between)
+    {
+        var translated = Text(key, english);
+        return translated == chinese || !App.Current.Get<FontBook>().CanShow(chinese) ? translated : chinese + between + translated;
     }
 
     private static void Show(Exception problem)

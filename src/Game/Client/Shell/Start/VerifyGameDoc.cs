@@ -1,4 +1,3 @@
-using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data;
@@ -23,16 +22,9 @@ public sealed class VerifyGameDoc : Component, ITask
 
         Log.Error($"Invalid save version {saved}");
         StartMessage.Show(
-            Both("版本错误", "Start.NewerSave", "Newer house", " "),
-            Both("游戏低版本不能使用高版本存档！", "Start.NewerSave.Desc", "Your house was saved by a newer version of the game. Install that version, and everybody is still there.", "\n\n"),
-            Both("确定", nameof(TranslationID.ConfirmButton), "OK", " "));
-    }
-
-    /// <summary>The message is always there in Chinese, and in the player's language too. Systems without Chinese letters leave it at that.</summary>
-    private static string Both(string chinese, string key, string english, string between)
-    {
-        var translated = StartMessage.Text(key, english);
-        return translated == chinese || !App.Current.Get<FontBook>().CanShow(chinese) ? translated : chinese + between + translated;
+            StartMessage.Both("版本错误", "Start.NewerSave", "Newer house", " "),
+            StartMessage.Both("游戏低版本不能使用高版本存档！", "Start.NewerSave.Desc", "Your house was saved by a newer version of the game. Install that version, and everybody is still there.", "\n\n"),
+            StartMessage.Both("确定", nameof(TranslationID.ConfirmButton), "OK", " "));
     }
 
     /// <summary>Compared number by number, since 1.0.10 comes after 1.0.4.</summary>

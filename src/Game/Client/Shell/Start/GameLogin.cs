@@ -1,0 +1,150 @@
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>
+/// Start-up step in place of <see cref="StartLogin"/>: before the game begins it logs in at a server elsewhere, and opens
+/// an account there the first time. Whatever fails on that way, the game is played without it.
+/// </summary>
+public sealed class GameLogin : StartLogin
+{
+    private const int clientVersion = 1;
+
+    /// <summary>Seconds of real time for the whole talk with the server.</summary>
+    private const double NetworkTimeout = 10;
+
+    private Routine? timeout;
+
+    public required IAccountServer Server { get; init; }
+
+    public LoginState CurrentState { get; private set; }
+
+    protected override void OnCreated()
+    {
+        Server.Connected += OnConnected;
+        Server.ConnectionTimeout += GoOffline;
+        Server.ReplyGetServerVersionEvent += OnServerVersion;
+        Server.ReplyLoginEvent += OnLogin;
+        Server.ReplyCreateAccountEvent += OnAccountCreated;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Server.Connected -= OnConnected;
+        Server.ConnectionTimeout -= GoOffline;
+        Server.ReplyGetServerVersionEvent -= OnServerVersion;
+        Server.ReplyLoginEvent -= OnLogin;
+        Server.ReplyCreateAccountEvent -= OnAccountCreated;
+    }
+
+    protected override void Begin()
+    {
+        CurrentState = LoginState.ConnectToServer;
+        if (!Server.Connect())
+        {
+            GoOffline();
+        }
+    }
+
+    private void OnConnected()
+    {
+        if (Goes(from: LoginState.ConnectToServer, to: LoginState.CheckVersion))
+        {
+            timeout = StartRoutine(TimeService.CreateScheduledAction(GoOffline, NetworkTimeout));
+            Server.GetServerVersion();
+        }
+    }
+
+    private void OnServerVersion(int version)
+    {
+        if (version != clientVersion && CurrentState == LoginState.CheckVersion)
+        {
+            timeout?.Stop();
+            AskForUpdate();
+        }
+        else if (Goes(from: LoginState.CheckVersion, to: LoginState.TryLogin))
+        {
+            Server.Login();
+        }
+    }
+
+    private void OnLogin(LoginResult result)
+    {
+        if (result == LoginResult.InvalidLoginToken && Goes(from: LoginState.TryLogin, to: LoginState.CreateAccount))
+        {
+            Server.CreateAccount();
+        }
+        else if (result == LoginResult.Success && CurrentState == LoginState.TryLogin)
+        {
+            Server.SetPlatformInfo(new PlatformInfo());
+            Enter();
+        }
+        else
+        {
+            Log.Info($"Login failed {result}");
+            GoOffline();
+        }
+    }
+
+    private void OnAccountCreated(AccountResult result)
+    {
+        if (result != AccountResult.Success)
+        {
+            Log.Info($"Create account failed {result}");
+            GoOffline();
+        }
+        else if (Goes(from: LoginState.CreateAccount, to: LoginState.TryLogin))
+        {
+            Server.Login();
+        }
+    }
+
+    private void AskForUpdate() => MessageBoxManager.Instance!.Open(StartMessage.BoxName, new MessageBoxArgs
+    {
+        titleText = StartMessage.Both("版本更新提示", "Start.Update", "Newer version", " "),
+        messageText = StartMessage.Both("请更新游戏到最新版本", "Start.Update.Desc", "Please get the newest version of the game.", "\n\n"),
+        yesText = StartMessage.Both("离线模式", "Start.Offline", "Play offline", "\n"),
+        noText = StartMessage.Both("退出游戏", "Start.Quit", "Quit", "\n"),
+        delayedCallback = answer =>
+        {
+            if (answer == MessageBoxResult.No)
+            {
+                App.Current.Quit();
+            }
+            else
+            {
+                GoOffline();
+            }
+        },
+    });
+
+    /// <summary>An answer that comes too late, when the game has begun without it, changes nothing.</summary>
+    private bool Goes(LoginState from, LoginState to)
+    {
+        if (CurrentState != from)
+        {
+            return false;
+        }
+
+        CurrentState = to;
+        return true;
+    }
+
+    private void GoOffline()
+    {
+        if (CurrentState != LoginState.EnterGame)
+        {
+            Server.Disconnect();
+            Enter();
+        }
+    }
+
+    private void Enter()
+    {
+        timeout?.Stop();
+        CurrentState = LoginState.EnterGame;
+        StartMessage.Try(base.Begin);
+    }
+}
