@@ -21,6 +21,9 @@ public sealed class RenderWorld
     /// <summary>What the player or the machine can afford; the window sets it when it opens.</summary>
     public Quality Quality { get; set; } = Quality.Normal;
 
+    /// <summary>Whether somebody draws; else nothing need be made that is only there to be seen. The window says it when it opens.</summary>
+    public bool IsWatched { get; set; }
+
     /// <summary>Whether a graphics card draws; without one the processor does.</summary>
     public bool HasGraphicsCard { get; internal set; }
 

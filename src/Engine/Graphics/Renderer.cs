@@ -22,6 +22,7 @@ public sealed class Renderer : IDisposable
     {
         this.app = app;
         world = app.Get<RenderWorld>();
+        world.IsWatched = true;
         drawer = new SceneDrawer(world.Values);
     }
 

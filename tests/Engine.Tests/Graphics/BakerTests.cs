@@ -82,5 +82,18 @@ public sealed class BakerTests : EngineTest
         Assert.True(bright.LightAt(new(1.2f, 0.4f, 0)) > bright.LightAt(new(-1.2f, 0.4f, 0)));
     }
 
+    [Fact]
+    public void WhereSomebodyWatchesASceneryGetsItsLightBeforeItIsDrawn()
+    {
+        var world = App.Get<RenderWorld>();
+        world.IsWatched = true;
+        new SceneObject("Room").Add(new SceneryRenderer { Scenery = new Scenery("Room", () => Room) });
+        App.Get<Baker>().Finish();
+
+        var list = new DrawList();
+        world.Still[0].Collect(list);
+        Assert.Contains(list.Copies.Keys.Single(model => model.Blend == Blend.Solid).Vertices, vertex => vertex.Openness < 0.9f);
+    }
+
     private static ModelVertex Nearest(IEnumerable<ModelVertex> vertices, Vector3 place) => vertices.MinBy(vertex => Vector3.Distance(vertex.Position, place));
 }

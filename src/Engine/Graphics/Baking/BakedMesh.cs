@@ -107,11 +107,12 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
 
     private void Split(Dictionary<(int From, int To), int> middles)
     {
-        var split = new List<int>(indices.Count * 2);
+        var split = new List<int>(indices.Count + (middles.Count * 6));
+        var around = new List<int>(6);
         for (var i = 0; i < indices.Count; i += 3)
         {
             // The corners in turn, with the new ones between them: a polygon of three to six.
-            List<int> around = [];
+            around.Clear();
             for (var k = 0; k < 3; k++)
             {
                 around.Add(indices[i + k]);

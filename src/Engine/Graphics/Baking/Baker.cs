@@ -43,6 +43,9 @@ public sealed class Baker
         });
     }
 
+    /// <summary>Some light is still being worked out.</summary>
+    public bool IsBusy => !running.IsEmpty;
+
     /// <summary>Waits for all the light that is being worked out.</summary>
     public void Finish() => Task.WaitAll([.. running.Keys]);
 
@@ -55,12 +58,11 @@ public sealed class Baker
     {
         var flat = Flattened.From(shape);
         var (vertices, indices) = (flat.ShadedVertices(), flat.Indices);
-        var light = new LightSampler(new Blockers([(vertices, indices)]), [], PartReach, rays: 16)
-            .Sample([.. vertices.Select(vertex => new SurfacePoint(vertex.Position, vertex.Normal, vertex.Position))]);
-        for (var i = 0; i < vertices.Length; i++)
+        var sampler = new LightSampler(new Blockers([(vertices, indices)]), [], PartReach, rays: 16);
+        foreach (ref var vertex in vertices.AsSpan())
         {
-            vertices[i].Openness = 0.3f + (0.7f * light[i].Openness);
-            vertices[i].LampLight = 0.35f + (0.65f * light[i].Openness);
+            var openness = sampler.Sample(new SurfacePoint(vertex.Position, vertex.Normal, vertex.Position)).Openness;
+            (vertex.Openness, vertex.LampLight) = (0.3f + (0.7f * openness), 0.35f + (0.65f * openness));
         }
 
         // What lies flat, like foam on water, throws no shadow.

@@ -61,7 +61,7 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
         return value;
     }
 
-    private LightAtPoint Sample(SurfacePoint point)
+    public LightAtPoint Sample(SurfacePoint point)
     {
         var normal = point.Normal;
         var inwards = point.Inside - point.Position;

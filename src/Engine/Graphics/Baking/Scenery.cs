@@ -10,9 +10,9 @@ namespace Drossmere.Engine.Graphics.Baking;
 /// <param name="around">What stands around it in the light and is no part of it.</param>
 public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around = null)
 {
-    private Lamp[] lamps = [];
-    private MovingPart[] movingParts = [];
-    private volatile Model? model;
+    /// <summary>Made by whoever needs it first, the game or the baker.</summary>
+    private readonly Lazy<Looks> looks = new(() => new Looks(name, Flattened.From(shape())));
+    private bool isBegun;
 
     /// <summary>Lies so far away that nobody would see its shade.</summary>
     public bool IsFar { get; init; }
@@ -22,47 +22,43 @@ public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around 
     {
         get
         {
-            Make();
-            return model!;
+            var model = looks.Value.Model;
+            Begin();
+            return model;
         }
     }
 
-    public IReadOnlyList<Lamp> Lamps
+    public IReadOnlyList<Lamp> Lamps => looks.Value.Lamps;
+
+    public MovingPart[] MovingParts => looks.Value.MovingParts;
+
+    /// <summary>Has it made beside the game.</summary>
+    internal void Begin()
     {
-        get
+        if (isBegun)
         {
-            Make();
-            return lamps;
+            return;
         }
+
+        isBegun = true;
+        var baker = App.Current.Get<Baker>();
+        baker.Start(() =>
+        {
+            var made = looks.Value;
+            made.Model = IsFar ? made.Model : baker.Bake(name, made.Flat!, Flattened.From(around?.Invoke() ?? Shape.None));
+            made.Flat = null;
+        });
     }
 
-    public MovingPart[] MovingParts
+    private sealed class Looks(string name, Flattened flat)
     {
-        get
-        {
-            Make();
-            return movingParts;
-        }
-    }
+        public Model Model { get; set; } = new(name, flat.ShadedVertices(), flat.Indices);
 
-    private void Make()
-    {
-        if (model is null)
-        {
-            MakeNow();
-        }
-    }
+        /// <summary>Its triangles until they are baked.</summary>
+        public Flattened? Flat { get; set; } = flat;
 
-    private void MakeNow()
-    {
-        var flat = Flattened.From(shape());
-        lamps = [.. flat.Lamps];
-        movingParts = [.. flat.Moving.Select((part, i) => new MovingPart(Baker.BakeAlone($"{name} {i}", part.Part), part.Motion, part.Place))];
-        model = new Model(name, flat.ShadedVertices(), flat.Indices);
-        if (!IsFar)
-        {
-            var baker = App.Current.Get<Baker>();
-            baker.Start(() => model = baker.Bake(name, flat, Flattened.From(around?.Invoke() ?? Shape.None)));
-        }
+        public Lamp[] Lamps { get; } = [.. flat.Lamps];
+
+        public MovingPart[] MovingParts { get; } = [.. flat.Moving.Select((part, i) => new MovingPart(Baker.BakeAlone($"{name} {i}", part.Part), part.Motion, part.Place))];
     }
 }

@@ -43,6 +43,15 @@ public sealed class SceneryRenderer : Drawable
         }
     }
 
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (App.Current.Get<RenderWorld>().IsWatched)
+        {
+            Scenery.Begin();
+        }
+    }
+
     protected internal override void OnDisabled()
     {
         base.OnDisabled();

@@ -40,6 +40,7 @@ internal sealed class Flattened
     public static Flattened From(Shape shape)
     {
         var flat = new Flattened();
+        flat.mesh.Expect(Size(shape));
         flat.Add(shape, Matrix4x4.Identity, null, null, false);
         return flat;
     }
@@ -66,6 +67,7 @@ internal sealed class Flattened
     {
         const float step = 0.001f;
         var bent = new Mesh();
+        bent.Expect((Vertices.Count, mesh.Indices.Count));
         foreach (var vertex in Vertices)
         {
             var position = place(vertex.Position);
@@ -81,6 +83,23 @@ internal sealed class Flattened
 
         bent.Indices.AddRange(mesh.Indices);
         return bent;
+    }
+
+    private static (int Vertices, int Indices) Size(Shape shape)
+    {
+        if (shape.Motion is not null)
+        {
+            return default;
+        }
+
+        var size = (Vertices: shape.Mesh?.Vertices.Count ?? 0, Indices: shape.Mesh?.Indices.Count ?? 0);
+        foreach (var part in shape.Parts)
+        {
+            var (vertices, indices) = Size(part);
+            size = (size.Vertices + vertices, size.Indices + indices);
+        }
+
+        return size;
     }
 
     private static void Shade(Span<ModelVertex> part, float brightness)

@@ -9,6 +9,13 @@ internal sealed class Mesh
 
     public List<int> Indices { get; } = [];
 
+    /// <summary>Makes room: large lists that grow leave much garbage.</summary>
+    public void Expect((int Vertices, int Indices) size)
+    {
+        Vertices.EnsureCapacity(size.Vertices);
+        Indices.EnsureCapacity(size.Indices);
+    }
+
     public int Add(Vector3 position, Vector3 normal, Vector3 colour)
     {
         Vertices.Add(new ModelVertex { Position = position, Normal = normal, Colour = colour, Openness = 1 });

@@ -47,6 +47,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     private float zoom = 1;
     private float zoomGoal = 1;
     private float turnedAngle;
+    private bool isSeen = true;
     private FocusTarget? focusTargetConfig;
     private Timer focusTimer;
     private Vector2 focusStart;
@@ -93,8 +94,23 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         return seen.Z > 0 && sceneCamera.Layers != 0 ? new Vector2(seen.X, seen.Y) : OffScreen;
     }
 
+    /// <summary>The level is only being made ready.</summary>
+    public bool IsLevelHidden
+    {
+        get;
+        set
+        {
+            field = value;
+            SceneCameraActive(isSeen);
+        }
+    }
+
     /// <summary>Whether the world is drawn at all; a screen that covers it saves the work.</summary>
-    public void SceneCameraActive(bool enable) => sceneCamera.Layers = enable ? ~0 : 0;
+    public void SceneCameraActive(bool enable)
+    {
+        isSeen = enable;
+        sceneCamera.Layers = isSeen && !IsLevelHidden ? ~0 : 0;
+    }
 
     public void OnDrag(PointerEvent pointer)
     {

@@ -1,4 +1,5 @@
 using Drossmere.Engine.Audio;
+using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
@@ -25,6 +26,9 @@ public sealed class SceneSwitchController : Component
     private const double CoverTime = 0.6;
 
     private const double ChapterInfoTime = 3;
+
+    /// <summary>So long the cover waits at most for the shade and the lamp light of a level that was never seen before.</summary>
+    private const double LongestBaking = 1;
 
     private readonly Dictionary<string, ILevelBegin> levelBeginDictionary = [];
     private string prevScene = "";
@@ -108,10 +112,20 @@ public sealed class SceneSwitchController : Component
             App.Current.Scenes.Unload(prevScene);
         }
 
+        var camera = SceneCameraController.Instance;
+        camera?.IsLevelHidden = true;
         var loading = App.Current.Scenes.Load(sceneName, additive: true);
         yield return Wait.Until(() => loading.IsDone);
 
         // The objects of the new scene start before anybody asks for them.
+        yield return Wait.Frame;
+        LookAtHouse();
+
+        var latest = Clock.RealTime + LongestBaking;
+        yield return Wait.Until(() => !App.Current.Get<Baker>().IsBusy || Clock.RealTime > latest);
+
+        // The first picture of it takes long; the cover hides that too.
+        camera?.IsLevelHidden = false;
         yield return Wait.Frame;
         prevScene = sceneName;
         isLoading = false;
@@ -123,15 +137,18 @@ public sealed class SceneSwitchController : Component
         loadCompleted();
     }
 
-    private void LoadLevelCompleted(bool enterGame, bool skipChapterInfo)
+    private static void LookAtHouse()
     {
-        CheckTutorialComplete();
-        PlayerCharacter.Instance.Refresh();
         if (FloorEntityManagerController.Instance?.mainManager?.focusCenter is { } focus)
         {
             SceneCameraController.Instance?.FoucsCenterMoveTo(focus.Position, true);
         }
+    }
 
+    private void LoadLevelCompleted(bool enterGame, bool skipChapterInfo)
+    {
+        CheckTutorialComplete();
+        PlayerCharacter.Instance.Refresh();
         CharacterEntityController.Instance?.LoadCharacter();
         offlineReward = enterGame && tutorialComplete;
         if (NewLevelID() is { } levelID && levelBeginDictionary.TryGetValue(levelID, out var begin))
