@@ -22,8 +22,13 @@ internal static class Counters
         Pill("planks", "").Bind(nameof(PlayerCharacter.ViewMaterial)).At(Spot.TopLeft, 666, 0, 200, 64));
 
     /// <summary>One counter alone, for a screen that has none; nothing for what is not counted.</summary>
-    public static SceneObject? Alone(TargetType type) =>
-        type is TargetType.Gold or TargetType.Diamond or TargetType.Heart or TargetType.Exp ? Row(Counter(type).At(Spot.Top, 0, 0, 270, 64)) : null;
+    public static SceneObject? Alone(TargetType type) => type switch
+    {
+        // Below the others, which stay where they are.
+        TargetType.Completion => Row(Counter(type).At(Spot.Top, 0, 84, 270, 64)),
+        TargetType.Gold or TargetType.Diamond or TargetType.Heart or TargetType.Exp => Row(Counter(type).At(Spot.Top, 0, 0, 270, 64)),
+        _ => null,
+    };
 
     private static SceneObject Row(params ReadOnlySpan<SceneObject?> counters) =>
         Group("Counters").AcrossTop(34, 64).Model(PlayerCharacter.BindingName).With(counters);
@@ -33,6 +38,7 @@ internal static class Counters
         TargetType.Gold => Running(type, "gold", nameof(PlayerCharacter.Gold), static amount => GoldNumberJsonConverter.ConvertDoubleToString(Math.Floor(amount))),
         TargetType.Diamond => Running(type, "diamond", nameof(PlayerCharacter.Diamond), PlayerCharacter.ShortFrom10000),
         TargetType.Exp => Running(type, "experience", nameof(PlayerCharacter.Exp), PlayerCharacter.ShortFrom10000),
+        TargetType.Completion => Liftable(Pill("star", "").Bind(nameof(PlayerCharacter.CompletionDesc)), type, "star"),
         _ => Liftable(Pill("heart", "").Bind(nameof(PlayerCharacter.ViewHeart)), type, "heart"),
     };
 

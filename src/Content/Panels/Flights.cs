@@ -4,6 +4,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
+using Drossmere.Game.Core.Helpers;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels;
@@ -17,14 +18,17 @@ internal static class Flights
     private const float Stagger = 0.05f;
     private const float LoneCounterSeconds = 2.6f;
 
+    /// <summary>How far beside the straight way they set out, all to the same side.</summary>
+    private const float Bow = 420;
+
     public static void Build() => Screen(Layer, AboveAllPanels);
 
     /// <summary>
     /// Lets pictures fly from a part when the model's trigger says so; the model may say where to and which, and may want
-    /// to know when they are there.
+    /// to know when they are there. Where several screens show the model, <paramref name="onlySeen"/> lets only the open one play it.
     /// </summary>
-    public static SceneObject Flies(this SceneObject part, string trigger, string target = "", string arrived = "", string icon = "", TargetType type = TargetType.Gold) =>
-        part.Has(new FlightBinder { TriggerPath = trigger, TargetPath = target, ArrivedPath = arrived, IconPath = icon, Target = type });
+    public static SceneObject Flies(this SceneObject part, string trigger, string target = "", string arrived = "", string icon = "", TargetType type = TargetType.Gold, bool onlySeen = false) =>
+        part.Has(new FlightBinder { TriggerPath = trigger, TargetPath = target, ArrivedPath = arrived, IconPath = icon, Target = type, OnlySeen = onlySeen });
 
     private static void Launch(LayoutRect from, TargetType type, string icon, Action? arrived)
     {
@@ -34,6 +38,7 @@ internal static class Flights
         var target = TargetOf(type, place);
         target?.Expect(Count);
         var end = target == null ? new Vector2(rect.Area.Centre.X, rect.Area.Y) : rect.FromScreen(target.Rect.ToScreen(target.Rect.Area.Centre));
+        var bow = new Vector2(Random.Shared.Next(2) == 0 ? -Bow : Bow, 0);
         for (var i = 0; i < Count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
@@ -44,6 +49,7 @@ internal static class Flights
             {
                 Start = start,
                 Burst = start + (new Vector2(cos, sin) * (60 + (i * 14))),
+                Bow = bow,
                 End = end,
                 Delay = i * Stagger,
                 Arrived = () =>
@@ -82,6 +88,8 @@ internal static class Flights
 
         public string IconPath { get; init; } = "";
 
+        public bool OnlySeen { get; init; }
+
         public TargetType Target { get; set; }
 
         /// <summary>The reward's own picture, if it has one.</summary>
@@ -100,7 +108,7 @@ internal static class Flights
         protected override void Hear(PlayableAction action)
         {
             // A reward that should have a picture and has none is nothing that flies.
-            if (action == PlayableAction.Play && (IconPath.Length == 0 || Icon.Length > 0))
+            if (action == PlayableAction.Play && (IconPath.Length == 0 || Icon.Length > 0) && (!OnlySeen || Object.ActiveInHierarchy))
             {
                 Tell(false);
                 Flights.Launch(Get<LayoutRect>()!, Target, Icon, () => Tell(true));
@@ -126,6 +134,8 @@ internal static class Flights
 
         public required Vector2 Burst { get; init; }
 
+        public required Vector2 Bow { get; init; }
+
         public required Vector2 End { get; init; }
 
         public required float Delay { get; init; }
@@ -142,8 +152,9 @@ internal static class Flights
         {
             var passed = (float)(Clock.RealTime - start);
             var (out_, way) = (Math.Clamp(passed / BurstSeconds, 0, 1), Math.Clamp((passed - BurstSeconds - Delay) / WaySeconds, 0, 1));
-            var place = Vector2.Lerp(Vector2.Lerp(Start, Burst, Curves.Out(out_)), End, Curves.In(way));
-            Object.LocalPosition = new Vector3(place, 0);
+            var from = new Vector3(Vector2.Lerp(Start, Burst, Curves.Out(out_)), 0);
+            var to = new Vector3(End, 0);
+            Object.LocalPosition = BezierCurvy.Bezier(from + new Vector3(Bow, 0), from, to, to, way);
             if (way >= 1)
             {
                 Arrived?.Invoke();

@@ -53,6 +53,25 @@ public sealed class FlightTests
             .Where(static canvas => canvas.Object.Name == "Pill");
     }
 
+    /// <summary>From the room itself or from its card in the list, but never from both.</summary>
+    [Theory]
+    [InlineData(null)]
+    [InlineData("Floors")]
+    public void AFinishedRoomSendsStarsToTheBuildingsProgress(string? screen)
+    {
+        using var game = WholeGame.WithMarlo();
+        game.Tap("Floors").Run(1).Tap("Upgrade").Run(1).Until(() => game.Shows("Finished"));
+        if (screen != null)
+        {
+            game.Tap(screen).Run(1);
+        }
+
+        game.Tap(screen == null ? "Finished" : "Tap it!").Run(0.3);
+        Assert.Equal(8, game.App.Scenes.FindObject("Flights")!.GetAllBelow<Engine.Interface.Picture>().Count(static picture => picture.Object.Parent!.Name == "Flying"));
+        game.Run(2);
+        Assert.True(game.Sees("%") && game.Sees("Hen House"));
+    }
+
     private static AdvertisementItemModel Offer(TargetType type) =>
         GameStateManager.Instance.AdItemModelDic.Values.First(item => item.TargetType == type && item.FlyRewardIcon.Length > 0);
 }

@@ -82,7 +82,7 @@ internal static class FloorPanels
         Icon("star", 62).At(Spot.TopLeft, 586, 136, 62, 62),
         Price().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice)),
         Tag("", Role.Chosen, 34).Localize("Floor.Working").At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
-        Tag("", Role.Gold, 34).Localize("Floor.TapIt").At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
+        Button(Role.Chosen, "").Named("Finish").Localize("Floor.TapIt").Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
         Words("", Lettering.Note.Sized(28)).Bind(nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(FloorItemModel.IsLocked)));
 
@@ -96,6 +96,9 @@ internal static class FloorPanels
             Button(Role.Free, "", "").Named("Build").Second("Floor.Build").Bind(nameof(BaseFloorItemModel.UpgradeCostDesc)).Command(nameof(BaseFloorItemModel.UpgradeCommand)).At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(BaseFloorItemModel.ShowPrice)),
             Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(BaseFloorItemModel.MaxLevel)),
             Words("", Lettering.Note.Sized(28)).Bind(nameof(BaseFloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
+
+    /// <summary>Lets stars fly to the building's progress when the player finishes the room here.</summary>
+    public static SceneObject FliesWhenDone(this SceneObject part) => part.Flies(nameof(FloorItemModel.FlyCompletionTrigger), type: TargetType.Completion, onlySeen: true);
 
     /// <summary>What the room yields now, and what it will yield.</summary>
     public static SceneObject Effects() => Row(10, Align.Left).With(

@@ -23,7 +23,7 @@ internal static class WorldOverlay
             Bar(Role.Gold, 0, height: 26).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.Middle, 0, 0, 110, 26))).Untouchable();
 
     private static SceneObject Finished() => Group("Finished").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)).With(
-        Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).At(Spot.Bottom, 0, 0, 100, 124));
+        Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Bottom, 0, 0, 100, 124));
 
     private static SceneObject Burger() => Group("Burger").Sized(0, 0).Follow(nameof(HamburgerItemModel.ScreenPos)).ShowWhen(nameof(HamburgerItemModel.ShowHint)).With(
         Bubble("burger", height: 84).Command(nameof(HamburgerItemModel.TakeCommand)).At(Spot.Bottom, 0, 0, 84, 108));

@@ -494,11 +494,13 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
             floor.StartUpgrade(Level);
         }
 
-        SetHintActive(NestData.DevilReward, false);
-        if (Level > 0 && ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.FloorMenu)
+        // First, since it flies from the hint.
+        if (Level > 0 && NestMessage.Type == FloorBuildingType.MainBuilding && ScreenManagerEx.Instance?.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.FloorMenu)
         {
             FlyCompletionTrigger.Invoke(PlayableAction.Play);
         }
+
+        SetHintActive(NestData.DevilReward, false);
     }
 
     private void SetHintActive(bool isListed, bool isComplete)
