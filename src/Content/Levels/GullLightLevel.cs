@@ -44,6 +44,9 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         Timber = 0xBE9468,
     };
 
+    /// <summary>Open sea down to the horizon.</summary>
+    protected override float Falloff => 4;
+
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (new Vector2(2.2f, 5.8f), new Vector2(1.1f, 0.5f)),

@@ -32,6 +32,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         AboveDoor = Canopy(),
     };
 
+    protected override float Falloff => 2;
+
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (new Vector2(-1.75f, 3.15f), new Vector2(1, 1)),

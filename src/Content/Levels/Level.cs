@@ -13,6 +13,7 @@ using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
+using Drossmere.Game.Presentation.Rendering;
 
 namespace Drossmere.Content.Levels;
 
@@ -30,6 +31,9 @@ public abstract class Level
     private const float ViewWidth = 0.2597f;
 
     private const float FocusDepth = 0.6f;
+
+    /// <summary>Nothing bends before this depth.</summary>
+    private const float BehindTheHouse = 5;
 
     /// <summary>How near the camera comes to a house without rooms, as a share of its distance.</summary>
     private const float Nearest = 0.92f;
@@ -134,6 +138,9 @@ public abstract class Level
     /// <summary>What lies far behind the house: low, pale, mostly haze. It has no shade of its own.</summary>
     protected virtual Shape Backdrop() => Backdrops.Clouds();
 
+    /// <summary>How steeply the land falls away behind the house, as it does on a small planet; 0 on a flat one.</summary>
+    protected virtual float Falloff => 0;
+
     /// <summary>What comes from the sky now and then.</summary>
     protected virtual IReadOnlyList<Weather> Weathers() => [Skies.Shower(Plot), Skies.Seeds(Plot)];
 
@@ -208,6 +215,8 @@ public abstract class Level
         }
 
         new SceneObject("Sun").Add(new HourLight { LightAt = LightAt });
+        Robin.Build(Plot.Gate);
+        new SceneObject("Horizon").Add(new BendController { bendSize = new Vector2(0, -Falloff), bendBias = new Vector2(0, BehindTheHouse) });
         new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
     }

@@ -152,6 +152,27 @@ public static class Seaside
         Board(0.02f, sail, (0.02f, 0.2f), (0.34f, 0.2f), (0.02f, 0.98f)),
         Board(0.02f, Paint.White, (-0.03f, 0.2f), (-0.26f, 0.2f), (-0.03f, 0.82f))).Scale(height).Moving(Motions.Swing(4.6f, z: 3));
 
+    /// <summary>The wheel of a fair, with a string of lights round its rim.</summary>
+    public static Shape BigWheel(float radius)
+    {
+        const int Cabins = 8;
+        const float Round = 72;
+        Colour[] colours = [Paint.Red, Paint.Gold, Paint.Teal, Paint.Cream];
+        var (hub, iron) = (radius * 1.25f, Paint.Cream.Darker(0.06f));
+        return
+        [
+            Both(end => Both(leg => Rod(new(leg * radius * 0.5f, 0, end * radius * 0.16f), new(0, hub, end * radius * 0.12f), radius * 0.035f, iron))),
+            Group(
+                Ring(radius, radius * 0.045f, Paint.Red.Lighter(0.1f)).Tip(90),
+                Each(Cabins, i => Rod(Vector3.Zero, new(0, radius, 0), radius * 0.018f, iron).Lean(i * 360 / Cabins)),
+                Each(Cabins * 3, i => Ball(radius * 0.035f, Paint.Lamplight, 6).AsStreetLamp(1.1f).At(0, radius, radius * 0.05f).Lean(i * 120 / Cabins)),
+                Cylinder(radius * 0.12f, radius * 0.1f, Paint.Gold).Tip(90)).Moving(Motions.Spin(z: -360 / Round)).At(0, hub, 0),
+            Each(Cabins, i => Group(
+                Cylinder(radius * 0.11f, radius * 0.12f, colours[i % colours.Length], radius * 0.13f).At(0, -radius * 0.24f, 0),
+                Cylinder(radius * 0.15f, radius * 0.08f, colours[i % colours.Length].Lighter(0.2f), 0.01f).At(0, -radius * 0.06f, 0)).Moving(Motions.Ride(Round, radius, (float)i / Cabins)).At(0, hub, 0)),
+        ];
+    }
+
     /// <summary>Red and white, on its rock.</summary>
     public static Shape Lighthouse(float height) => Group(
         Each(5, i => Ball(0.13f, 0.1f, 0.11f, Paint.Concrete.Darker(0.16f + (i % 2 * 0.06f)), 8).At(MathF.Cos(i * 1.26f) * 0.13f, 0, MathF.Sin(i * 1.26f) * 0.12f)),

@@ -47,6 +47,8 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
     /// <summary>Far enough away for bow and stern, which reach over the wall.</summary>
     public override float CameraDistance => base.CameraDistance * 1.03f;
 
+    protected override float Falloff => 2;
+
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (new Vector2(-3.2f, 9.6f), new Vector2(1.6f, 0.6f)),
@@ -122,6 +124,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         Sailboat(1.5f, Paint.Gold.Lighter(0.2f)).At(8.5f, 0, -21),
         Sailboat(1.3f, Paint.Teal.Lighter(0.2f)).At(1.6f, 0, -20),
         On(5.2f, -27.5f, Countryside.Cottage(1.3f, 0.8f, 0xEADCC0)), On(7.6f, -28.5f, Countryside.Cottage(1.1f, 0.75f, 0xE3CDA8)), On(-2.4f, -28, Countryside.Cottage(1.2f, 0.75f, 0xEADCC0, Paint.Teal)),
+        On(-4.7f, -25.5f, BigWheel(1.6f)),
         Backdrops.Woods(14, 9, new Vector2(-18, -30), new Vector2(18, -26), (x, z, tree) => On(x, z, tree.Scale(0.7f))),
         SailingGull(1.6f, 11).At(-2.9f, 5.9f, -4), SailingGull(1.1f, 8, 0.4f).At(3.2f, 6.6f, -5), SailingGull(1.9f, 13, 0.7f).At(0.5f, 7.4f, -7),
     ];

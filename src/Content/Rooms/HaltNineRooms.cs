@@ -622,7 +622,7 @@ public static class HaltNineRooms
             :
             [
                 Box(0.024f, 0.15f, 0.01f, Paint.Ink, 0.003f).Moving(Motions.Spin(z: -1.5f)).At(0, 0, 0.052f),
-                Box(0.016f, 0.22f, 0.01f, Paint.Red, 0.003f).Moving(Motions.Spin(z: -18)).At(0, 0, 0.064f),
+                Box(0.016f, 0.22f, 0.01f, Paint.Red, 0.003f).Moving(Motions.Tick(1, z: -6)).At(0, 0, 0.064f),
             ],
         Cylinder(0.024f, 0.07f, Paint.Brass).Tip(90),
     ];

@@ -59,6 +59,9 @@ public sealed class Camera : Component
     /// <summary>How far the picture is out of focus, 0 to 1.</summary>
     public float Blur { get; set; }
 
+    /// <summary>How the world bends away from it; not at all by default.</summary>
+    public Bend Bend { get; set; }
+
     /// <summary>The place that it looks at.</summary>
     public Vector3 Focus => Object.Position + (Object.Forward * FocusDistance);
 

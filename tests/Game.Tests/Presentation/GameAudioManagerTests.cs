@@ -67,6 +67,30 @@ public sealed class GameAudioManagerTests : GameTest
     }
 
     [Fact]
+    public void WhatRoarsInTheWorldIsSilentWhileEffectsAreOff()
+    {
+        var engine = new SceneObject("Helicopter").Add(new AudioSource { Clip = new SoundClip("Helicopter", 10, () => []), IsLooped = true });
+        engine.Object.Add(new AudioSourceController());
+        Run(0.1);
+        Assert.Equal((true, false), (engine.IsPlaying, engine.IsMuted));
+        manager.SetEffectSwitch(false);
+        Assert.True(engine.IsMuted);
+        manager.SetEffectSwitch(true);
+        Assert.Equal((true, false), (engine.IsPlaying, engine.IsMuted));
+    }
+
+    [Fact]
+    public void MusicThatHasEndedCanBeginAgain()
+    {
+        manager.FadeOutBgm();
+        Run(2.1);
+        Assert.False(Sound("BGM").IsPlaying);
+        manager.FadeBgm(1, "BGM");
+        Run(1.1);
+        Assert.Equal((true, 1), (Sound("BGM").IsPlaying, Sound("BGM").Volume));
+    }
+
+    [Fact]
     public void EverybodyWhoWorksIsHeardUpToTen()
     {
         var workers = Enumerable.Range(0, 11).Select(_ => new object()).ToArray();

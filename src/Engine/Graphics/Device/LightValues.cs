@@ -8,6 +8,7 @@ internal static class LightValues
     public static void Set(ShaderValues values, Daylight light, Camera camera, Vector2 pictureSize)
     {
         values.Set("viewProjection", camera.View * camera.Projection);
+        values.Set("bend", new Vector4(camera.Bend.Size, camera.Bend.Start.X, camera.Bend.Start.Y));
         values.Set("eye", camera.Object.Position);
         values.Set("pictureSize", pictureSize);
         values.Set("sunDirection", light.SunDirection);

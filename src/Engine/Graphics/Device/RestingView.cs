@@ -50,6 +50,7 @@ internal sealed class RestingView : ICameraView
     private readonly CopyBuffer news = new();
     private readonly CopyBuffer moving = new();
     private Matrix4x4 seen;
+    private Bend bend;
     private Daylight light = Daylight.Day;
     private Daylight? nextLight;
     private int version = -1;
@@ -137,16 +138,16 @@ internal sealed class RestingView : ICameraView
     {
         var nowSeen = camera.View * camera.Projection;
         inOneGo |= version < 0;
-        if (nowSeen != seen && !inOneGo)
+        if ((nowSeen, camera.Bend) != (seen, bend) && !inOneGo)
         {
-            seen = nowSeen;
+            (seen, bend) = (nowSeen, camera.Bend);
             restedFrames = 0;
             nextLight = null;
             DrawStillQuickly(camera, wanted);
             return;
         }
 
-        seen = nowSeen;
+        (seen, bend) = (nowSeen, camera.Bend);
         restedFrames++;
         var isCurrent = isFine && version == world.StillVersion;
         if (inOneGo || (nextLight is null && restedFrames > FramesUntilRest && !(isCurrent && light == wanted)))

@@ -50,7 +50,7 @@ internal sealed unsafe class Tiles : IDisposable
                 var across = Vector4.Abs(copy.Turn(new Vector3(half.X, 0, 0), view)) + Vector4.Abs(copy.Turn(new Vector3(0, half.Y, 0), view)) + Vector4.Abs(copy.Turn(new Vector3(0, 0, half.Z), view));
                 var reach = new Vector2(across.X, across.Y);
                 var place = copy.ToWorld(centre);
-                Mark(place, reach, view);
+                Mark(camera.Bend.Apply(place), reach, view);
                 if (sunDirection is { Y: > 0.1f } sun && place.Y < TallestCaster && model.Blend == Blend.Solid)
                 {
                     Mark(place - (sun * (place.Y / sun.Y)), reach * ShadowStretch, view);

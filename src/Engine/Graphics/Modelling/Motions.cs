@@ -8,6 +8,9 @@ public static class Motions
     /// <summary>Turns for ever, so many degrees a second about each axis.</summary>
     public static Motion Spin(float x = 0, float y = 0, float z = 0) => seconds => Turned(new Vector3(x, y, z), (float)(seconds % 3600));
 
+    /// <summary>Turns by a step every so many seconds, as the hand of a clock does.</summary>
+    public static Motion Tick(double every, float x = 0, float y = 0, float z = 0) => seconds => Turned(new Vector3(x, y, z), (float)(Math.Floor(seconds / every) % 3600));
+
     /// <summary>Swings to both sides and back in one period.</summary>
     public static Motion Swing(float period, float x = 0, float y = 0, float z = 0, float start = 0) =>
         seconds => Turned(new Vector3(x, y, z), Wave(seconds, period, start));
@@ -28,6 +31,13 @@ public static class Motions
     {
         var angle = Phase(seconds, period, start) * MathF.Tau;
         return Matrix4x4.CreateTranslation(radius, wobble * MathF.Sin(angle * 3), 0) * Matrix4x4.CreateRotationY(-angle);
+    };
+
+    /// <summary>Rides round an upright wheel, clockwise, and never turns over.</summary>
+    public static Motion Ride(float period, float radius, float start = 0) => seconds =>
+    {
+        var (sin, cos) = MathF.SinCos(Phase(seconds, period, start) * MathF.Tau);
+        return Matrix4x4.CreateTranslation(radius * sin, radius * cos, 0);
     };
 
     /// <summary>Goes along a straight way and begins again: rolls on a belt, drops, steam.</summary>

@@ -86,7 +86,7 @@ void main()
     sun = colour * sunLight * max(dot(normal, sunDirection), 0.0) * smoothstep(0.0, 0.25, open);
     // Looked up off the surface by as much as is read around the place, or it would shade itself.
     sunPlace = (sunProjection * vec4(position + normal * shadowTexel * (float(SHADOW_REACH) + 0.6), 1.0)).xyz * 0.5 + 0.5;
-    gl_Position = viewProjection * vec4(position, 1.0);
+    gl_Position = viewProjection * vec4(whereSeen(position), 1.0);
 
     float far = clamp((distance - haze.x) / (haze.y - haze.x), 0.0, 1.0);
     float low = clamp(1.0 - position.y / MIST_HEIGHT, 0.0, 1.0) * clamp((distance - mist.x) / MIST_HEIGHT - 1.0, 0.0, 1.0);

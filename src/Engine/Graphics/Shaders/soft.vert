@@ -10,7 +10,7 @@ out vec4 colour;
 
 void main()
 {
-    gl_Position = viewProjection * vec4(toWorld(vertexPosition), 1.0);
+    gl_Position = viewProjection * vec4(whereSeen(toWorld(vertexPosition)), 1.0);
     gl_Position.z -= softLift * gl_Position.w;
     colour = vec4(unpackColour(copyOwn.x), vertexColour.a * copyOwn.z * mix(1.0, lampLevels.y, isLight * copyOwn.y));
 }

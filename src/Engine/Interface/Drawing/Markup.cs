@@ -1,12 +1,14 @@
 using System.Globalization;
+using System.Numerics;
 using Drossmere.Engine.Graphics;
 
 namespace Drossmere.Engine.Interface.Drawing;
 
 /// <summary>A part of a text that is dressed in one way: letters, or one picture in the line.</summary>
 /// <param name="Size">Size of the letters; that of the whole text when zero.</param>
-/// <param name="Raise">How much higher than the line a picture stands.</param>
-internal readonly record struct Span(string Text, string? Icon = null, bool IsBold = false, bool IsItalic = false, float Size = 0, Colour? Colour = null, float Raise = 0);
+/// <param name="Shift">How far right and up from its place in the line a picture is drawn.</param>
+/// <param name="Share">How much of its place a picture fills.</param>
+internal readonly record struct Span(string Text, string? Icon = null, bool IsBold = false, bool IsItalic = false, float Size = 0, Colour? Colour = null, Vector2 Shift = default, float Share = 0);
 
 /// <summary>Reads the tags of a text. What is no known tag is shown as it stands.</summary>
 internal static class Markup
@@ -100,7 +102,7 @@ internal static class Markup
 
         icon = name switch
         {
-            "icon" when value.Length > 0 => style with { Text = "", Icon = value },
+            "icon" when value.Length > 0 => style with { Text = "", Icon = value, Share = 1 },
             _ when tag.StartsWith("quad ", StringComparison.Ordinal) => ReadQuad(tag),
             _ => null,
         };
@@ -111,8 +113,10 @@ internal static class Markup
     {
         var values = tag.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Split).ToLookup(pair => pair.Name, pair => pair.Value);
         return values["name"].FirstOrDefault() is { } name
-            ? new Span("", name, Size: Number(values["size"].FirstOrDefault() ?? ""), Raise: Number(values["offsety"].FirstOrDefault() ?? ""))
+            ? new Span("", name, Size: ValueOf("size"), Shift: new Vector2(ValueOf("offsetx"), ValueOf("offsety")), Share: ValueOf("scale", missing: 1))
             : null;
+
+        float ValueOf(string key, float missing = 0) => values[key].FirstOrDefault() is { } value ? Number(value) : missing;
     }
 
     private static (string Name, string Value) Split(string part)

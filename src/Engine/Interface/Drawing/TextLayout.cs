@@ -25,7 +25,8 @@ internal sealed class TextLayout
     /// <summary>A word or picture that stays whole.</summary>
     /// <param name="Scale">Size of its letters as a share of the text's.</param>
     /// <param name="Space">Width of the blanks behind it, which vanish at the end of a line.</param>
-    private readonly record struct Piece(ShapedWord? Word, Sprite? Icon, float Width, float Space, float Scale, Colour? Colour, float Raise, bool MayBreak, bool EndsLine);
+    /// <param name="IconSize">Size of a picture for letters of size 1.</param>
+    private readonly record struct Piece(ShapedWord? Word, Sprite? Icon, float Width, float Space, float Scale, Colour? Colour, bool MayBreak, bool EndsLine, Vector2 Shift = default, float IconSize = 0);
 
     private readonly record struct Line(int Start, int End, float Width, float Scale);
 
@@ -46,8 +47,8 @@ internal sealed class TextLayout
             var scale = span.Size > 0 ? span.Size / text.FontSize : 1;
             if (span.Icon is { } name)
             {
-                var width = span.Size > 0 ? 1 : IconAdvance;
-                pieces.Add(new Piece(null, FindIcon(name), width, 0, scale, span.Colour, span.Raise / text.FontSize, MayBreak: false, EndsLine: false));
+                var (width, size) = span.Size > 0 ? (1, 1) : (IconAdvance, IconSize);
+                pieces.Add(new Piece(null, FindIcon(name), width, 0, scale, span.Colour, MayBreak: false, EndsLine: false, span.Shift / text.FontSize, size * span.Share));
             }
             else
             {
@@ -151,7 +152,7 @@ internal sealed class TextLayout
             var fonts = App.Current.Get<FontBook>();
             var word = fonts.Shape(text[start..end].Replace("\u200B", "", StringComparison.Ordinal), face);
             var space = next > end ? fonts.Shape(" ", face).Width * (next - end) : 0;
-            pieces.Add(new Piece(word, null, word.Width, space, scale, span.Colour, 0, next > end || (end > 0 && MayBreakBehind(text, end - 1)), endsLine));
+            pieces.Add(new Piece(word, null, word.Width, space, scale, span.Colour, next > end || (end > 0 && MayBreakBehind(text, end - 1)), endsLine));
             start = next + (endsLine ? 1 : 0);
         }
     }
@@ -208,8 +209,8 @@ internal sealed class TextLayout
             }
             else
             {
-                var iconSize = piece.Width == IconAdvance ? size * IconSize : size;
-                glyphs.Add(new PlacedGlyph(null, 0, left + (piece.Width * size / 2), middle + (piece.Raise * FontSize), iconSize, piece.Colour, piece.Icon));
+                var place = new Vector2(left + (piece.Width * size / 2), middle) + (piece.Shift * FontSize);
+                glyphs.Add(new PlacedGlyph(null, 0, place.X, place.Y, size * piece.IconSize, piece.Colour, piece.Icon));
             }
 
             left += (piece.Width + piece.Space) * size;

@@ -36,6 +36,7 @@ public sealed class AudioSourceController : Component
     protected override void OnEnabled()
     {
         sound = Get<AudioSource>();
+        FollowSwitch(AudioSwitches.Effects);
         (delayTimer, loopTimer, playing) = (new Timer(delayTime), loopTime, true);
     }
 
@@ -57,18 +58,12 @@ public sealed class AudioSourceController : Component
         {
             loopTimer = 0;
             playing = loop;
-            PlayUnlessMuted();
+            StartPlaying();
         }
     }
 
     protected override void OnDisabled() => playing = false;
 
-    /// <summary>Things in the world follow the player's switch like all other effects.</summary>
-    private void PlayUnlessMuted()
-    {
-        if (AudioSwitches.Effects)
-        {
-            StartPlaying();
-        }
-    }
+    /// <summary>Things in the world follow the player's switch like all other effects, also while they are heard.</summary>
+    internal void FollowSwitch(bool on) => sound?.IsMuted = !on;
 }

@@ -133,7 +133,7 @@ public sealed class GameAudioManager : Component
         Switch(pendingBgm, on);
     }
 
-    /// <summary>Switches every voice but the music, those included that are made later.</summary>
+    /// <summary>Switches every voice but the music, those included that are made later or belong to things in the world.</summary>
     public void SetEffectSwitch(bool on)
     {
         IsSoundMute = !on;
@@ -143,6 +143,11 @@ public sealed class GameAudioManager : Component
             {
                 Switch(voice.audio, on);
             }
+        }
+
+        foreach (var thing in App.Current.Scenes.FindAll<AudioSourceController>())
+        {
+            thing.FollowSwitch(on);
         }
     }
 
@@ -212,6 +217,7 @@ public sealed class GameAudioManager : Component
         var index = (StoredIndex() + 1) % loopBgmArray.Count;
         StoredInt.SetValue(GameBGMAudioKey, index);
         loopBgm = loopBgmArray[index];
+        UpdateSetting();
         loopBgm.Play();
     }
 
@@ -308,6 +314,9 @@ public sealed class GameAudioManager : Component
         {
             source.Stop();
             source.Volume = maxSfxVolume;
+
+            // The same piece may begin again.
+            loopBgm = loopBgm == source ? null : loopBgm;
         });
     }
 
