@@ -18,13 +18,20 @@ public static class IconCatalogue
     private static readonly Dictionary<string, Sprite> Icons = typeof(IconCatalogue).Assembly.GetManifestResourceNames()
         .Where(static file => file.StartsWith(Folder, StringComparison.Ordinal))
         .Select(static file => Sprite.FromSvg(file[Folder.Length..^Ending.Length], Size, () => Read(file)))
+        .Select(static sprite => sprite.Recorded(() => Recordings.Take(sprite.Name)))
         .ToDictionary(static sprite => sprite.Name);
 
     /// <summary>The pictures of things and people by their ids.</summary>
     private static readonly Dictionary<string, Sprite> Pictures = Things.All
-        .Select(static thing => (thing.Id, Sprite: thing.Colours.Length == 0 ? Icons[thing.Icon] : Repaint(thing.Id, thing.Icon, thing.Colours)))
-        .Concat(Portraits.All.Concat(Prizes.All).Concat(HousePictures.All).Select(static sprite => (Id: sprite.Name, Sprite: sprite)))
+        .Where(static thing => thing.Colours.Length > 0)
+        .Select(static thing => Repaint(thing.Id, thing.Icon, thing.Colours))
+        .Concat(Portraits.All).Concat(Prizes.All).Concat(HousePictures.All)
+        .Select(static sprite => (Id: sprite.Name, Sprite: sprite.Recorded(() => Recordings.Take(sprite.Name))))
+        .Concat(Things.All.Where(static thing => thing.Colours.Length == 0).Select(static thing => (thing.Id, Sprite: Icons[thing.Icon])))
         .ToDictionary(static picture => picture.Id, static picture => picture.Sprite);
+
+    /// <summary>All pictures, each once.</summary>
+    internal static IEnumerable<Sprite> All => Icons.Values.Concat(Pictures.Values).Distinct();
 
     /// <summary>Names of all icons.</summary>
     public static IEnumerable<string> Names => Icons.Keys.Order(StringComparer.Ordinal);
@@ -43,7 +50,7 @@ public static class IconCatalogue
     /// <summary>Paints everything once beside the game, what every screen shows first, so that no screen waits for its pictures; then the land of the map.</summary>
     public static void ReadAhead() => new Thread(static () =>
     {
-        foreach (var sprite in Icons.Values.Concat(Pictures.Values))
+        foreach (var sprite in All)
         {
             Guard.Run(sprite, sprite.Read);
         }

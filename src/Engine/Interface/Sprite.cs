@@ -11,6 +11,7 @@ namespace Drossmere.Engine.Interface;
 /// </summary>
 public sealed class Sprite
 {
+    private readonly Func<Action<SKCanvas>>? read;
     private readonly Lazy<Action<SKCanvas>>? painting;
 
     /// <summary>A picture that shows nothing.</summary>
@@ -23,6 +24,7 @@ public sealed class Sprite
     {
         Name = name;
         Size = size;
+        this.read = read;
         painting = read is null ? null : new Lazy<Action<SKCanvas>>(read);
     }
 
@@ -66,13 +68,30 @@ public sealed class Sprite
         var file = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 1));
         return canvas =>
         {
-            using var image = SKImage.FromEncodedData(file).ToRasterImage(ensurePixelData: true);
+            using var image = SKImage.FromEncodedData(file);
             PaintOutlined(canvas, image, size, outline, outlineColour);
         };
     });
 
     /// <summary>Whatever a picture in memory, or a camera's picture, shows at the moment.</summary>
     public static Sprite FromLive(string name, Graphics.Picture picture) => new(name, new Vector2(picture.Width, picture.Height), null) { Live = picture };
+
+    /// <summary>The same picture, but painted from what <see cref="Record"/> answered some time, if it can be found and read.</summary>
+    public Sprite Recorded(Func<byte[]?> find) => new(Name, Size, () =>
+        find() is { } recording && SKPicture.Deserialize(recording) is { } picture ? canvas => canvas.DrawPicture(picture) : read!())
+    {
+        Border = Border,
+    };
+
+    /// <summary>All that it paints, in a form that is read much faster than a drawing.</summary>
+    public byte[] Record()
+    {
+        using var recorder = new SKPictureRecorder();
+        Paint(recorder.BeginRecording(new SKRect(0, 0, Size.X, Size.Y)));
+        using var picture = recorder.EndRecording();
+        using var recording = picture.Serialize();
+        return recording.ToArray();
+    }
 
     /// <summary>Reads the drawing now, on any thread, so that the first picture need not wait for it.</summary>
     public void Read() => _ = painting?.Value;

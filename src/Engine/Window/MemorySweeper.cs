@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Drossmere.Engine.Window;
 
@@ -23,6 +24,8 @@ internal sealed partial class MemorySweeper
 
     public MemorySweeper()
     {
+        // Pictures are painted once, into the atlas; there is no use in keeping them unpacked.
+        SKGraphics.SetResourceCacheTotalByteLimit(4 << 20);
         if (OperatingSystem.IsLinux())
         {
             // Pictures come and go; the C library would learn from that to keep their memory. It also would give each thread a heap.

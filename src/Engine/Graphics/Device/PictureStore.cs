@@ -19,22 +19,24 @@ internal sealed unsafe class PictureStore : IDisposable
 
         if (!textures.TryGetValue(picture, out var texture))
         {
-            texture = new Texture(Rlgl.LoadTexture(null, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
-            const int minify = 0x2801, magnify = 0x2800, nearest = 0x2600, linear = 0x2601;
-            Rlgl.TextureParameters(texture.Id, minify, picture.IsSmooth ? linear : nearest);
-            Rlgl.TextureParameters(texture.Id, magnify, picture.IsSmooth ? linear : nearest);
+            // Without pixels it starts empty.
+            fixed (byte* pixels = picture.Pixels)
+            {
+                texture = new Texture(Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
+            }
+
+            const int minify = 0x2801, magnify = 0x2800, linear = 0x2601;
+            Rlgl.TextureParameters(texture.Id, minify, linear);
+            Rlgl.TextureParameters(texture.Id, magnify, linear);
             textures.Add(picture, texture);
             known.Add((new WeakReference<Picture>(picture), texture));
         }
 
-        if (texture.Version != picture.Version)
+        while (picture is PatchworkPicture { Pieces: var pieces } && pieces.TryDequeue(out var next))
         {
-            var (first, end) = texture.Version == 0 ? (0, picture.Height) : picture.Changed;
-            texture.Version = picture.Version;
-            picture.Changed = default;
-            fixed (byte* pixels = picture.Pixels)
+            fixed (byte* pixels = next.Piece.Pixels)
             {
-                Rlgl.UpdateTexture(texture.Id, 0, first, picture.Width, end - first, PixelFormat.UncompressedR8G8B8A8, pixels + (first * picture.Width * 4));
+                Rlgl.UpdateTexture(texture.Id, next.X, next.Y, next.Piece.Width, next.Piece.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
             }
         }
 
@@ -84,8 +86,6 @@ internal sealed unsafe class PictureStore : IDisposable
     private sealed class Texture(uint id) : IDisposable
     {
         public uint Id { get; } = id;
-
-        public int Version { get; set; }
 
         public void Dispose() => Rlgl.UnloadTexture(Id);
     }

@@ -1,5 +1,4 @@
-using System.Diagnostics.CodeAnalysis;
-using System.Runtime.InteropServices;
+using Drossmere.Engine.Graphics;
 using SkiaSharp;
 
 namespace Drossmere.Engine.Interface.Drawing;
@@ -11,7 +10,7 @@ public readonly record struct AtlasPiece(int X, int Y, int Width, int Height);
 /// The one texture from which the interface is drawn. It is filled piece by piece as things are first seen; when it is
 /// full it starts afresh with twice the height, as far as that goes: small windows get on with little memory.
 /// </summary>
-public sealed class Atlas : IDisposable
+public sealed class Atlas
 {
     /// <summary>Nothing that is wider or higher is ever asked for.</summary>
     public const int LargestPiece = 1022;
@@ -21,53 +20,33 @@ public sealed class Atlas : IDisposable
     private const int LeastHeight = 512;
     private const int MostHeight = 2048;
 
-    private readonly List<(int X, int Y, int Width)> skyline = [];
-    private SKBitmap bitmap;
-    private SKCanvas canvas;
-
-    public Atlas() => Open(LeastHeight);
+    private readonly List<(int X, int Y, int Width)> skyline = [(0, 0, Width)];
 
     public int Height => Picture.Height;
 
     /// <summary>The texture itself.</summary>
-    public Graphics.Picture Picture { get; private set; }
+    public PatchworkPicture Picture { get; private set; } = new(Width, LeastHeight);
 
     /// <summary>Grows each time that all earlier pieces are forgotten.</summary>
     public int Version { get; private set; }
 
-    /// <summary>Share of the texture that is in use.</summary>
-    public float Fullness => skyline.Sum(step => (float)step.Y * step.Width) / Width / Height;
-
     /// <summary>Finds room for a piece and paints it, with a clear line around.</summary>
-    public AtlasPiece Add(int width, int height, Action<SKCanvas> paint)
+    public unsafe AtlasPiece Add(int width, int height, Action<SKCanvas> paint)
     {
         var (x, y) = FindRoom(width + 2, height + 2);
-        canvas.Save();
-        canvas.ClipRect(new SKRect(x, y, x + width + 2, y + height + 2));
-        canvas.Clear(SKColors.Transparent);
-        canvas.Translate(x + 1, y + 1);
-        canvas.ClipRect(new SKRect(0, 0, width, height));
-        paint(canvas);
-        canvas.Restore();
-        Picture.Touch(y, height + 2);
+        var piece = new Graphics.Picture(width + 2, height + 2);
+        fixed (byte* pixels = piece.Pixels)
+        {
+            using var bitmap = new SKBitmap();
+            bitmap.InstallPixels(new SKImageInfo(piece.Width, piece.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels);
+            using var canvas = new SKCanvas(bitmap);
+            canvas.Translate(1, 1);
+            canvas.ClipRect(new SKRect(0, 0, width, height));
+            paint(canvas);
+        }
+
+        Picture.Put(x, y, piece);
         return new AtlasPiece(x + 1, y + 1, width, height);
-    }
-
-    public void Dispose()
-    {
-        canvas.Dispose();
-        bitmap.Dispose();
-    }
-
-    [MemberNotNull(nameof(bitmap), nameof(canvas), nameof(Picture))]
-    private void Open(int height)
-    {
-        var pixels = GC.AllocateArray<byte>(Width * height * 4, pinned: true);
-        Picture = new Graphics.Picture(Width, height, pixels);
-        bitmap = new SKBitmap();
-        bitmap.InstallPixels(new SKImageInfo(Width, height, SKColorType.Rgba8888, SKAlphaType.Premul), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0));
-        canvas = new SKCanvas(bitmap);
-        skyline.Add((0, 0, Width));
     }
 
     /// <summary>Forgets everything.</summary>
@@ -75,14 +54,10 @@ public sealed class Atlas : IDisposable
     {
         Version++;
         skyline.Clear();
+        skyline.Add((0, 0, Width));
         if (Height < MostHeight)
         {
-            Dispose();
-            Open(Height * 2);
-        }
-        else
-        {
-            skyline.Add((0, 0, Width));
+            Picture = new PatchworkPicture(Width, Height * 2);
         }
     }
 
