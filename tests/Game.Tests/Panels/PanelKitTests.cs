@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Graphics;
@@ -40,6 +41,30 @@ public sealed class PanelKitTests : IDisposable
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         var list2 = player.App.Get<RenderWorld>().Interface;
         Assert.InRange(list2.VertexCount, 2_000, 12_000);
+    }
+
+    [Fact]
+    public void AListBeginsAtItsBeginningEachTimeItIsOpened()
+    {
+        var list = List().Sized(500, 600);
+        for (var i = 0; i < 20; i++)
+        {
+            list.ListContent().With(Card().Sized(400, 100));
+        }
+
+        var screen = Screen("Floors", 0);
+        screen.Content().With(list);
+        player.Run(seconds: 0.1);
+        var view = list.Get<ScrollView>()!;
+        var start = view.Content!.AnchoredPosition;
+        view.NormalisedPosition = Vector2.Zero;
+        player.Run(seconds: 0.1);
+        Assert.NotEqual(start, view.Content.AnchoredPosition);
+
+        screen.Active = false;
+        screen.Active = true;
+        player.Run(seconds: 0.1);
+        Assert.Equal(start, view.Content.AnchoredPosition);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ internal static class FloorPanels
         screen.Content().With(
             Counters.Build(),
             Group("Box").Has(new Opening()).With(
-                Row(10, Align.Left).AcrossTop(204, 110, 60, 60).Items(nameof(FloorViewModel.StageItemModels), Storey),
+                List(10, isVertical: false).AcrossTop(188, 126, 44, 24).Items(nameof(FloorViewModel.StageItemModels), Storey),
                 Panel().Fill(24, 40, 24, 300).With(
                     List().Fill(26, 226, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room),
                     NextRoom().AcrossBottom(34, 180, 26, 26),

@@ -1,4 +1,5 @@
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Presentation.Widgets;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
@@ -13,7 +14,7 @@ public static partial class Kit
     public static SceneObject Slider(float value = 0) => new SceneObject("Slider").Sized(300, 66).Has(new SliderFace { Role = Role.Chosen }, new Slider { Value = value });
 
     /// <summary>
-    /// A list that scrolls. Hang its entries on <see cref="ListContent"/>, or let a list binder do it.
+    /// A list that scrolls, and begins at its beginning each time it is opened. Hang its entries on <see cref="ListContent"/>, or let a list binder do it.
     /// </summary>
     public static SceneObject List(float spacing = 14, bool isVertical = true)
     {
@@ -24,7 +25,8 @@ public static partial class Kit
         var list = new SceneObject("List").Fill().Has(
             new Picture { Colour = Colour.Clear },
             new Mask(),
-            new ScrollView { Content = rect, Vertical = isVertical, Horizontal = !isVertical });
+            new ScrollView { Content = rect, Vertical = isVertical, Horizontal = !isVertical },
+            new ScrollRectAutoReset { resetValue = isVertical ? 1 : 0 });
         content.Has(
             new StackLayout { IsVertical = isVertical, Spacing = new(spacing), Padding = new(16), VerticalAlign = VerticalAlign.Top, Align = isVertical ? Align.Centre : Align.Left },
             new FitToContent { Width = !isVertical, Height = isVertical });
