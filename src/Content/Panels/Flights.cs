@@ -128,7 +128,10 @@ internal static class Flights
         private const float BurstSeconds = 0.22f;
         private const float WaySeconds = 0.5f;
 
-        private readonly double start = Clock.RealTime;
+        /// <summary>What sends it off may hold a frame up, a new room for one; it is seen all the same.</summary>
+        private const float LongestFrame = 0.05f;
+
+        private float passed;
 
         public required Vector2 Start { get; init; }
 
@@ -144,13 +147,16 @@ internal static class Flights
 
         protected override void OnStarted() => Place();
 
-        protected override void OnUpdate() => Place();
+        protected override void OnUpdate()
+        {
+            passed += Math.Min(Clock.UnscaledFrameTime, LongestFrame);
+            Place();
+        }
 
-        protected override void Apply(Painter painter) => painter.Grow(Math.Clamp((float)(painter.Time - start) / BurstSeconds, 0.3f, 1), Rect);
+        protected override void Apply(Painter painter) => painter.Grow(Math.Clamp(passed / BurstSeconds, 0.3f, 1), Rect);
 
         private void Place()
         {
-            var passed = (float)(Clock.RealTime - start);
             var (out_, way) = (Math.Clamp(passed / BurstSeconds, 0, 1), Math.Clamp((passed - BurstSeconds - Delay) / WaySeconds, 0, 1));
             var from = new Vector3(Vector2.Lerp(Start, Burst, Curves.Out(out_)), 0);
             var to = new Vector3(End, 0);

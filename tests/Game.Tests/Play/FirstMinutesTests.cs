@@ -15,8 +15,12 @@ public sealed class FirstMinutesTests
         using var game = WholeGame.WithMarlo();
         game.Tap("Floors").Run(1).Tap("Upgrade").Run(1);
         Assert.True(PlayerCharacter.Instance.Gold < 300);
-        game.Until(() => game.Sees("Finished!") || TapBubble(game));
-        Assert.True(game.Sees("Hen House"));
+        game.Until(() => game.Shows("Flying") || TapBubble(game));
+
+        // Drawing the changed house holds a frame up.
+        game.App.Frame(2);
+        Assert.True(game.Shows("Flying"), "nobody has seen the stars fly");
+        game.Until(() => game.Sees("Finished!") && game.Sees("Hen House"));
         game.Tap("Lovely").Run(1);
 
         var gold = PlayerCharacter.Instance.Gold;
