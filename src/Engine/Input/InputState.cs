@@ -28,6 +28,12 @@ public enum Key
     End,
     F1,
     F2,
+
+    /// <summary>Ctrl or Cmd with A, C, X or V.</summary>
+    MarkAll,
+    Copy,
+    Cut,
+    Paste,
 }
 
 /// <summary>

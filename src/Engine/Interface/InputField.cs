@@ -7,6 +7,7 @@ public delegate char CharacterValidator(string text, int caret, char typed);
 public class InputField : Selectable, IPointerClickHandler, IKeyboardHandler
 {
     private string content = "";
+    private bool isMarked;
 
     /// <summary>The text is another one, by the player or by code.</summary>
     public event Action<string>? Changed;
@@ -49,6 +50,11 @@ public class InputField : Selectable, IPointerClickHandler, IKeyboardHandler
     /// <summary>Seen while there is no text.</summary>
     public SceneObject? Hint { get; set; }
 
+    /// <summary>The places around the caret; some letters take two.</summary>
+    private int PlaceBefore => Math.Max(0, Caret - (Caret > 1 && char.IsSurrogatePair(content, Caret - 2) ? 2 : 1));
+
+    private int PlaceAfter => Math.Min(content.Length, Caret + (Caret + 1 < content.Length && char.IsSurrogatePair(content, Caret) ? 2 : 1));
+
     public void OnPointerClick(PointerEvent pointer)
     {
         if (CanInteract)
@@ -61,6 +67,7 @@ public class InputField : Selectable, IPointerClickHandler, IKeyboardHandler
     {
         HasKeyboard = hasKeyboard;
         Caret = content.Length;
+        isMarked = false;
         Refresh();
         if (!hasKeyboard)
         {
@@ -68,39 +75,41 @@ public class InputField : Selectable, IPointerClickHandler, IKeyboardHandler
         }
     }
 
-    void IKeyboardHandler.OnType(char letter)
-    {
-        foreach (var validator in Validators)
-        {
-            letter = letter == '\0' ? letter : validator(content, Caret, letter);
-        }
-
-        if (!char.IsControl(letter) && (LengthLimit == 0 || content.Length < LengthLimit))
-        {
-            var place = Caret++;
-            Content = content.Insert(place, letter.ToString());
-        }
-    }
+    void IKeyboardHandler.OnType(char letter) => Insert(letter.ToString());
 
     void IKeyboardHandler.OnKey(Key key)
     {
+        var clipboard = App.Current.Get<Clipboard>();
+        var wasMarked = isMarked;
+        isMarked = key == Key.MarkAll || (key == Key.Copy && isMarked);
         switch (key)
         {
             case Key.Enter or Key.Escape:
                 App.Current.Get<EventSystem>().Focus(null);
                 return;
-            case Key.Backspace when Caret > 0:
-                Caret--;
-                Content = content.Remove(Caret, 1);
+            // A line is short: without a mark all of it is meant.
+            case Key.Copy or Key.Cut when content.Length > 0:
+                clipboard.Text = content;
+                Content = key == Key.Copy ? content : "";
                 break;
-            case Key.Delete when Caret < content.Length:
-                Content = content.Remove(Caret, 1);
+            case Key.Paste:
+                isMarked = wasMarked;
+                Insert(clipboard.Text);
+                break;
+            case Key.Backspace or Key.Delete when wasMarked:
+                Content = "";
+                break;
+            case Key.Backspace:
+                Remove(PlaceBefore, Caret);
+                break;
+            case Key.Delete:
+                Remove(Caret, PlaceAfter);
                 break;
             case Key.Left:
-                Caret = Math.Max(0, Caret - 1);
+                Caret = PlaceBefore;
                 break;
             case Key.Right:
-                Caret = Math.Min(content.Length, Caret + 1);
+                Caret = PlaceAfter;
                 break;
             case Key.Home:
                 Caret = 0;
@@ -124,12 +133,46 @@ public class InputField : Selectable, IPointerClickHandler, IKeyboardHandler
         }
     }
 
+    /// <summary>Writes letters at the caret, as many as are allowed, or in the place of a marked text.</summary>
+    private void Insert(string letters)
+    {
+        var (text, place) = isMarked ? ("", 0) : (content, Caret);
+        foreach (var typed in letters)
+        {
+            var letter = typed;
+            foreach (var validator in Validators)
+            {
+                letter = letter == '\0' ? letter : validator(text, place, letter);
+            }
+
+            // Half a letter is of no use: its other half needs room, too.
+            var room = char.IsHighSurrogate(letter) ? 2 : 1;
+            var isLoneHalf = char.IsLowSurrogate(letter) && (place == 0 || !char.IsHighSurrogate(text[place - 1]));
+            if (!char.IsControl(letter) && !isLoneHalf && (LengthLimit == 0 || text.Length + room <= LengthLimit))
+            {
+                text = text.Insert(place++, letter.ToString());
+            }
+        }
+
+        isMarked = false;
+        Content = text;
+        Caret = place;
+        Refresh();
+    }
+
+    private void Remove(int from, int to)
+    {
+        Caret = from;
+        Content = content.Remove(from, to - from);
+    }
+
     private void Refresh()
     {
         if (Display is { } display)
         {
             display.Content = content;
             display.Caret = HasKeyboard ? Caret : -1;
+            display.IsMarked = isMarked;
         }
 
         if (Hint is { } hint)

@@ -82,6 +82,9 @@ public class Text : Graphic, IPreferredSize
     /// <summary>The letter before which a writing mark blinks; none when negative.</summary>
     public int Caret { get; set; } = -1;
 
+    /// <summary>Whether a line of text is marked as a whole, to be copied or replaced.</summary>
+    public bool IsMarked { get; set; }
+
     /// <summary>Width of the text when nothing wraps it.</summary>
     public virtual float PreferredWidth => Read().Measure(FontSize, float.PositiveInfinity, LineHeight).X;
 
@@ -105,6 +108,11 @@ public class Text : Graphic, IPreferredSize
 
     protected internal override void Draw(Painter painter)
     {
+        if (IsMarked)
+        {
+            Mark(painter, 0, Content.Length, Colour.WithAlpha(0.25f));
+        }
+
         if (Content.Length > 0 && Colour.A > 0)
         {
             painter.Letters(this);
@@ -112,9 +120,16 @@ public class Text : Graphic, IPreferredSize
 
         if (Caret >= 0 && painter.Time % 1 < 0.6)
         {
-            var size = FontSize * 0.9f;
-            painter.Area(new Rect(Arrange().PlaceOf(Caret, Rect.Area) - 1.5f, Rect.Area.Centre.Y - (size / 2), 3, size), Colour, Colour);
+            Mark(painter, Caret, Caret, Colour);
         }
+    }
+
+    /// <summary>Covers the line from one letter to another; from a letter to itself it is a thin stroke.</summary>
+    private void Mark(Painter painter, int from, int to, Colour colour)
+    {
+        var size = FontSize * 0.9f;
+        var (left, right) = (Arrange().PlaceOf(from, Rect.Area) - 1.5f, Arrange().PlaceOf(to, Rect.Area) + 1.5f);
+        painter.Area(new Rect(left, Rect.Area.Centre.Y - (size / 2), right - left, size), colour, colour);
     }
 
     /// <summary>The letters in their places.</summary>

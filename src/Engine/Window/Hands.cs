@@ -24,6 +24,14 @@ internal sealed class Hands(InputState input) : IDisposable
         (KeyboardKey.F2, Key.F2),
     ];
 
+    private static readonly (KeyboardKey Theirs, Key Ours)[] KeysWithControl =
+    [
+        (KeyboardKey.A, Key.MarkAll),
+        (KeyboardKey.C, Key.Copy),
+        (KeyboardKey.X, Key.Cut),
+        (KeyboardKey.V, Key.Paste),
+    ];
+
     private readonly QuickClicks quickClicks = new();
     private Vector2 pointer = new(float.NaN);
 
@@ -83,9 +91,12 @@ internal sealed class Hands(InputState input) : IDisposable
 
     public void Dispose() => quickClicks.Dispose();
 
+    private static bool IsControlDown =>
+        Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
+
     private void Press(KeyboardKey pressed)
     {
-        foreach (var (theirs, ours) in Keys)
+        foreach (var (theirs, ours) in IsControlDown ? KeysWithControl : Keys)
         {
             if (theirs == pressed)
             {

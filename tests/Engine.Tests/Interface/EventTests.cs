@@ -107,6 +107,35 @@ public sealed class EventTests : InterfaceTest
     }
 
     [Fact]
+    public void AFieldSharesItsTextWithTheClipboard()
+    {
+        var place = Place("name", Screen, 0, 0, 300, 80);
+        var field = place.Add(new InputField { LengthLimit = 8, Display = place.Add<Text>() });
+        field.Validators.Add((_, _, typed) => typed == ' ' ? '\0' : typed);
+        var changes = 0;
+        field.Changed += _ => changes++;
+
+        Player.Tap("name").Type("soup").Press(Key.Cut);
+        Assert.Equal(("", "soup"), (field.Content, App.Get<Clipboard>().Text));
+
+        changes = 0;
+        Player.Press(Key.Paste).Press(Key.Home).Press(Key.Paste).Press(Key.Paste);
+        Assert.Equal(("soupsoup", 2), (field.Content, changes));
+
+        App.Get<Clipboard>().Text = "a b\r\nc 🍲🍲🍲";
+        Player.Press(Key.MarkAll).Press(Key.Copy).Press(Key.Paste);
+        Assert.Equal("soupsoup", field.Content);
+        App.Get<Clipboard>().Text = "a b\r\nc 🍲🍲🍲";
+        Player.Press(Key.MarkAll).Press(Key.Paste);
+        Assert.Equal("abc🍲🍲", field.Content);
+
+        Player.Press(Key.Backspace).Press(Key.Left).Press(Key.Delete).Type("d");
+        Assert.Equal("abcd", field.Content);
+        Player.Press(Key.MarkAll).Type("e");
+        Assert.Equal("e", field.Content);
+    }
+
+    [Fact]
     public void SlidersFollowTheFingerAndOneOfSeveralTogglesIsOn()
     {
         var slider = Place("volume", Screen, 100, 0, 200, 50).Add(new Slider { MaxValue = 10, WholeNumbers = true });
