@@ -16,6 +16,7 @@ internal static class Pages
         ["interface-reward"] = new(Interface.RewardPage.Build, Frames: 60),
         ["commercials"] = new(Interface.CommercialsPage.At(6)),
         ["commercials-end"] = new(Interface.CommercialsPage.At(9)),
+        ["scripts"] = new(Interface.ScriptsPage.Build),
         ["icons"] = new(Interface.PicturesPage.Icons),
         ["portraits"] = new(Interface.PicturesPage.People),
         ["cast"] = new(World.FiguresPage.BuildCast, 1600, 1500),
