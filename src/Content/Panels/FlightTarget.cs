@@ -17,6 +17,7 @@ internal sealed class FlightTarget : PaintEffect
 
     private double lastArrival = double.NegativeInfinity;
     private int flying;
+    private bool isKnown;
 
     public required TargetType Type { get; init; }
 
@@ -36,10 +37,12 @@ internal sealed class FlightTarget : PaintEffect
         set
         {
             field = value;
-            if (flying == 0)
+            if (flying == 0 || !isKnown)
             {
                 Number?.Value = value;
             }
+
+            isKnown = true;
         }
     }
 

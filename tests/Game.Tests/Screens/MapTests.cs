@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Server;
 using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;
@@ -30,5 +31,21 @@ public sealed class MapTests
         Assert.True(game.Tap("Map").Run(1).Shows("Place 1"));
         game.Tap("Go in").Run(1);
         Assert.True(ScreenManagerEx.Instance.AllClose());
+    }
+
+    [Fact]
+    public void AnExpeditionBringsDiamondsThatFlyToThePurse()
+    {
+        using var start = WholeGame.NewPlayer();
+        LocalServerService.Instance.Rules.Developer.GMLoadLevel(2);
+        LocalServerService.Instance.Rules.Developer.GMAddDiamond(500);
+        start.Run(1);
+        using var game = start.Restart();
+        game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Expedition").Run(1).Tap("Start").Run(0.5);
+        game.App.Clock.Skip(TimeSpan.FromDays(1));
+        game.Run(2).Tap("Take").Run(0.5);
+        var diamonds = PlayerCharacter.Instance.Diamond;
+        Assert.True(diamonds > 520);
+        Assert.True(game.Sees($"{diamonds}") && game.App.Scenes.FindObject("Flying") != null);
     }
 }

@@ -83,7 +83,7 @@ internal static class MapPanels
     private static SceneObject Expedition() => Panel().At(Spot.Middle, 0, 0, 940, 900).InnerModel(nameof(MapViewModel.CurChapterModel)).Has(new Opening()).With(
         Sign("").Bind(nameof(ChapterItemModel.Name)),
         Icon("map").Bind(nameof(ChapterItemModel.IconName)).At(Spot.Top, 0, 90, 330, 330),
-        Icon("diamond", 80).At(Spot.Top, -60, 420, 80, 80),
+        Icon("diamond", 80).At(Spot.Top, -60, 420, 80, 80).Flies(nameof(ChapterItemModel.GetRewardTrigger), type: TargetType.Diamond),
         Words("", Lettering.Value.Sized(60), Align.Left).Bind(nameof(ChapterItemModel.DiamondReward)).At(Spot.Top, 90, 420, 200, 80),
         Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.Top, 0, 530, 640, 56),
         Button(Role.Free, "").Named("Start").Localize("Map.Start").Command(nameof(ChapterItemModel.StartMission)).At(Spot.Bottom, 0, 60, 460, 130).ShowWhen(nameof(ChapterItemModel.CanStart)),

@@ -93,6 +93,9 @@ public sealed class ChapterItemModel : BindableObject
 
     public string? Expedition => Localization.Instance.Get(CanClaim ? TranslationID.Order_Claim : TranslationID.Menu_Expedition);
 
+    /// <summary>The expedition's reward has been granted.</summary>
+    public PlayableTrigger GetRewardTrigger { get; } = new();
+
     /// <summary>Shows on the map's card what is known of it.</summary>
     public ICommand LookCommand { get; }
 

@@ -266,6 +266,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
     {
         if (result == OfflineRewardResult.Success)
         {
+            ChapterItemModels.FirstOrDefault(chapter => chapter.Level == level)?.GetRewardTrigger.Invoke(PlayableAction.Play);
             ShowMission = false;
             OnSecond();
         }
