@@ -14,6 +14,7 @@ public sealed class GameWindow : IDisposable
     private readonly Renderer renderer;
     private readonly Hands hands;
     private readonly MemorySweeper sweeper = new();
+    private readonly WakefulScreen screen = new();
     private double lastFrame;
     private bool paused;
     private bool focused = true;
@@ -91,6 +92,7 @@ public sealed class GameWindow : IDisposable
         renderer.Draw(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Raylib.EndDrawing();
         sweeper.Look(app.Clock.RealTime);
+        screen.Look(app.Clock.RealTime, focused);
     }
 
     /// <summary>Draws the present moment into a file.</summary>
