@@ -23,6 +23,8 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
         Awning = Paint.Terracotta,
     };
 
+    protected override SceneObject NightLife() => Skies.Fireflies(Plot);
+
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (DuckPond, new Vector2(2.1f, 1.1f)),

@@ -26,6 +26,8 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         Timber = 0xB5835A,
     };
 
+    protected override SceneObject NightLife() => Skies.Fireflies(Plot);
+
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (new Vector2(-2.05f, Branch), new Vector2(1.1f, 0.8f)),

@@ -34,6 +34,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
 
     protected override float Falloff => 2;
 
+    protected override SceneObject NightLife() => Skies.Fireflies(Plot);
+
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (new Vector2(-1.75f, 3.15f), new Vector2(1, 1)),

@@ -3,15 +3,22 @@ using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Levels;
 
-/// <summary>Lets the sun rise and set over a level, in small steps, since all that stands still is painted anew in another light.</summary>
+/// <summary>
+/// Lets the sun rise and set over a level, in small steps, since all that stands still is painted anew in another light; and lets out
+/// what is only there at night.
+/// </summary>
 internal sealed class HourLight : Component
 {
     private const int StepsAnHour = 10;
+    private const float Dark = 19.5f;
+    private const float Dawn = 5;
 
     private int shown = -1;
 
     /// <summary>What an hour's light is like here.</summary>
     public required Func<float, Daylight> LightAt { get; init; }
+
+    public SceneObject? AtNight { get; init; }
 
     protected override void OnUpdate()
     {
@@ -19,7 +26,9 @@ internal sealed class HourLight : Component
         if (step != shown)
         {
             shown = step;
-            App.Current.Get<RenderWorld>().Light = LightAt((float)step / StepsAnHour);
+            var hour = (float)step / StepsAnHour;
+            App.Current.Get<RenderWorld>().Light = LightAt(hour);
+            AtNight?.Active = hour is >= Dark or < Dawn;
         }
     }
 }

@@ -144,6 +144,9 @@ public abstract class Level
     /// <summary>What comes from the sky now and then.</summary>
     protected virtual IReadOnlyList<Weather> Weathers() => [Skies.Shower(Plot), Skies.Seeds(Plot)];
 
+    /// <summary>What comes out after dark.</summary>
+    protected virtual SceneObject? NightLife() => null;
+
     /// <summary>Places outdoors where nobody can walk, as middle and size.</summary>
     protected virtual IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles => [];
 
@@ -214,7 +217,7 @@ public abstract class Level
             new SceneObject($"{kind} introduced").Add(new ZombieMessageBinder { floorEntity = floor, zombieKind = kind, targetLevel = 1 });
         }
 
-        new SceneObject("Sun").Add(new HourLight { LightAt = LightAt });
+        new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = NightLife() });
         Robin.Build(Plot.Gate);
         new SceneObject("Horizon").Add(new BendController { bendSize = new Vector2(0, -Falloff), bendBias = new Vector2(0, BehindTheHouse) });
         new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });

@@ -3,7 +3,7 @@ using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Content.Levels;
 
-/// <summary>What comes down before a house now and then.</summary>
+/// <summary>What is in the air before a house now and then.</summary>
 internal static class Skies
 {
     private const float Seconds = 26;
@@ -31,6 +31,17 @@ internal static class Skies
     {
         Props = [Flake], Rate = 26, Duration = Seconds, From = Air, Burst = 0.15f, Push = new(0.3f, -1, 0), Fall = 0, Life = new(life), Spin = 0.2f,
     });
+
+    /// <summary>They blink over the meadows after dark.</summary>
+    public static SceneObject Fireflies(Plot plot)
+    {
+        var swarm = new SceneObject("Fireflies") { Position = new Vector3((plot.Low.X + plot.High.X) / 2, 0.9f, plot.High.Y + 1.6f) };
+        swarm.Add(new ParticleSystem
+        {
+            Props = [new Prop(SoftShapes.Glow)], Colours = [0xE4FF8A, 0xC9F27A], Rate = 5, From = new Vector3(4.5f, 0.7f, 2.6f), Burst = 0.14f, Push = new(0, 0.03f, 0), Fall = 0, Life = new(2.5f, 6), Size = new(0.1f, 0.08f),
+        });
+        return swarm;
+    }
 
     private static Weather Make(string name, Plot plot, float height, float life, Func<float, ParticleSystem> fall)
     {

@@ -59,6 +59,7 @@ public sealed class DailyLifeTests
         Developer.GMChangeDayTime();
         game.Until(AllAsleep, seconds: 60);
         AssertOwnBeds();
+        Assert.True(FirefliesAreOut());
         game.Tap("Floors").Run(1).Tap("Upgrade").Run(1);
         Assert.DoesNotContain(People.characters.SelectMany(body => body.ActionQueue), job => job.actionType == CharacterActionType.UpgradeFloor);
 
@@ -68,7 +69,10 @@ public sealed class DailyLifeTests
         Developer.GMChangeDayTime();
         game.Until(() => People.characters.TrueForAll(body => body.animator!.StateOf() != "Sleep"), seconds: 5);
         game.Until(() => People.characters.Exists(body => body.HasPath), seconds: 5);
+        Assert.False(FirefliesAreOut());
         game.Dispose();
+
+        bool FirefliesAreOut() => game.App.Scenes.FindObject("Fireflies")!.ActiveInHierarchy;
 
         static bool AllAsleep() => People.characters is { Count: 4 } sleepers && sleepers.TrueForAll(body => body.animator!.StateOf() == "Sleep");
 
