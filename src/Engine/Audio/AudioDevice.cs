@@ -6,6 +6,7 @@ namespace Drossmere.Engine.Audio;
 /// <summary>Lets an app be heard. Where there is no sound device it does nothing and says nothing.</summary>
 public sealed unsafe class AudioDevice : IDisposable
 {
+    private readonly App app = App.Current;
     private readonly Mixer mixer = App.Current.Get<Mixer>();
     private readonly Fill? fill;
     private readonly AudioStream stream;
@@ -25,7 +26,21 @@ public sealed unsafe class AudioDevice : IDisposable
         Raylib.SetAudioStreamCallback(stream, (delegate* unmanaged[Cdecl]<void*, uint, void>)Marshal.GetFunctionPointerForDelegate(fill));
         Raylib.PlayAudioStream(stream);
         mixer.HasOutput = true;
+        app.Paused += Hold;
         PrepareEffects();
+    }
+
+    /// <summary>A game that stands still, since its window is put away, is silent too.</summary>
+    private void Hold(bool isHeld)
+    {
+        if (isHeld)
+        {
+            Raylib.PauseAudioStream(stream);
+        }
+        else
+        {
+            Raylib.ResumeAudioStream(stream);
+        }
     }
 
     /// <summary>Short sounds are heard in the very frame of their cause, so they are made before anybody asks.</summary>
@@ -65,6 +80,7 @@ public sealed unsafe class AudioDevice : IDisposable
         mixer.HasOutput = false;
         if (fill != null)
         {
+            app.Paused -= Hold;
             Raylib.StopAudioStream(stream);
             Raylib.UnloadAudioStream(stream);
         }
