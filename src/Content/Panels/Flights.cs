@@ -18,7 +18,7 @@ internal static class Flights
     private const float Stagger = 0.05f;
     private const float LoneCounterSeconds = 2.6f;
 
-    /// <summary>How far beside the straight way they set out, all to the same side.</summary>
+    /// <summary>How far beside the straight way they set out, towards the middle of the screen.</summary>
     private const float Bow = 420;
 
     public static void Build() => Screen(Layer, AboveAllPanels);
@@ -38,7 +38,7 @@ internal static class Flights
         var target = TargetOf(type, place);
         target?.Expect(Count);
         var end = target == null ? new Vector2(rect.Area.Centre.X, rect.Area.Y) : rect.FromScreen(target.Rect.ToScreen(target.Rect.Area.Centre));
-        var bow = new Vector2(Random.Shared.Next(2) == 0 ? -Bow : Bow, 0);
+        var bow = new Vector2(start.X > rect.Area.Centre.X ? -Bow : Bow, 0);
         for (var i = 0; i < Count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);

@@ -67,6 +67,18 @@ public sealed class PanelKitTests : IDisposable
         Assert.Equal(start, view.Content.AnchoredPosition);
     }
 
+    [Theory]
+    [InlineData("No", 180, 260)]
+    [InlineData("No commercial is running at the moment, try it again in a little while", 1000, 1000)]
+    public void AToastIsAsWideAsItsWordsAndStaysOnTheScreen(string text, float least, float most)
+    {
+        var toast = Toast(text, "bell");
+        Screen("Toasts", 0).Content().With(toast);
+        player.Run(seconds: 0.1);
+        Assert.InRange(toast.Get<LayoutRect>()!.Width, least, most);
+        Assert.False(toast.GetBelow<Text>()!.Overflows);
+    }
+
     [Fact]
     public void EveryIconCanBeRead()
     {

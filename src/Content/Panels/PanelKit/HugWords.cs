@@ -2,9 +2,14 @@ using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
-/// <summary>Keeps a badge or label just as wide as its words need, and never narrower than it is high; without words it takes no room.</summary>
+/// <summary>
+/// Keeps a badge or label just as wide as its words need, but neither narrower than it is high nor wider than a screen: there the words
+/// get smaller, or break. Without words it takes no room.
+/// </summary>
 internal sealed class HugWords : Layout
 {
+    private const float Widest = 1000;
+
     private Text? words;
 
     public float Margin { get; init; }
@@ -33,7 +38,7 @@ internal sealed class HugWords : Layout
     {
         if (words is not null)
         {
-            Rect.Resize(new(words.Content.Length == 0 ? 0 : MathF.Max(Rect.Height, words.PreferredWidth + (2 * Margin)), Rect.Height));
+            Rect.Resize(new(words.Content.Length == 0 ? 0 : Math.Clamp(words.PreferredWidth + (2 * Margin), Rect.Height, Widest), Rect.Height));
         }
     }
 }
