@@ -1,3 +1,4 @@
+using Drossmere.Content.Sounds;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Presentation.Effects;
@@ -9,6 +10,7 @@ internal sealed class Robin : Component
 {
     private const float LampTop = 1.105f;
     private const float HopSeconds = 0.9f;
+    private const float SongPause = 21;
 
     private static readonly Colour Brown = 0xA87E5E;
     private static readonly Colour Breast = 0xE8743B;
@@ -47,6 +49,7 @@ internal sealed class Robin : Component
     {
         var bird = new SceneObject("Robin") { Position = LampOf(gate, 1) };
         bird.Add(new Robin(bird, gate));
+        bird.SoundsNowAndThen("Chirp", 0.07f, SongPause);
     }
 
     protected override void OnStarted() => StartRoutine(Live());

@@ -21,6 +21,10 @@ internal static class Effects
         Once("BuildCompleted", 1.6, tape => Tune(tape, MusicBox, 0.09, 0.5f, "C5", "E5", "G5", "C6")
             .Note(Marimba, 0.27, 0.5, Pitch.Of("C4"), 0.5f).Room(0.35f)),
         Loop("Building", 1.6, tape => Knock(Knock(Knock(tape, 0, 1), 0.4, 0.85f), 0.8, 1.1f).Noise(1.15, 0.3, 2400, 1500, 0.1f)),
+        Once("Chirp", 1.1, tape => tape
+            .Glide(0, 0.09, 2900, 3800, 0.3f).Glide(0.13, 0.07, 3700, 3100, 0.26f)
+            .Glide(0.25, 0.14, 3100, 4100, 0.28f, wobble: 0.03f, wobbleRate: 28)
+            .Glide(0.44, 0.11, 3900, 2700, 0.2f).Room(0.35f)),
         Once("Close", 0.22, tape => tape.Glide(0, 0.13, 520, 300, 0.4f, 0.2f).Noise(0, 0.05, 1800, 900, 0.1f)),
         Once("Click", 0.12, tape => tape.Note(Marimba, 0, 0.08, Pitch.Of("G5"), 0.4f).Noise(0, 0.02, 2500, 1500, 0.12f)),
         Once("Dao", 0.7, tape => tape
