@@ -266,7 +266,7 @@ public abstract class Level
     {
         var (low, high) = NearGround;
         var (size, middle) = (high - low, (low + high) / 2);
-        return Landed(Sheet(size.X, size.Y, (x, z) => Ground(low.X + (x * size.X), high.Y - (z * size.Y)), 0.17f).At(middle.X, 0, middle.Y)).Flat();
+        return Landed(Sheet(size.X, size.Y, (x, z) => Ground(low.X + (x * size.X), high.Y - (z * size.Y)), 0.16f).At(middle.X, 0, middle.Y)).Flat();
     }
 
     private (Vector2 Low, Vector2 High) NearGround => (Land.Low - new Vector2(3.5f, 4), Land.High + new Vector2(3.5f, 7));
@@ -278,7 +278,7 @@ public abstract class Level
     {
         const float width = 90;
         const float depth = 60;
-        const float step = 0.7f;
+        const float step = 1.4f;
         var (low, high) = (NearGround.Low + new Vector2(step), NearGround.High - new Vector2(step));
 
         // Its coarse squares must not come through the fine ground near the house.

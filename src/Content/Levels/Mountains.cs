@@ -22,10 +22,11 @@ public static class Mountains
             Cylinder(height * 0.04f, height * 0.16f, Paint.Wood.Darker(0.25f), sides: 6),
             Each(4, i =>
             {
-                var (radius, rise) = (height * (0.235f - (0.046f * i)), height * (0.3f - (0.02f * i)));
+                // What the next tier hides is left out.
+                var (radius, rise, seen) = (height * (0.235f - (0.046f * i)), height * (0.3f - (0.02f * i)), i < 3 ? 0.76f : 1);
                 return Group(
-                    Cylinder(radius, rise, needles.Tone(i * 0.04f), radius * 0.14f, detail, bevel: height * 0.018f),
-                    Cylinder(radius * 0.8f, rise * 0.84f, Paint.Snow.Darker(0.02f), radius * 0.1f, detail, bevel: height * 0.03f).At(radius * 0.03f, rise * 0.23f, 0)
+                    Cylinder(radius, rise * seen, needles.Tone(i * 0.04f), radius * (1 - (0.86f * seen)), detail, bevel: height * 0.018f),
+                    Cylinder(radius * 0.8f, rise * 0.84f * seen, Paint.Snow.Darker(0.02f), radius * (0.8f - (0.7f * seen)), detail, bevel: height * 0.03f).At(radius * 0.03f, rise * 0.23f, 0)
                         .Turn(180f / detail)).Turn((i * 31) + (seed * 17)).At(0, height * (0.12f + (i * 0.2f)), 0);
             }),
         ];

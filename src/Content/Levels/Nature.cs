@@ -45,8 +45,10 @@ public static class Nature
             Cylinder(height * 0.035f, height * 0.2f, Paint.Wood.Darker(0.2f)),
             Each(4, i =>
             {
+                // What the next tier hides is left out.
                 var radius = height * (0.2f - (0.038f * i));
-                return Lathe(colour.Tone(i * 0.04f), (radius * 0.55f, height * 0.02f), (radius, 0), (radius * 0.98f, height * 0.02f), (radius * 0.42f, height * 0.2f), (height * 0.01f, height * 0.31f))
+                var (tip, rise) = i < 3 ? (radius * 0.4f, 0.21f) : (height * 0.01f, 0.31f);
+                return Lathe(colour.Tone(i * 0.04f), (radius * 0.55f, height * 0.02f), (radius, 0), (radius * 0.98f, height * 0.02f), (radius * 0.42f, height * 0.2f), (tip, height * rise))
                     .At(0, height * (0.14f + (i * 0.2f)), 0);
             }),
         ];

@@ -104,7 +104,7 @@ public static class RoomKit
         [
             Box(Width - 0.004f, Slab - 0.012f, Depth - 0.06f, Paint.Concrete.Darker(0.12f)).At(0, -Slab, -0.02f),
             Box(Width - 0.006f, Slab + 0.004f, 0.05f, edge).At(0, -Slab - 0.004f, Front - 0.035f),
-            look == 2 ? Box(Width - 0.02f, 0.012f, 0.01f, Paint.Wood.Darker(0.3f)).At(0, -(Slab / 2) - 0.006f, Front - 0.008f) : Shape.None,
+            look == 2 ? Box(Width - 0.02f, 0.012f, 0.004f, Paint.Wood.Darker(0.3f)).At(0, -(Slab / 2) - 0.006f, Front - 0.01f) : Shape.None,
             look == 3 ? Box(Width - 0.006f, 0.026f, 0.062f, Paint.Cream).At(0, -0.022f, Front - 0.03f) : Shape.None,
             Each(look, i => Star(look).At((-Width / 2) + 0.09f + (i * 0.085f), -Slab * 0.56f, Front - 0.004f)),
             Covering(paper, look).At(0, 0, -0.03f),
@@ -112,8 +112,8 @@ public static class RoomKit
     }
 
     private static Shape Star(int look) => look < 3
-        ? Board(0.022f, look == 1 ? Paint.Steel.Lighter(0.25f) : Paint.Gold.Lighter(0.15f), Outline.Polygon(4, 0.028f))
-        : Board(0.022f, Paint.Gold.Lighter(0.15f), Outline.Star(5, 0.034f, 0.016f));
+        ? Board(0.018f, look == 1 ? Paint.Steel.Lighter(0.25f) : Paint.Gold.Lighter(0.15f), Outline.Polygon(4, 0.028f))
+        : Board(0.018f, Paint.Gold.Lighter(0.15f), Outline.Star(5, 0.034f, 0.016f));
 
     private static Shape Covering(Wallpaper paper, int look)
     {
@@ -153,11 +153,15 @@ public static class RoomKit
         var trim = look == 3 ? Paint.Cream : Paint.Wood.Lighter(0.1f);
         var boards = look == 3 ? 9 : 11;
         const float papered = Height - PanelHeight - 0.026f;
+
+        var papering = look == 3
+            ? Sheet(Width, papered / 2, (x, _) => (int)(x * 13.999f) % 2 == 1 ? paper.Wall.Lighter(0.16f) : paper.Wall, 0.05f).Scale(1, 1, 2)
+            : Sheet(Width, papered, paper.Wall);
         return
         [
             inside,
-            Sheet(Width, papered, (x, _) => look == 3 && (int)(x * 13.999f) % 2 == 1 ? paper.Wall.Lighter(0.16f) : paper.Wall, look == 3 ? 0.05f : 0.1f).Tip(90).At(0, Height - (papered / 2), Back - 0.016f),
-            Each(boards, i => Box((Width / boards) - 0.006f, PanelHeight, 0.02f, paper.Panel.Lighter(look == 3 ? 0.04f : i % 2 * 0.07f), 0.006f).At((i + 0.5f - (boards / 2f)) * Width / boards, 0, Back - 0.018f)),
+            papering.Tip(90).At(0, Height - (papered / 2), Back - 0.016f),
+            Each(boards, i => Box((Width / boards) - 0.006f, PanelHeight, 0.02f, paper.Panel.Lighter(look == 3 ? 0.04f : i % 2 * 0.07f), 0.004f).At((i + 0.5f - (boards / 2f)) * Width / boards, 0, Back - 0.018f)),
             Box(Width, 0.034f, 0.034f, trim).At(0, PanelHeight - 0.01f, Back - 0.008f),
             Box(Width, 0.05f, 0.03f, look == 3 ? trim : Paint.Wood.Darker(0.12f)).At(0, 0, Back - 0.006f),
         ];

@@ -20,7 +20,7 @@ public static class Things
 
     public static Shape Barrel(float radius, float height, Colour colour, Colour? hoops = null) =>
     [
-        Lathe(colour, (0, 0), (radius * 0.9f, 0), (radius * 0.97f, height * 0.3f), (radius * 0.97f, height * 0.7f), (radius * 0.88f, height), (radius * 0.8f, height), (radius * 0.8f, height - 0.012f), (0, height - 0.012f)),
+        Lathe(colour, (0, 0), (radius * 0.9f, 0), (radius * 0.97f, height * 0.36f), (radius * 0.97f, height * 0.64f), (radius * 0.88f, height), (radius * 0.8f, height), (radius * 0.8f, height - 0.012f), (0, height - 0.012f)),
         Each(2, i => Cylinder(radius * 1.02f, height * 0.07f, hoops ?? Paint.Iron).At(0, height * (0.24f + (i * 0.44f)), 0)),
     ];
 

@@ -10,6 +10,9 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
     /// <summary>Sides shorter than this are left whole.</summary>
     private const float ShortestSplit = 0.16f;
 
+    /// <summary>Bevels are no wider than this.</summary>
+    private const float WidestBevel = 0.025f;
+
     /// <summary>How far the light in the middle of a side may be from the mean of its ends.</summary>
     private const float Tolerance = 0.045f;
 
@@ -68,7 +71,8 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
             {
                 var side = Side(indices[i + k], indices[i + ((k + 1) % 3)]);
                 var (from, to) = (vertices[side.From], vertices[side.To]);
-                if (Vector3.DistanceSquared(from.Position, to.Position) > ShortestSplit * ShortestSplit && !smooth.Contains(side) && sides.TryAdd(side, points.Count))
+                if (Vector3.DistanceSquared(from.Position, to.Position) > ShortestSplit * ShortestSplit
+                    && !IsFineEnough(from, to, vertices[indices[i + ((k + 2) % 3)]]) && !smooth.Contains(side) && sides.TryAdd(side, points.Count))
                 {
                     points.Add(new SurfacePoint((from.Position + to.Position) / 2, Vector3.Normalize(from.Normal + to.Normal), MiddleOf(i)));
                 }
@@ -193,6 +197,19 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
         var start = vertices[indices[triangle]].Position;
         var face = Vector3.Cross(vertices[indices[triangle + 1]].Position - start, vertices[indices[triangle + 2]].Position - start);
         return Vector3.Dot(Vector3.Normalize(face), vertices[corner].Normal) > 0.995f;
+    }
+
+    /// <summary>
+    /// Whether nobody would see another corner between two: round things have enough of them, and a line across a bevel
+    /// follows the faces on both sides.
+    /// </summary>
+    private static bool IsFineEnough(in ModelVertex from, in ModelVertex to, in ModelVertex third)
+    {
+        const float flat = 0.985f, sharp = 0.3f;
+        var bend = Vector3.Dot(from.Normal, to.Normal);
+        var side = to.Position - from.Position;
+        return (bend < flat && Vector3.Dot(from.Normal, third.Normal) < flat && Vector3.Dot(to.Normal, third.Normal) < flat)
+            || (bend < sharp && Vector3.Cross(side, third.Position - from.Position).LengthSquared() < WidestBevel * WidestBevel * side.LengthSquared());
     }
 
     private static (int From, int To) Side(int a, int b) => a < b ? (a, b) : (b, a);

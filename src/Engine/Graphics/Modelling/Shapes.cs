@@ -10,11 +10,14 @@ public static class Shapes
 {
     private const float UsualBevel = 0.016f;
 
+    /// <summary>A narrower bevel would be less than a pixel wide, and is left out.</summary>
+    private const float NarrowestBevel = 0.005f;
+
     /// <summary>A box whose edges are bevelled: the faces stay flat and the bevels blend between them.</summary>
     public static Shape Box(float width, float height, float depth, Colour colour, float? bevel = null)
     {
         var smallest = MathF.Min(width, MathF.Min(height, depth));
-        var cut = MathF.Min(bevel ?? MathF.Min(UsualBevel, 0.24f * smallest), smallest * 0.49f);
+        var cut = VisibleBevel(MathF.Min(bevel ?? MathF.Min(UsualBevel, 0.24f * smallest), smallest * 0.49f));
         var half = new Vector3(width, height, depth) / 2;
         var mesh = new Mesh();
 
@@ -98,7 +101,7 @@ public static class Shapes
     public static Shape Cylinder(float radius, float height, Colour colour, float? top = null, int sides = 0, float? bevel = null)
     {
         var (upper, widest) = (top ?? radius, MathF.Max(radius, top ?? radius));
-        var cut = MathF.Min(bevel ?? 0.014f, MathF.Min(widest * 0.3f, height * 0.3f));
+        var cut = VisibleBevel(MathF.Min(bevel ?? 0.014f, MathF.Min(widest * 0.3f, height * 0.3f)));
         var slope = Vector2.Normalize(new Vector2(height, radius - upper));
         var rims = Loft.Circle(1, sides > 0 ? sides : SidesFor(widest));
         (float Radius, float Height, Vector2 Slope)[] profile =
@@ -162,7 +165,7 @@ public static class Shapes
     public static Shape Plate(float width, float height, float depth, float corner, Colour colour, float? bevel = null)
     {
         var round = MathF.Min(corner, MathF.Min(width, depth) / 2);
-        var steps = Loft.Bevelled(height, MathF.Min(bevel ?? 0.012f, height * 0.35f));
+        var steps = Loft.Bevelled(height, VisibleBevel(MathF.Min(bevel ?? 0.012f, height * 0.35f)));
         var rims = Loft.RoundedRectangle(width, depth, round, round < 0.05f ? 3 : 5);
         return new Shape(Loft.Make(rims, steps, colour).Closed(rims.Length, steps.Length));
     }
@@ -170,7 +173,7 @@ public static class Shapes
     /// <summary>Cut out of a board that stands upright and faces the viewer; the origin is where the drawing has it.</summary>
     public static Shape Board(float thickness, Colour colour, params ReadOnlySpan<Vector2> outline)
     {
-        var bevel = MathF.Min(0.012f, thickness * 0.25f);
+        var bevel = VisibleBevel(MathF.Min(0.012f, thickness * 0.25f));
         var rims = Outline.Rims(outline);
         var steps = Loft.Bevelled(thickness, bevel);
 
@@ -257,7 +260,8 @@ public static class Shapes
     /// <summary>A ring lying on the ground: tyres, lifebuoys, hoops.</summary>
     public static Shape Ring(float radius, float thickness, Colour colour)
     {
-        var profile = Enumerable.Range(0, 9).Select(i => Loft.Direction((i * 45f) - 90))
+        var sides = Math.Min(8, SidesFor(thickness / 2));
+        var profile = Enumerable.Range(0, sides + 1).Select(i => Loft.Direction((i * 360f / sides) - 90))
             .Select(way => (radius + (way.X * thickness / 2), (thickness / 2) + (way.Y * thickness / 2))).ToArray();
         return Lathe(colour, profile);
     }
@@ -291,7 +295,7 @@ public static class Shapes
             Sheet(width, depth, joints, 0.2f).At(0, -0.006f, 0),
             .. from i in Enumerable.Range(0, columns)
                from j in Enumerable.Range(0, rows)
-               select Sheet(tileWidth - joint, tileDepth - joint, colour(i, j))
+               select Sheet(tileWidth - joint, tileDepth - joint, colour(i, j), 0.16f)
                    .At((i + 0.5f - (columns / 2f)) * tileWidth, 0, ((rows / 2f) - j - 0.5f) * tileDepth),
         ];
     }
@@ -308,7 +312,9 @@ public static class Shapes
     /// <summary>Something at four corners, told by its side in x and z.</summary>
     public static Shape Corners(Func<int, int, Shape> part) => [part(-1, -1), part(1, -1), part(-1, 1), part(1, 1)];
 
-    private static int SidesFor(float radius) => Math.Clamp(5 + (int)MathF.Round(MathF.Sqrt(radius) * 22), 6, 24);
+    private static float VisibleBevel(float width) => width < NarrowestBevel ? 0 : width;
+
+    private static int SidesFor(float radius) => Math.Clamp(4 + (int)MathF.Round(MathF.Sqrt(radius) * 24), 5, 24);
 
     private static Vector3 Axis(int axis) => axis switch { 0 => Vector3.UnitX, 1 => Vector3.UnitY, _ => Vector3.UnitZ };
 
