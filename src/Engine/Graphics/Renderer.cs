@@ -31,8 +31,9 @@ public sealed class Renderer : IDisposable
     {
         Rlgl.DrawRenderBatchActive();
         ForgetViews();
-        foreach (var camera in world.Cameras)
+        for (var i = 0; i < world.Cameras.Count; i++)
         {
+            var camera = world.Cameras[i];
             // It keeps its picture until it sees something again.
             if (camera.Layers == 0)
             {

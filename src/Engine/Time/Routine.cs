@@ -34,7 +34,12 @@ public sealed class Routine
         while (IsRunning)
         {
             var running = steps.Peek();
-            if (Guard.Ask(Owner, running.MoveNext) is not { } goesOn)
+            bool goesOn;
+            try
+            {
+                goesOn = running.MoveNext();
+            }
+            catch (Exception exception) when (Guard.Report(Owner, exception))
             {
                 IsRunning = false;
                 return;
