@@ -12,8 +12,13 @@ namespace Drossmere.Game.Server;
 /// </summary>
 public sealed class LocalServerService : IServerService
 {
+    /// <summary>Made once, since every frame asks.</summary>
+    private readonly Action ringAlarms;
+
     private Rules? rules;
     private bool newSave;
+
+    public LocalServerService() => ringAlarms = () => Rules.Alarms.RingDue(Rules.Now);
 
     public static LocalServerService Instance => App.Current.Get<LocalServerService>();
 
@@ -64,10 +69,10 @@ public sealed class LocalServerService : IServerService
     /// <summary>Does what has become due, then the given requests in their order.</summary>
     public void Update(Queue<Action> requests)
     {
-        Rules.Run(() => Rules.Alarms.RingDue(Rules.Now));
+        Rules.Run(ringAlarms);
         while (requests.TryDequeue(out var request))
         {
-            Guard.Run("A request", () => Rules.Run(request));
+            Answer(request);
         }
     }
 
@@ -244,4 +249,6 @@ public sealed class LocalServerService : IServerService
         Rules.SaveAndSync(Document.Inventory, Document.Player, Document.State);
         SetDailyReset();
     });
+
+    private void Answer(Action request) => Guard.Run("A request", () => Rules.Run(request));
 }

@@ -369,9 +369,9 @@ public sealed class FloorViewModel : BindableObject, IViewModel
             floor.RefreshScreenPos();
         }
 
-        foreach (var hamburger in HamburgerModels)
+        for (var i = 0; i < HamburgerModels.Count; i++)
         {
-            hamburger.RefreshScreenPos();
+            HamburgerModels[i].RefreshScreenPos();
         }
 
         if (sortIsDue)
