@@ -13,60 +13,35 @@ using Drossmere.Game.Service;
 
 namespace Drossmere.Benchmarks;
 
-/// <summary>Plays the game in its window, in a house that is all but finished, as fast as it can be drawn.</summary>
+/// <summary>Plays the game in its window, in the last house on its worst night, as fast as it can be drawn.</summary>
 internal static class Drawing
 {
     private const double FrameTime = 1.0 / 60;
     private const int Seconds = 5;
     private const int LongestWait = 60;
+    private const int LastHouse = 6;
 
     public static void Run(AppFolders folders)
     {
         DataPackage.Write(folders.Package);
+        FullHouse.Write(folders.Data, LastHouse);
+        var start = DateTime.Now;
         using var app = new App(folders);
         using var window = new GameWindow(app, new WindowOptions("Benchmark", folders));
         GameContent.Register(app);
         app.Scenes.Load(GameContent.FirstScene);
-        window.Frame(0);
-        Print("First picture after the program's start", SinceStart, "ms");
-
         Play(window, () => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
-        Print("The house is seen after", SinceStart, "ms");
-        FurnishHouse(window);
+        Print("The house is seen after", (DateTime.Now - start).TotalMilliseconds, "ms");
         Settle(app, window);
 
         window.FramesPerSecond = 0;
         Measure(app, window, "Camera at rest");
+        Measure(app, window, "Worst night", WorstNight.FillUp);
         var turn = 0f;
         Measure(app, window, "Camera turning", () => SceneCameraController.Instance!.SetFocusTarget(new FocusTarget { targetAngle = new(SceneCameraController.RestingPitch, turn += 0.2f) }));
         ScreenManagerEx.Instance!.PushState(ScreenStates.FloorMenu);
         Settle(app, window);
         Measure(app, window, "List of rooms");
-        Print("Memory", Environment.WorkingSet >> 20, "MB");
-    }
-
-    private static double SinceStart => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
-
-    /// <summary>Builds every room to the end but one, or everybody would leave.</summary>
-    private static void FurnishHouse(GameWindow window)
-    {
-        LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000_000);
-        foreach (var name in new[] { "Catherine", "Ombrak", "Nilo", "Fenn", "Dorle" })
-        {
-            ClientService.Instance.ServerService!.UnlockCharacter(name);
-        }
-
-        var floors = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values.Skip(1).ToArray();
-        Play(window, () =>
-        {
-            var unfinished = floors.Where(static floor => floor.RealLevel < floor.TargetLevel).ToArray();
-            foreach (var floor in unfinished)
-            {
-                ClientService.Instance.ServerService!.UpgradeFloorLevel(floor.InstanceID, sync: true);
-            }
-
-            return unfinished.Length == 0;
-        });
     }
 
     private static void Play(GameWindow window, Func<bool> until)

@@ -8,6 +8,13 @@ if (args is ["window"])
     return 0;
 }
 
+if (args is ["memory"])
+{
+    RealProgram.Run(folder.FullName);
+    folder.Delete(recursive: true);
+    return 0;
+}
+
 using (new App(new AppFolders(folder.FullName, "")))
 {
     Tables.Run(); // first, as at every start

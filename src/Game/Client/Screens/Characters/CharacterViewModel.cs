@@ -71,7 +71,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
 
     public ICommand EvacuateCommand { get; }
 
-    private static IEnumerable<CharacterItemModel> Everybody => BagManager.Instance.CharacterItemModels.Values;
+    private static Dictionary<string, CharacterItemModel>.ValueCollection Everybody => BagManager.Instance.CharacterItemModels.Values;
 
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 

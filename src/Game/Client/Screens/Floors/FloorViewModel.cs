@@ -369,9 +369,9 @@ public sealed class FloorViewModel : BindableObject, IViewModel
             floor.RefreshScreenPos();
         }
 
-        for (var i = 0; i < HamburgerModels.Count; i++)
+        foreach (var hamburger in HamburgerModels)
         {
-            HamburgerModels[i].RefreshScreenPos();
+            hamburger.RefreshScreenPos();
         }
 
         if (sortIsDue)

@@ -1,0 +1,40 @@
+using System.Diagnostics;
+using System.Globalization;
+using Drossmere.Content;
+
+namespace Drossmere.Benchmarks;
+
+/// <summary>Starts the program itself in each house, one after the other, and looks how much memory it takes once it has settled.</summary>
+internal static class RealProgram
+{
+    private const int Houses = 6;
+    private static readonly TimeSpan UntilSettled = TimeSpan.FromSeconds(40);
+    private static readonly TimeSpan Watched = TimeSpan.FromSeconds(20);
+
+    /// <summary>Built along with the benchmarks, into the same place of its own folder.</summary>
+    private static readonly string Program = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../../src/Desktop/bin/Release/net10.0/Drossmere.dll"));
+
+    public static void Run(string folder)
+    {
+        var package = Path.Combine(folder, "Package");
+        DataPackage.Write(package);
+        for (var house = 1; house <= Houses; house++)
+        {
+            var data = Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"House{house}"));
+            FullHouse.Write(data, house);
+            using var program = Process.Start("dotnet", [Program, "--data", data, "--package", package]);
+            Thread.Sleep(UntilSettled);
+            var seen = new List<long>();
+            for (var clock = Stopwatch.StartNew(); clock.Elapsed < Watched && !program.HasExited; Thread.Sleep(500))
+            {
+                program.Refresh();
+                seen.Add(program.WorkingSet64 >> 20);
+            }
+
+            program.Kill();
+            program.WaitForExit();
+            seen.Sort();
+            Console.WriteLine($"Memory in house {house}: {seen[seen.Count / 2]} MB, at most {seen[^1]} MB");
+        }
+    }
+}
