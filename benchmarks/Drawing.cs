@@ -70,17 +70,18 @@ internal static class Drawing
     private static void Measure(App app, GameWindow window, string name, Action? before = null)
     {
         var (times, own, garbage) = (new List<double>(), new List<double>(), new List<double>());
+        Action frame = () => window.Frame(FrameTime);
         for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < Seconds;)
         {
             before?.Invoke();
             var bytes = GC.GetAllocatedBytesForCurrentThread();
-            times.Add(Time(() => window.Frame(FrameTime)));
+            times.Add(Time(frame));
             garbage.Add(GC.GetAllocatedBytesForCurrentThread() - bytes);
         }
 
         var world = app.Get<RenderWorld>();
         var list = new DrawList();
-        for (var frame = 0; frame < 60 * Seconds; frame++)
+        for (var i = 0; i < 60 * Seconds; i++)
         {
             own.Add(Time(() =>
             {
