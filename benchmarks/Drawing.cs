@@ -36,9 +36,9 @@ internal static class Drawing
 
         window.FramesPerSecond = 0;
         Measure(app, window, "Camera at rest");
-        Measure(app, window, "Worst night", WorstNight.FillUp);
         var turn = 0f;
         Measure(app, window, "Camera turning", () => SceneCameraController.Instance!.SetFocusTarget(new FocusTarget { targetAngle = new(SceneCameraController.RestingPitch, turn += 0.2f) }));
+        Measure(app, window, "Worst night", WorstNight.FillUp);
         ScreenManagerEx.Instance!.PushState(ScreenStates.FloorMenu);
         Settle(app, window);
         Measure(app, window, "List of rooms");
