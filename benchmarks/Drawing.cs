@@ -19,19 +19,24 @@ internal static class Drawing
     private const double FrameTime = 1.0 / 60;
     private const int Seconds = 5;
     private const int LongestWait = 60;
-    private const int LastHouse = 6;
 
     public static void Run(AppFolders folders)
     {
-        DataPackage.Write(folders.Package);
-        FullHouse.Write(folders.Data, LastHouse);
-        var start = DateTime.Now;
+        // In a process of its own, so that this one starts as cold as the game does.
+        using (var writer = Process.Start(Path.Combine(AppContext.BaseDirectory, "Drossmere.Benchmarks"), ["house", folders.Data, folders.Package]))
+        {
+            writer.WaitForExit();
+        }
+
+        var start = Stopwatch.StartNew();
         using var app = new App(folders);
         using var window = new GameWindow(app, new WindowOptions("Benchmark", folders));
         GameContent.Register(app);
         app.Scenes.Load(GameContent.FirstScene);
+        window.Frame(0);
+        Print("First picture", start.Elapsed.TotalMilliseconds, "ms");
         Play(window, () => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
-        Print("The house is seen after", (DateTime.Now - start).TotalMilliseconds, "ms");
+        Print("The house is seen after", start.Elapsed.TotalMilliseconds, "ms");
         Settle(app, window);
 
         window.FramesPerSecond = 0;

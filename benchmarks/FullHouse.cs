@@ -8,6 +8,9 @@ namespace Drossmere.Benchmarks;
 /// <summary>Writes the files of a player who has all but finished a house and lives there with five others. Night has just come.</summary>
 internal static class FullHouse
 {
+    /// <summary>Number of the last house of the road.</summary>
+    public const int Last = 6;
+
     private static readonly string[] People = ["Catherine", "Ombrak", "Nilo", "Fenn", "Dorle"];
 
     private static Rules Rules => LocalServerService.Instance.Rules;

@@ -1,10 +1,18 @@
 using Drossmere.Benchmarks;
+using Drossmere.Content;
 
 var folder = Directory.CreateTempSubdirectory("drossmere");
 if (args is ["window"])
 {
     Drawing.Run(new AppFolders(Path.Combine(folder.FullName, "Data"), Path.Combine(folder.FullName, "Package")));
     folder.Delete(recursive: true);
+    return 0;
+}
+
+if (args is ["house", var data, var package])
+{
+    DataPackage.Write(package);
+    FullHouse.Write(data, FullHouse.Last);
     return 0;
 }
 

@@ -7,7 +7,6 @@ namespace Drossmere.Benchmarks;
 /// <summary>Starts the program itself in each house, one after the other, and looks how much memory it takes once it has settled.</summary>
 internal static class RealProgram
 {
-    private const int Houses = 6;
     private static readonly TimeSpan UntilSettled = TimeSpan.FromSeconds(40);
     private static readonly TimeSpan Watched = TimeSpan.FromSeconds(20);
 
@@ -18,7 +17,7 @@ internal static class RealProgram
     {
         var package = Path.Combine(folder, "Package");
         DataPackage.Write(package);
-        for (var house = 1; house <= Houses; house++)
+        for (var house = 1; house <= FullHouse.Last; house++)
         {
             var data = Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"House{house}"));
             FullHouse.Write(data, house);
