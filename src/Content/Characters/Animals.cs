@@ -195,12 +195,17 @@ public static class Animals
         ],
         OnBody =
         [
-            Group(Cylinder(0.1f, 0.11f, Paint.Gold, sides: 16), Each(2, i => Cylinder(0.106f, 0.018f, 0x5A1F2A, sides: 16).At(0, i * 0.093f, 0)), Cylinder(0.095f, 0.006f, Paint.Cream, sides: 16).At(0, 0.108f, 0)).Tip(24).At(0, 0.005f, 0.15f),
+            Group(
+                Cylinder(0.1f, 0.11f, Paint.Gold, sides: 16),
+                Each(2, i => Cylinder(0.106f, 0.018f, 0x5A1F2A, sides: 16).At(0, i * 0.093f, 0)),
+                Cylinder(0.095f, 0.006f, Paint.Cream, sides: 16).At(0, 0.108f, 0)).Tip(24).At(0, 0.005f, 0.15f),
             Tube(0.009f, 0x5A1F2A, new(-0.09f, 0.07f, 0.13f), new(-0.1f, 0.17f, 0.02f), new(0, 0.2f, -0.08f), new(0.1f, 0.17f, 0.02f), new(0.09f, 0.07f, 0.13f)),
             Both(side => Board(0.014f, 0x8A2B35, (0, 0), (side * 0.1f, 0.15f), (side * 0.26f, 0.17f), (side * 0.21f, 0.05f), (side * 0.15f, 0.04f), (side * 0.12f, -0.03f), (side * 0.06f, -0.01f)).Turn(side * 20).At(side * 0.03f, 0.12f, -0.09f)),
             Tube(0.012f, 0xE0523F, new(0, 0, -0.07f), new(0.04f, -0.04f, -0.16f), new(0.12f, 0, -0.2f), new(0.16f, 0.08f, -0.18f)),
         ],
-        More = [.. new[] { LeftHand, RightHand }.Select(hand => (hand, Group(Rod(new(0, 0, -0.02f), new(0, -0.02f, 0.12f), 0.008f, Paint.Wood), Ball(0.02f, Paint.Cream, 7).At(0, -0.022f, 0.125f))))],
+        More = [.. new[] { LeftHand, RightHand }.Select(hand => (hand, Group(
+            Rod(new(0, 0, -0.02f), new(0, -0.02f, 0.12f), 0.008f, Paint.Wood),
+            Ball(0.02f, Paint.Cream, 7).At(0, -0.022f, 0.125f))))],
     }, size: 0.75f);
 
     public static IReadOnlyList<FigureModel> Pets { get; } = [Crumpet, Waffle, Admiral, Nettle, Countess];

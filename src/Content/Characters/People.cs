@@ -117,7 +117,10 @@ public static class People
         OnBody = [Clothes.Coat(0xD9587A, Paint.Gold, 0.02f), Clothes.Scarf(Paint.Cream, Paint.Cream)],
         More =
         [
-            (Limbs.RightHand, Group(Rod(new(0, 0, -0.04f), new(0, 0, 0.08f), 0.014f, Paint.Ink), Ball(0.034f, Paint.Iron, 9).At(0, 0, 0.1f), Cylinder(0.026f, 0.014f, Paint.Teal).Tip(90).At(0, 0, 0.065f))),
+            (Limbs.RightHand, Group(
+                Rod(new(0, 0, -0.04f), new(0, 0, 0.08f), 0.014f, Paint.Ink),
+                Ball(0.034f, Paint.Iron, 9).At(0, 0, 0.1f),
+                Cylinder(0.026f, 0.014f, Paint.Teal).Tip(90).At(0, 0, 0.065f))),
             .. new[] { Limbs.LeftKnee, Limbs.RightKnee }.Select(foot => (foot, Ball(0.024f, Paint.White, 7).At(0, -0.066f, 0.06f))),
         ],
     });

@@ -29,7 +29,9 @@ public static class Zombies
             Ball(0.16f, 0.17f, 0.14f, Paint.Sand.Darker(0.1f), 12).At(0, 0.16f, -0.19f),
             Cylinder(0.05f, 0.06f, Paint.Sand.Darker(0.2f), 0.075f).Tip(14).At(0.06f, 0.31f, -0.16f),
             Box(0.08f, 0.07f, 0.02f, Paint.Pink).Lean(10).Turn(180).At(0.04f, 0.14f, -0.325f),
-            Group(Rod(new(0, 0, 0), new(0, 0.13f, 0), 0.012f, Paint.Red), Tube(0.012f, Paint.Red, new(0, 0.12f, 0), new(0, 0.155f, 0), new(0.035f, 0.165f, 0), new(0.045f, 0.13f, 0))).Lean(-24).At(-0.06f, 0.28f, -0.18f),
+            Group(
+                Rod(new(0, 0, 0), new(0, 0.13f, 0), 0.012f, Paint.Red),
+                Tube(0.012f, Paint.Red, new(0, 0.12f, 0), new(0, 0.155f, 0), new(0.035f, 0.165f, 0), new(0.045f, 0.13f, 0))).Lean(-24).At(-0.06f, 0.28f, -0.18f),
         ],
     });
 

@@ -75,7 +75,9 @@ internal static class Sights
 
     private static Shape Streets() =>
     [
-        Town.House(1.7f, 1.5f, 0xE7C3A2, 2).Turn(-8).At(7.2f, 0, 0.1f), Town.House(1.8f, 2.1f, 0xC9B4C4, 3).Turn(-8).At(9.6f, 0, -0.9f), Town.House(1.6f, 1.6f, 0xD9A58E, 4).Turn(-10).At(12, 0, 0.5f),
+        Town.House(1.7f, 1.5f, 0xE7C3A2, 2).Turn(-8).At(7.2f, 0, 0.1f),
+        Town.House(1.8f, 2.1f, 0xC9B4C4, 3).Turn(-8).At(9.6f, 0, -0.9f),
+        Town.House(1.6f, 1.6f, 0xD9A58E, 4).Turn(-10).At(12, 0, 0.5f),
         Town.House(1.4f, 1.8f, 0xEAD6B6, 5).Turn(10).At(-4, 0, 1.6f),
         Town.Tram(0xC2414E).Scale(0.9f).Turn(-8).At(9.4f, 0, 1.7f),
     ];
@@ -96,7 +98,10 @@ internal static class Sights
     {
         return
         [
-            Mountain(2.5f, 4.2f, 3).At(8.4f, 0, -2), Mountain(2, 3.1f, 5).At(11.6f, 0, 0.2f), Mountain(1.5f, 2.4f, 7).At(6.6f, 0, -0.4f), Mountain(1.5f, 2.6f, 9).At(-4.6f, 0, -2.6f),
+            Mountain(2.5f, 4.2f, 3).At(8.4f, 0, -2),
+            Mountain(2, 3.1f, 5).At(11.6f, 0, 0.2f),
+            Mountain(1.5f, 2.4f, 7).At(6.6f, 0, -0.4f),
+            Mountain(1.5f, 2.6f, 9).At(-4.6f, 0, -2.6f),
         ];
 
         static Shape Mountain(float radius, float height, int seed) =>
@@ -107,7 +112,9 @@ internal static class Sights
     }
 
     private static Shape LakeShore() => Group(
-        Cylinder(1, 0.012f, Shore, sides: 48).Scale(LakeReach + 0.5f, 1, HalfLake + 0.5f), Cylinder(1, 0.012f, Water, sides: 48).Scale(LakeReach, 1, HalfLake).At(0, 0.012f, 0), Cylinder(1, 0.01f, Water.Lighter(0.14f), sides: 48).Scale(LakeReach - 1.4f, 1, HalfLake - 0.8f).At(0, 0.02f, 0),
+        Cylinder(1, 0.012f, Shore, sides: 48).Scale(LakeReach + 0.5f, 1, HalfLake + 0.5f),
+        Cylinder(1, 0.012f, Water, sides: 48).Scale(LakeReach, 1, HalfLake).At(0, 0.012f, 0),
+        Cylinder(1, 0.01f, Water.Lighter(0.14f), sides: 48).Scale(LakeReach - 1.4f, 1, HalfLake - 0.8f).At(0, 0.02f, 0),
         Each(80, i => Box(0.5f + (i % 3 * 0.3f), 0.01f, 0.07f, Water.Lighter(0.65f), 0.002f).At(Chance(i) * 28, 0.034f, Chance((i * 5) + 1) * 3.8f)),
         Each(4, i => Boat().Turn(i * 50).At((i * 3.4f) - 5.4f, 0.03f, 1.6f - (i % 2 * 2.2f))),
         Each(14, i => Reeds(7, 0.8f, i).Scale(1.6f).At(((i - 6.5f) * 1.2f) + (Chance(i) * 0.4f), 0, HalfLake * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((i - 6.5f) * 1.2f / LakeReach, 2))))))

@@ -63,7 +63,11 @@ internal static class SmallHouses
         Group(
             Box(0.95f, 2.9f, 0.95f, 0xF0DDB4, 0.04f),
             Box(1.05f, 0.1f, 1.05f, Paint.Cream).At(0, 2.02f, 0),
-            Group(Cylinder(0.38f, 0.07f, Paint.Brass).Tip(90), Cylinder(0.31f, 0.09f, Paint.Cream.Lighter(0.4f)).Tip(90).AsStreetLamp(0.5f), Box(0.05f, 0.24f, 0.03f, Paint.Ink).At(0, 0, 0.1f), Box(0.05f, 0.17f, 0.03f, Paint.Ink).Lean(-70).At(0, 0, 0.1f)).At(0, 2.5f, 0.46f),
+            Group(
+                Cylinder(0.38f, 0.07f, Paint.Brass).Tip(90),
+                Cylinder(0.31f, 0.09f, Paint.Cream.Lighter(0.4f)).Tip(90).AsStreetLamp(0.5f),
+                Box(0.05f, 0.24f, 0.03f, Paint.Ink).At(0, 0, 0.1f),
+                Box(0.05f, 0.17f, 0.03f, Paint.Ink).Lean(-70).At(0, 0, 0.1f)).At(0, 2.5f, 0.46f),
             Box(1.15f, 0.1f, 1.15f, Paint.Cream).At(0, 2.88f, 0),
             Cylinder(0.82f, 1.35f, Slate, 0.03f, sides: 4).Turn(45).At(0, 2.97f, 0),
             Ball(0.1f, Paint.Brass, 9).At(0, 4.34f, 0)).At(-1.3f, 0.2f, -0.4f),
@@ -102,11 +106,14 @@ internal static class SmallHouses
                 Deck(5.84f, 2, 0.16f, Paint.Red).At(0, 0.86f, 0).Bend(Sheer),
                 Deck(5.5f, 1.74f, 0.04f, Paint.Oak.Lighter(0.1f)).At(0, 1.0f, 0).Bend(Sheer),
                 Each(7, i => Porthole().At((i * 0.58f) - 2.2f, 0.52f, 0.86f)),
-                Box(3.6f, 0.62f, 1.3f, Paint.Cream.Lighter(0.3f), 0.04f).At(-0.5f, 1.02f, 0), Each(6, i => Window(0.3f, 0.3f).At((i * 0.56f) - 1.9f, 1.2f, 0.66f)),
+                Box(3.6f, 0.62f, 1.3f, Paint.Cream.Lighter(0.3f), 0.04f).At(-0.5f, 1.02f, 0),
+                Each(6, i => Window(0.3f, 0.3f).At((i * 0.56f) - 1.9f, 1.2f, 0.66f)),
                 Box(3.76f, 0.08f, 1.46f, Paint.Teal.Lighter(0.1f)).At(-0.5f, 1.62f, 0),
-                Box(2.2f, 0.56f, 1.05f, Paint.Cream.Lighter(0.3f), 0.04f).At(-0.1f, 1.7f, 0), Each(4, i => Window(0.3f, 0.28f).At((i * 0.5f) - 0.85f, 1.86f, 0.53f)),
+                Box(2.2f, 0.56f, 1.05f, Paint.Cream.Lighter(0.3f), 0.04f).At(-0.1f, 1.7f, 0),
+                Each(4, i => Window(0.3f, 0.28f).At((i * 0.5f) - 0.85f, 1.86f, 0.53f)),
                 Box(2.36f, 0.08f, 1.2f, Paint.Teal.Lighter(0.1f)).At(-0.1f, 2.24f, 0),
-                Box(0.8f, 0.46f, 0.9f, Paint.Cream.Lighter(0.3f), 0.04f).At(0.55f, 2.3f, 0), Box(0.6f, 0.22f, 0.03f, Paint.Lamplight).AsStreetLamp(0.9f).At(0.55f, 2.44f, 0.45f),
+                Box(0.8f, 0.46f, 0.9f, Paint.Cream.Lighter(0.3f), 0.04f).At(0.55f, 2.3f, 0),
+                Box(0.6f, 0.22f, 0.03f, Paint.Lamplight).AsStreetLamp(0.9f).At(0.55f, 2.44f, 0.45f),
                 Group(Cylinder(0.36f, 1.05f, Paint.Red), Cylinder(0.37f, 0.2f, Paint.Cream).At(0, 0.55f, 0), Cylinder(0.38f, 0.13f, Paint.Ink.Lighter(0.1f)).At(0, 0.98f, 0),
                     Each(8, i => Ball(0.06f, 0.1f, 0.04f, Golden.Mix(Paint.Gold, 0.6f), 7).At(0, 0.12f, 0).Lean(i * 45)).At(0, 0.6f, 0.4f), Ball(0.08f, 0.08f, 0.05f, Paint.Wood, 8).At(0, 0.6f, 0.42f)).Scale(1.15f, 1, 1).Lean(6).At(-0.55f, 2.3f, 0),
                 Both(end => Cylinder(0.035f, 1.3f, Paint.Wood).At(end < 0 ? -2.35f : 2.1f, 1, 0)),
@@ -136,7 +143,10 @@ internal static class SmallHouses
         Cylinder(0.45f, 0.4f, Paint.Concrete).At(0.9f, 2.64f, -1.5f), Ball(0.44f, 0.44f, 0.44f, Paint.Steel.Lighter(0.4f), 14).At(0.9f, 3.06f, -1.5f),
         Pylon().At(2.35f, 0, 1.1f),
         Tube(0.022f, Paint.Ink.Lighter(0.2f), new(-0.25f, 3.5f, -0.9f), new(1, 2.7f, 0.1f), new(2.35f, 2.3f, 1.1f), new(4.2f, 1.9f, 2.6f)),
-        Group(Cylinder(0.02f, 0.3f, Paint.Iron).At(0, 0.5f, 0), Cushion(0.62f, 0.52f, 0.46f, Paint.Red, 0.1f), Box(0.5f, 0.2f, 0.48f, Paint.Lamplight, 0.01f).AsStreetLamp(0.8f).At(0, 0.2f, 0)).At(1.25f, 1.86f, 0.28f),
+        Group(
+            Cylinder(0.02f, 0.3f, Paint.Iron).At(0, 0.5f, 0),
+            Cushion(0.62f, 0.52f, 0.46f, Paint.Red, 0.1f),
+            Box(0.5f, 0.2f, 0.48f, Paint.Lamplight, 0.01f).AsStreetLamp(0.8f).At(0, 0.2f, 0)).At(1.25f, 1.86f, 0.28f),
         Pine(1.5f, 2, Firs).At(-2.2f, 0.3f, 0.8f), Pine(1.2f, 4, Firs).At(1.9f, 0.5f, -0.4f), Pine(1.3f, 6, Firs).At(-1.6f, 1.5f, -0.9f),
     ];
 
@@ -150,13 +160,19 @@ internal static class SmallHouses
             Box(1.25f, 1.7f, 2.9f, 0xFBEBCB, 0.04f), Box(1.33f, 0.09f, 2.98f, Paint.White).At(0, 0.82f, 0),
             Each(2, i => Each(2, row => Window(0.3f, 0.48f).At((i - 0.5f) * 0.56f, 0.22f + (row * 0.78f), 1.46f))),
             Hip(1.5f, 0.5f, 3.15f, Copper).At(0, 1.7f, 0), Ball(0.62f, 0.66f, 0.62f, Copper.Lighter(0.12f), 16).At(0, 1.9f, 0.86f), Cylinder(0.03f, 0.6f, Paint.Brass).At(0, 2.5f, 0.86f), Board(0.03f, Paint.Terracotta, (0, 0), (0.4f, 0.1f), (0, 0.24f)).At(0, 2.86f, 0.86f)).At(side * 2.15f, 0, 0.05f)),
-        Cylinder(0.92f, 0.5f, Paint.White, 0.86f).At(0, 2.1f, -0.5f), Each(8, i => Box(0.2f, 0.3f, 0.03f, Paint.Lamplight).AsStreetLamp().At(0, 2.2f, 0.9f).Turn((i * 45) + 22).At(0, 0, -0.5f)),
+        Cylinder(0.92f, 0.5f, Paint.White, 0.86f).At(0, 2.1f, -0.5f),
+        Each(8, i => Box(0.2f, 0.3f, 0.03f, Paint.Lamplight).AsStreetLamp().At(0, 2.2f, 0.9f).Turn((i * 45) + 22).At(0, 0, -0.5f)),
         Ball(0.88f, 0.94f, 0.88f, Paint.Brass, 18).At(0, 2.58f, -0.5f),
         Each(4, row => Each(12, i => Box(0.42f * MathF.Cos((row * 0.37f) + 0.16f), 0.3f, 0.06f, Glass[((row * 5) + (i * 2)) % Glass.Length], 0.01f).AsStreetLamp(0.55f)
             .At(0, -0.15f, 0.88f).Tip(-9 - (row * 21)).Turn(i * 30))).Scale(1, 1.06f, 1).At(0, 2.58f, -0.5f),
         Ball(0.1f, Paint.Gold, 9).At(0, 3.58f, -0.5f),
-        Box(1.3f, 0.1f, 0.7f, Paint.White).At(0, 0.95f, 0.5f), Both(side => Cylinder(0.07f, 0.95f, Paint.White).At(side * 0.55f, 0, 0.76f)), Box(0.5f, 0.74f, 0.04f, Paint.Lamplight).AsStreetLamp().At(0, 0, 0.17f),
-        Cylinder(0.62f, 0.16f, Paint.Concrete.Lighter(0.3f)).At(0, 0, 1.75f), Cylinder(0.52f, 0.02f, Paint.Water.Lighter(0.2f)).At(0, 0.155f, 1.75f), Cylinder(0.09f, 0.5f, Paint.White).At(0, 0.1f, 1.75f), Ball(0.24f, 0.13f, 0.24f, Paint.Water.Lighter(0.55f), 10).At(0, 0.62f, 1.75f),
+        Box(1.3f, 0.1f, 0.7f, Paint.White).At(0, 0.95f, 0.5f),
+        Both(side => Cylinder(0.07f, 0.95f, Paint.White).At(side * 0.55f, 0, 0.76f)),
+        Box(0.5f, 0.74f, 0.04f, Paint.Lamplight).AsStreetLamp().At(0, 0, 0.17f),
+        Cylinder(0.62f, 0.16f, Paint.Concrete.Lighter(0.3f)).At(0, 0, 1.75f),
+        Cylinder(0.52f, 0.02f, Paint.Water.Lighter(0.2f)).At(0, 0.155f, 1.75f),
+        Cylinder(0.09f, 0.5f, Paint.White).At(0, 0.1f, 1.75f),
+        Ball(0.24f, 0.13f, 0.24f, Paint.Water.Lighter(0.55f), 10).At(0, 0.62f, 1.75f),
     ];
 
     private static Shape Window(float width, float height) =>

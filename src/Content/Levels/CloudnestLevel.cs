@@ -67,7 +67,9 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
     protected override Shape Undergrowth() =>
     [
         Scatter(90, 3, Plot.Low - new Vector2(3, 0), Plot.High + new Vector2(3, 6), IsMeadow, i => Each(3, k => Blade(0.1f + (k * 0.03f), 0xB9A98C).Tip(18).Turn(k * 120))),
-        Scatter(26, 5, Plot.Low - new Vector2(3, 0), Plot.High + new Vector2(3, 6), IsMeadow, i => Group(Stone(0.08f + (i % 4 * 0.02f), i), Ball(0.08f, 0.03f, 0.07f, Paint.Snow, 6).At(0, 0.07f, 0))),
+        Scatter(26, 5, Plot.Low - new Vector2(3, 0), Plot.High + new Vector2(3, 6), IsMeadow, i => Group(
+            Stone(0.08f + (i % 4 * 0.02f), i),
+            Ball(0.08f, 0.03f, 0.07f, Paint.Snow, 6).At(0, 0.07f, 0))),
         Footprints(new Vector2(-3.6f, 6.75f), new Vector2(-0.3f, 6.95f), 15),
         Footprints(new Vector2(0.5f, 6.9f), new Vector2(2.9f, 6.75f), 11),
         Footprints(new Vector2(1.4f, 4.6f), new Vector2(3.1f, 5.5f), 9),
@@ -94,7 +96,10 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         CloudSea(),
         Peak(7.4f, 6.4f, 2).At(-3, -1.2f, -22), Peak(5.4f, 4.9f, 5).At(2.6f, -1.2f, -21), Peak(6.4f, 5.7f, 8).At(6.2f, -1.2f, -25),
         Peak(5.6f, 4.6f, 11).At(-7, -1, -24), Peak(5, 4, 4).At(0.2f, -1.2f, -25),
-        Peak(4.6f, 4.7f, 3).At(-4.9f, -1.2f, -21.4f), Peak(4, 4.2f, 7).At(-1.1f, -1.2f, -21.2f), Peak(4.4f, 4.5f, 9).At(4.7f, -1.2f, -22.5f), Peak(3.4f, 3.6f, 1).At(7.6f, -1.2f, -22),
+        Peak(4.6f, 4.7f, 3).At(-4.9f, -1.2f, -21.4f),
+        Peak(4, 4.2f, 7).At(-1.1f, -1.2f, -21.2f),
+        Peak(4.4f, 4.5f, 9).At(4.7f, -1.2f, -22.5f),
+        Peak(3.4f, 3.6f, 1).At(7.6f, -1.2f, -22),
         Backdrops.Clouds(),
     ];
 
@@ -130,8 +135,10 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         Each(9, i => Box(0.145f, 0.5f, 0.02f, DarkWood.Tone((i % 2 * 0.08f) - 0.02f), 0.006f).At((i - 4) * 0.15f, 0, RoomKit.Back + 0.005f)),
         Box(1.36f, 0.04f, 0.04f, DarkWood.Lighter(0.15f)).At(0, 0.5f, RoomKit.Back + 0.01f),
         Box(0.34f, 0.3f, 0.014f, Paint.Lamplight, 0.002f).AsLamp(0.8f).At(-0.3f, 0.62f, RoomKit.Back + 0.01f),
-        Both(side => Box(0.035f, 0.36f, 0.035f, DarkWood).At(-0.3f + (side * 0.18f), 0.59f, RoomKit.Back + 0.015f)), Each(3, i => Box(0.4f, i == 1 ? 0.016f : 0.035f, 0.035f, DarkWood).At(-0.3f, 0.59f + (i * 0.165f), RoomKit.Back + 0.015f)),
-        Box(0.016f, 0.3f, 0.03f, DarkWood).At(-0.3f, 0.62f, RoomKit.Back + 0.015f), Box(0.42f, 0.05f, 0.06f, Paint.Snow, 0.02f).At(-0.3f, 0.95f, RoomKit.Back + 0.03f),
+        Both(side => Box(0.035f, 0.36f, 0.035f, DarkWood).At(-0.3f + (side * 0.18f), 0.59f, RoomKit.Back + 0.015f)),
+        Each(3, i => Box(0.4f, i == 1 ? 0.016f : 0.035f, 0.035f, DarkWood).At(-0.3f, 0.59f + (i * 0.165f), RoomKit.Back + 0.015f)),
+        Box(0.016f, 0.3f, 0.03f, DarkWood).At(-0.3f, 0.62f, RoomKit.Back + 0.015f),
+        Box(0.42f, 0.05f, 0.06f, Paint.Snow, 0.02f).At(-0.3f, 0.95f, RoomKit.Back + 0.03f),
     ];
 
     /// <summary>Below every storey that has none under it the mountain itself, in big blocks.</summary>
@@ -212,8 +219,18 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
     /// <summary>Firs up both sides of the house and along the crest.</summary>
     private Shape Slope() =>
     [
-        On(-4.5f, 1, Fir(2.1f, 1)), On(-5.2f, -0.6f, Fir(2.7f, 2)), On(-4.45f, -1.9f, Fir(2, 3)), On(-5.9f, -2.6f, Fir(3, 4)), On(-4.9f, -4.3f, Fir(2.4f, 5)), On(-6.6f, -5, Fir(2.9f, 6)),
-        On(4.6f, 0.7f, Fir(2.3f, 7)), On(5.3f, -1, Fir(2.9f, 8)), On(4.5f, -2.4f, Fir(1.9f, 9)), On(5.8f, -3.4f, Fir(2.8f, 10)), On(4.7f, -5, Fir(2.3f, 11)), On(6.8f, -5.2f, Fir(3, 12)),
+        On(-4.5f, 1, Fir(2.1f, 1)),
+        On(-5.2f, -0.6f, Fir(2.7f, 2)),
+        On(-4.45f, -1.9f, Fir(2, 3)),
+        On(-5.9f, -2.6f, Fir(3, 4)),
+        On(-4.9f, -4.3f, Fir(2.4f, 5)),
+        On(-6.6f, -5, Fir(2.9f, 6)),
+        On(4.6f, 0.7f, Fir(2.3f, 7)),
+        On(5.3f, -1, Fir(2.9f, 8)),
+        On(4.5f, -2.4f, Fir(1.9f, 9)),
+        On(5.8f, -3.4f, Fir(2.8f, 10)),
+        On(4.7f, -5, Fir(2.3f, 11)),
+        On(6.8f, -5.2f, Fir(3, 12)),
         On(3.1f, -6, Fir(2.2f, 15)), On(-3.2f, -6.2f, Fir(2.5f, 16)),
         Fir(1.2f, 17).At(2.45f, Summit, -3.1f), Fir(1.6f, 18).At(3.05f, Summit, -2.6f), Fir(0.8f, 19).At(2.7f, Summit, -1.9f),
         .. new[] { (-4.5f, -0.2f), (-5.6f, -1.7f), (-4.9f, -3.2f), (4.4f, -0.6f), (5.4f, -2.1f), (5, -3.9f), (4.9f, 1.7f) }.Select((place, i) => On(place.Item1, place.Item2, Group(

@@ -26,7 +26,9 @@ public static class Fences
                 return Board(0.04f, colour, (-0.06f, 0), (0.06f, 0), (0.06f, height - 0.06f), (0, height), (-0.06f, height - 0.06f)).Lean(chance.Next(-3, 4)).At(((i + 0.5f) * length / pales) - (length / 2), 0, 0);
             }),
             Each(2, i => Box(length, 0.05f, 0.03f, Paint.Wood.Darker(0.15f)).At(0, 0.1f + (i * 0.16f), -0.035f)),
-            Each(posts + 1, i => Group(Box(0.09f, 0.52f, 0.09f, 0x8A6A58), Box(0.12f, 0.03f, 0.12f, Paint.Cream.Darker(0.1f)).At(0, 0.52f, 0)).At((i * length / posts) - (length / 2), 0, 0)),
+            Each(posts + 1, i => Group(
+                Box(0.09f, 0.52f, 0.09f, 0x8A6A58),
+                Box(0.12f, 0.03f, 0.12f, Paint.Cream.Darker(0.1f)).At(0, 0.52f, 0)).At((i * length / posts) - (length / 2), 0, 0)),
         ];
     }
 

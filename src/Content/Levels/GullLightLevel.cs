@@ -86,7 +86,9 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         Each(3, i => Cylinder(2.98f - (i * 0.2f), 1.4f, i % 2 == 0 ? Signal : Chalk, 2.78f - (i * 0.2f), sides: 24, bevel: 0.004f).Scale(1, 1, 0.3f).At(0, 0.1f + (i * 1.4f), -1.6f)),
         Cylinder(2.42f, 0.07f, Chalk, sides: 24).Scale(1, 1, 0.33f).At(0, GalleryTop - 0.05f, -1.56f),
         Both(side => GallerySide().Scale(side, 1, 1)),
-        Seaside.DeckChair(Signal).Turn(24).At(-1.85f, GalleryTop + 0.02f, 0.1f), Seaside.Gull().Turn(30).At(-1.15f, GalleryTop + 0.02f, 0.3f), Telescope().Turn(-30).At(1.5f, GalleryTop + 0.02f, 0.2f),
+        Seaside.DeckChair(Signal).Turn(24).At(-1.85f, GalleryTop + 0.02f, 0.1f),
+        Seaside.Gull().Turn(30).At(-1.15f, GalleryTop + 0.02f, 0.3f),
+        Telescope().Turn(-30).At(1.5f, GalleryTop + 0.02f, 0.2f),
         Both(side => Lights.Bunting(new Vector3(side * 0.9f, LampTop + 0.02f, 0.1f), new Vector3(side * 2.35f, GalleryTop + 0.34f, 0.7f), 9, 0.08f)),
         Lantern().At(0, LampTop, 0),
         Shed().At(Boathouse, ShedTop, 0),
@@ -110,7 +112,9 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         Islet(1).At(-4.4f, 0, -15), Islet(0.7f).At(3.2f, 0, -24), Islet(1.1f).At(11.5f, 0, -10), Islet(0.8f).At(21.5f, 0, -14),
         Seaside.Sailboat(2, Signal).At(4.4f, 0, -12), Seaside.Sailboat(1.6f, Paint.White).At(-5.2f, 0, -20), Seaside.Sailboat(1.7f, Paint.Gold).At(19, 0, -13),
         Seaside.Buoy(1.3f).At(-4.6f, 0, -7.5f),
-        Seaside.SailingGull(1.5f, 10).At(-2.8f, 5.6f, -3), Seaside.SailingGull(1.9f, 13, 0.5f).At(2.9f, 6.4f, -4), Seaside.SailingGull(1.2f, 9, 0.8f).At(16.5f, 4.2f, -3),
+        Seaside.SailingGull(1.5f, 10).At(-2.8f, 5.6f, -3),
+        Seaside.SailingGull(1.9f, 13, 0.5f).At(2.9f, 6.4f, -4),
+        Seaside.SailingGull(1.2f, 9, 0.8f).At(16.5f, 4.2f, -3),
     ];
 
     /// <summary>How far out at sea a place lies; below zero on the rock, on the spit, and where boats are built.</summary>
@@ -148,25 +152,36 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     private static Shape GallerySide() =>
     [
         Box(1.66f, 0.1f, 1.56f, Chalk).At(1.57f, GalleryTop - 0.08f, 0), Box(1.7f, 0.04f, 1.62f, Signal).At(1.57f, GalleryTop - 0.1f, 0),
-        Each(6, i => Box(0.03f, 0.3f, 0.03f, Chalk).At(0.8f + (i * 0.31f), GalleryTop, 0.73f)), Each(4, i => Box(0.03f, 0.3f, 0.03f, Chalk).At(2.35f, GalleryTop, -0.65f + (i * 0.4f))),
-        Each(2, i => [Box(1.62f, 0.025f, 0.03f, Signal).At(1.56f, GalleryTop + 0.14f + (i * 0.14f), 0.73f), Box(0.03f, 0.025f, 1.48f, Signal).At(2.35f, GalleryTop + 0.14f + (i * 0.14f), 0)]),
+        Each(6, i => Box(0.03f, 0.3f, 0.03f, Chalk).At(0.8f + (i * 0.31f), GalleryTop, 0.73f)),
+        Each(4, i => Box(0.03f, 0.3f, 0.03f, Chalk).At(2.35f, GalleryTop, -0.65f + (i * 0.4f))),
+        Each(2, i => [
+            Box(1.62f, 0.025f, 0.03f, Signal).At(1.56f, GalleryTop + 0.14f + (i * 0.14f), 0.73f),
+            Box(0.03f, 0.025f, 1.48f, Signal).At(2.35f, GalleryTop + 0.14f + (i * 0.14f), 0)]),
     ];
 
     /// <summary>Panes on three sides and a cap with a ball, under which the great lamp turns.</summary>
     private static Shape Lantern() =>
     [
         Corners((x, z) => Box(0.045f, 1.34f, 0.045f, Chalk).At(x * 0.66f, -1.36f, z * 0.6f)),
-        Each(4, i => Box(0.3f, 0.86f, 0.012f, Paint.White, 0.002f).AsWindow(0.85f).At((i - 1.5f) * 0.325f, -0.98f, -0.6f)), Each(3, i => Box(0.022f, 1.3f, 0.03f, Chalk).At((i - 1) * 0.325f, -1.34f, -0.59f)), Each(2, i => Box(1.32f, 0.03f, 0.04f, Signal).At(0, -1 + (i * 0.9f), -0.59f)),
+        Each(4, i => Box(0.3f, 0.86f, 0.012f, Paint.White, 0.002f).AsWindow(0.85f).At((i - 1.5f) * 0.325f, -0.98f, -0.6f)),
+        Each(3, i => Box(0.022f, 1.3f, 0.03f, Chalk).At((i - 1) * 0.325f, -1.34f, -0.59f)),
+        Each(2, i => Box(1.32f, 0.03f, 0.04f, Signal).At(0, -1 + (i * 0.9f), -0.59f)),
         Cylinder(0.94f, 0.07f, Chalk, sides: 24), Cylinder(0.97f, 0.045f, Signal, sides: 24).At(0, 0.06f, 0),
-        Lathe(Signal, (0.92f, 0.1f), (0.84f, 0.28f), (0.6f, 0.5f), (0.26f, 0.66f), (0.12f, 0.72f), (0, 0.73f)), Each(8, i => Tube(0.016f, Signal.Lighter(0.25f), new(0.925f, 0.1f, 0), new(0.85f, 0.285f, 0), new(0.61f, 0.505f, 0), new(0.27f, 0.665f, 0)).Turn((i * 45) + 22.5f)),
+        Lathe(Signal, (0.92f, 0.1f), (0.84f, 0.28f), (0.6f, 0.5f), (0.26f, 0.66f), (0.12f, 0.72f), (0, 0.73f)),
+        Each(8, i => Tube(0.016f, Signal.Lighter(0.25f), new(0.925f, 0.1f, 0), new(0.85f, 0.285f, 0), new(0.61f, 0.505f, 0), new(0.27f, 0.665f, 0)).Turn((i * 45) + 22.5f)),
         Cylinder(0.1f, 0.1f, Chalk).At(0, 0.7f, 0), Ball(0.13f, Paint.Gold, 12).At(0, 0.9f, 0), Rod(new(0, 1, 0), new(0, 1.5f, 0), 0.014f, Paint.Iron),
-        Group(Board(0.025f, Paint.Gold, (-0.3f, -0.02f), (0.16f, -0.02f), (0.16f, -0.07f), (0.3f, 0), (0.16f, 0.07f), (0.16f, 0.02f), (-0.3f, 0.02f)), Seaside.Gull().Scale(0.9f).At(-0.02f, 0.02f, 0)).Moving(Motions.Swing(9, y: 30)).At(0, 1.36f, 0),
+        Group(
+            Board(0.025f, Paint.Gold, (-0.3f, -0.02f), (0.16f, -0.02f), (0.16f, -0.07f), (0.3f, 0), (0.16f, 0.07f), (0.16f, 0.02f), (-0.3f, 0.02f)),
+            Seaside.Gull().Scale(0.9f).At(-0.02f, 0.02f, 0)).Moving(Motions.Swing(9, y: 30)).At(0, 1.36f, 0),
     ];
 
     private static Shape Telescope() =>
     [
         Each(3, i => Rod(new(0, 0.32f, 0), new(MathF.Sin(i * 2.1f) * 0.16f, 0, MathF.Cos(i * 2.1f) * 0.16f), 0.012f, Paint.Wood)),
-        Group(Cylinder(0.035f, 0.2f, Paint.Brass), Cylinder(0.045f, 0.2f, 0x35577F, 0.055f).At(0, 0.18f, 0), Cylinder(0.06f, 0.03f, Paint.Brass).At(0, 0.37f, 0)).At(0, -0.17f, 0).Tip(78).At(0, 0.36f, 0),
+        Group(
+            Cylinder(0.035f, 0.2f, Paint.Brass),
+            Cylinder(0.045f, 0.2f, 0x35577F, 0.055f).At(0, 0.18f, 0),
+            Cylinder(0.06f, 0.03f, Paint.Brass).At(0, 0.37f, 0)).At(0, -0.17f, 0).Tip(78).At(0, 0.36f, 0),
     ];
 
     private static Shape Yard() =>
@@ -191,13 +206,17 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     /// <summary>What it is called, for those who have not seen it.</summary>
     private static Shape NameBoard() =>
     [
-        Both(side => Box(0.05f, 0.6f, 0.05f, Chalk).At(side * 0.42f, 0, 0)), Box(1.06f, 0.42f, 0.05f, Signal, 0.014f).At(0, 0.28f, 0), Box(0.98f, 0.34f, 0.07f, Chalk, 0.01f).At(0, 0.32f, 0),
-        Lettering.Write("GULL", 0.12f, 0x35577F, 0.011f).Scale(1.7f, 1, 1).At(0, 0.505f, 0.04f), Lettering.Write("LIGHT", 0.12f, Signal, 0.011f).Scale(1.7f, 1, 1).At(0, 0.35f, 0.04f),
+        Both(side => Box(0.05f, 0.6f, 0.05f, Chalk).At(side * 0.42f, 0, 0)),
+        Box(1.06f, 0.42f, 0.05f, Signal, 0.014f).At(0, 0.28f, 0),
+        Box(0.98f, 0.34f, 0.07f, Chalk, 0.01f).At(0, 0.32f, 0),
+        Lettering.Write("GULL", 0.12f, 0x35577F, 0.011f).Scale(1.7f, 1, 1).At(0, 0.505f, 0.04f),
+        Lettering.Write("LIGHT", 0.12f, Signal, 0.011f).Scale(1.7f, 1, 1).At(0, 0.35f, 0.04f),
     ];
 
     private static Shape LobsterPot() =>
     [
-        Box(0.36f, 0.025f, 0.22f, Paint.Wood), Each(4, i => Tube(0.011f, Paint.Wood.Lighter(0.15f), new(0, 0, 0.1f), new(0, 0.11f, 0.1f), new(0, 0.18f, 0.05f), new(0, 0.18f, -0.05f), new(0, 0.11f, -0.1f), new(0, 0, -0.1f)).At((i - 1.5f) * 0.11f, 0.01f, 0)),
+        Box(0.36f, 0.025f, 0.22f, Paint.Wood),
+        Each(4, i => Tube(0.011f, Paint.Wood.Lighter(0.15f), new(0, 0, 0.1f), new(0, 0.11f, 0.1f), new(0, 0.18f, 0.05f), new(0, 0.18f, -0.05f), new(0, 0.11f, -0.1f), new(0, 0, -0.1f)).At((i - 1.5f) * 0.11f, 0.01f, 0)),
         Each(5, i => Rod(new(-0.17f, 0.02f, 0), new(0.17f, 0.02f, 0), 0.007f, 0xDDBB80).At(0, 0.155f * MathF.Sin(i * MathF.PI / 4), 0.1f * MathF.Cos(i * MathF.PI / 4))),
     ];
 
@@ -205,7 +224,8 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     private static Shape Shed() =>
     [
         Corners((x, z) => Box(0.06f, 1.38f, 0.06f, Chalk).At(x * 0.67f, -1.38f, z * 0.59f)),
-        Each(9, i => Box(0.146f, 1.36f, 0.04f, i % 2 == 0 ? Chalk.Darker(0.04f) : 0xBFD3DC, 0.008f).At((i - 4) * 0.15f, -1.36f, -0.62f)), Box(1.42f, 0.07f, 0.07f, Signal).At(0, -0.04f, 0.6f),
+        Each(9, i => Box(0.146f, 1.36f, 0.04f, i % 2 == 0 ? Chalk.Darker(0.04f) : 0xBFD3DC, 0.008f).At((i - 4) * 0.15f, -1.36f, -0.62f)),
+        Box(1.42f, 0.07f, 0.07f, Signal).At(0, -0.04f, 0.6f),
         Both(side => Each(4, i => Box(0.285f, 0.04f, 1.5f, Signal.Tone(Chance(i + side) * 0.09f), 0.01f).Lean(side * -34).At(side * (0.115f + (i * 0.215f)), 0.56f - (i * 0.145f), 0))),
         Both(end => Board(0.05f, Chalk, (-0.72f, 0), (0.72f, 0), (0, 0.49f)).At(0, 0.02f, end * 0.6f)), Rooms.Things.Lifebuoy(0.13f).At(0, 0.06f, 0.66f),
     ];
@@ -213,8 +233,11 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     /// <summary>Rails from the slip into the sea, timber, and the smell of tar.</summary>
     private static Shape BoatYard() =>
     [
-        Both(side => Rod(new(1.4f + (side * 0.18f), 0.16f, 0.7f), new(1.4f + (side * 0.18f), -0.05f, 4.6f), 0.026f, Paint.Steel)), Each(12, i => Box(0.56f, 0.05f, 0.1f, Paint.Wood.Darker(0.1f)).At(1.4f, 0.1f - (i * 0.017f), 0.85f + (i * 0.3f))),
-        Countryside.Woodpile(0.9f).Turn(6).At(3.4f, 0, 1.8f), Rooms.Things.Barrel(0.13f, 0.3f, Paint.Ink.Lighter(0.15f)).At(4.3f, 0, 1.5f), Each(4, i => Box(1.2f, 0.04f, 0.13f, Paint.Oak.Lighter(i * 0.06f)).Turn((i * 5) - 6).At(3.2f, i * 0.042f, 2.7f)),
+        Both(side => Rod(new(1.4f + (side * 0.18f), 0.16f, 0.7f), new(1.4f + (side * 0.18f), -0.05f, 4.6f), 0.026f, Paint.Steel)),
+        Each(12, i => Box(0.56f, 0.05f, 0.1f, Paint.Wood.Darker(0.1f)).At(1.4f, 0.1f - (i * 0.017f), 0.85f + (i * 0.3f))),
+        Countryside.Woodpile(0.9f).Turn(6).At(3.4f, 0, 1.8f),
+        Rooms.Things.Barrel(0.13f, 0.3f, Paint.Ink.Lighter(0.15f)).At(4.3f, 0, 1.5f),
+        Each(4, i => Box(1.2f, 0.04f, 0.13f, Paint.Oak.Lighter(i * 0.06f)).Turn((i * 5) - 6).At(3.2f, i * 0.042f, 2.7f)),
         Seaside.Anchor(0.5f, 0x4C6076).Lean(12).At(-1.2f, 0, 1.2f), Seaside.Gull().At(4.3f, 0.3f, 1.5f), Town.Lamppost(1.3f).At(-0.95f, 0, 2.1f),
         Seaside.RowingBoat(1, 0x55AD9E).Turn(70).Afloat(0.3f).At(2.5f, 0.02f, 4.6f),
     ];

@@ -124,7 +124,10 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         On(3, -8.8f, Tree(3.4f, 12, Rust, 9)),
         On(-0.6f, -8.2f, Pine(3.6f, 3)), On(7.6f, -9, Pine(4.6f, 7)), On(-8.5f, -10, Tree(3.6f, 3, detail: 8)),
         Tree(1.9f, 7).At(-4.7f, 0, 1.3f), Pine(2.2f, 2).At(4.75f, 0, 1),
-        Bush(0.34f, 3, Heather).At(-4.6f, 0, 3.6f), Bush(0.3f, 8, Heather).At(4.6f, 0, 4.2f), Bush(0.4f, 5, Heather).At(-3.4f, 0, 10.2f), Bush(0.44f, 2, Heather).At(3, 0, 10.3f),
+        Bush(0.34f, 3, Heather).At(-4.6f, 0, 3.6f),
+        Bush(0.3f, 8, Heather).At(4.6f, 0, 4.2f),
+        Bush(0.4f, 5, Heather).At(-3.4f, 0, 10.2f),
+        Bush(0.44f, 2, Heather).At(3, 0, 10.3f),
     ];
 
     /// <summary>A ribbed roof with a scalloped edge, on iron columns.</summary>

@@ -22,14 +22,27 @@ internal static class HelicopterKit
     private const float Ahead = 0.55f;
 
     private static readonly Prop Body = new("Helicopter", Cabin);
-    private static readonly Prop Rotor = new("Helicopter rotor", () => [Each(4, i => Box(1.1f, 0.016f, 0.1f, Paint.Iron, 0.004f).At(0.58f, 0, 0).Turn(i * 90)), Cylinder(0.07f, 0.07f, Paint.Ink).At(0, -0.03f, 0)]);
+    private static readonly Prop Rotor = new("Helicopter rotor", () =>
+    [
+        Each(4, i => Box(1.1f, 0.016f, 0.1f, Paint.Iron, 0.004f).At(0.58f, 0, 0).Turn(i * 90)),
+        Cylinder(0.07f, 0.07f, Paint.Ink).At(0, -0.03f, 0),
+    ]);
     private static readonly Prop TailRotor = new("Helicopter tail rotor", () => Each(3, i => Box(0.05f, 0.2f, 0.012f, Paint.Cream).At(0, 0.11f, 0).Lean(i * 120)));
 
     /// <summary>Half to the viewer, who else would see nothing but its mouth.</summary>
     private const float SpeakerYaw = 52;
 
-    private static readonly Prop SpeakerPole = new("Speaker pole", () => [Rod(new(0, 0, 0), new(0, 1.42f, 0), 0.02f, Paint.Wood), Box(0.05f, 0.05f, 0.12f, Paint.Iron).At(0, 1.38f, 0.03f)]);
-    private static readonly Prop SpeakerHorn = new("Speaker horn", () => [Group(Cylinder(0.035f, 0.1f, Paint.Iron), Cylinder(0.04f, 0.2f, Paint.Red, 0.15f).At(0, 0.08f, 0), Ring(0.15f, 0.03f, Paint.Cream).At(0, 0.27f, 0), Cylinder(0.135f, 0.006f, Paint.Red.Darker(0.45f)).At(0, 0.28f, 0), Ball(0.045f, Paint.Iron).At(0, 0.28f, 0)).Tip(90)]);
+    private static readonly Prop SpeakerPole = new("Speaker pole", () =>
+    [
+        Rod(new(0, 0, 0), new(0, 1.42f, 0), 0.02f, Paint.Wood),
+        Box(0.05f, 0.05f, 0.12f, Paint.Iron).At(0, 1.38f, 0.03f),
+    ]);
+    private static readonly Prop SpeakerHorn = new("Speaker horn", () => [Group(
+        Cylinder(0.035f, 0.1f, Paint.Iron),
+        Cylinder(0.04f, 0.2f, Paint.Red, 0.15f).At(0, 0.08f, 0),
+        Ring(0.15f, 0.03f, Paint.Cream).At(0, 0.27f, 0),
+        Cylinder(0.135f, 0.006f, Paint.Red.Darker(0.45f)).At(0, 0.28f, 0),
+        Ball(0.045f, Paint.Iron).At(0, 0.28f, 0)).Tip(90)]);
     private static readonly Prop SpeakerCall = new("Speaker call", () => Each(3, i => Ring(0.17f + (i * 0.06f), 0.012f, Paint.Cream).Tip(90).At(0, 0, i * 0.1f)).Shining(0.5f));
 
     /// <summary>The horn quivers, and what it says flies out of it.</summary>

@@ -138,7 +138,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     private static Shape Garden() =>
     [
         HotelRooms.Fountain(0.46f).Scale(1, 0.78f, 1).At(-1.75f, 0, 3.15f),
-        Ring(0.58f, 0.12f, Paint.Leaf.Darker(0.05f)).At(-1.75f, -0.02f, 3.15f), Each(16, i => Ball(0.045f, 0.035f, 0.045f, Glass[i % 5].Mix(0xF0708C, 0.25f), 5).At(0.58f, 0.1f, 0).Turn(i * 22.5f).At(-1.75f, 0, 3.15f)),
+        Ring(0.58f, 0.12f, Paint.Leaf.Darker(0.05f)).At(-1.75f, -0.02f, 3.15f),
+        Each(16, i => Ball(0.045f, 0.035f, 0.045f, Glass[i % 5].Mix(0xF0708C, 0.25f), 5).At(0.58f, 0.1f, 0).Turn(i * 22.5f).At(-1.75f, 0, 3.15f)),
         Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(1.6f, 0.01f, 3.1f),
         Both(side => [Topiary(0.62f).At(side * 0.66f, 0, 3.1f), Topiary(0.74f).At(side * 3.55f, 0, 3.6f)]),
         Both(side => Group(Lounger(side < 0 ? 0xF08A9C : Copper), Cup(0.07f, Paint.Gold).At(0.32f, 0, 0.12f)).Turn(side * 12).At(side * 2.85f, 0, 2.75f)),
@@ -150,7 +151,9 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         Both(side => Town.Lamppost(1.4f).At(side * 3.6f, 0, 4.7f)),
         SwanBoat(0xF08A9C).Turn(-24).Lean(5).At(2.75f, 0.01f, 6),
         LuggageTrolley().Turn(12).At(-2.8f, 0, 5.75f),
-        Both(side => Each(9, i => Group(Ball(0.13f, 0.1f, 0.12f, Paint.Leaf.Darker(0.05f), 7).At(0, 0.05f, 0), Each(3, k => Ball(0.04f, Glass[(i + k) % 5].Mix(0xF0708C, 0.25f), 5).At(0.07f, 0.13f, 0).Turn((k * 120) + (i * 40)))).At(side * (0.95f + (i * 0.4f)), 0, 6.95f))),
+        Both(side => Each(9, i => Group(
+            Ball(0.13f, 0.1f, 0.12f, Paint.Leaf.Darker(0.05f), 7).At(0, 0.05f, 0),
+            Each(3, k => Ball(0.04f, Glass[(i + k) % 5].Mix(0xF0708C, 0.25f), 5).At(0.07f, 0.13f, 0).Turn((k * 120) + (i * 40)))).At(side * (0.95f + (i * 0.4f)), 0, 6.95f))),
         Both(side => Topiary(0.52f).At(side * 0.95f, 0, 7.35f)),
         Each(11, i => Sheet(0.24f, 0.24f, i % 2 == 0 ? 0xDE9C97 : Copper.Lighter(0.3f), 0.3f).Turn(45).At((i - 5) * 0.82f, 0.005f, 5.55f)),
     ];
@@ -172,7 +175,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     [
         Each(7, i => Board(0.02f, i % 2 == 0 ? Copper : Paint.Cream, (-0.075f, 0), (0.075f, 0), (0.095f, -0.4f), (0, -0.45f), (-0.095f, -0.4f)).Tip(-68).Turn((i - 3) * 7).At((i - 3) * 0.105f, 0.13f, -0.02f)),
         Box(0.86f, 0.05f, 0.06f, Paint.Gold).At(0, 0.1f, 0),
-        Each(8, i => Bulb(0.015f).At((i - 3.5f) * 0.12f, -0.04f, 0.39f - (MathF.Abs(i - 3.5f) * 0.012f))), Shape.Light(0.8f, 1, outdoors: true).At(0, -0.1f, 0.4f),
+        Each(8, i => Bulb(0.015f).At((i - 3.5f) * 0.12f, -0.04f, 0.39f - (MathF.Abs(i - 3.5f) * 0.012f))),
+        Shape.Light(0.8f, 1, outdoors: true).At(0, -0.1f, 0.4f),
     ];
 
     private static Shape Cornice(float width) =>
@@ -240,7 +244,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
                     .Tip(float.RadiansToDegrees(MathF.Atan2(slope.Z, slope.Y))).At(low).Turn((column + 0.5f) * 360 / meridians);
             }).AsStreetLamp(0.55f).At(0, 0.35f, 0),
             Each(meridians, i => Tube(0.02f, Paint.Cream, [.. Enumerable.Range(0, rows + 1).Select(row => Point(row) * 1.015f)]).Turn(i * 360f / meridians)).At(0, 0.35f, 0),
-            Cylinder(0.2f, 0.16f, Paint.Cream, sides: 12).At(0, 0.32f + rise, 0), Each(8, i => Box(0.07f, 0.11f, 0.02f, Paint.Lamplight).AsStreetLamp().At(0, 0.345f + rise, 0.195f).Turn(i * 45)),
+            Cylinder(0.2f, 0.16f, Paint.Cream, sides: 12).At(0, 0.32f + rise, 0),
+            Each(8, i => Box(0.07f, 0.11f, 0.02f, Paint.Lamplight).AsStreetLamp().At(0, 0.345f + rise, 0.195f).Turn(i * 45)),
             Lathe(Copper, (0.24f, 0), (0.2f, 0.09f), (0.08f, 0.18f), (0, 0.2f)).At(0, 0.47f + rise, 0), Pinnacle(0.5f).At(0, 0.64f + rise, 0),
             Both(side => Shape.Light(0.8f, 1.7f, outdoors: true).At(side * 1.9f, 0.9f, 0.9f)),
         ];
@@ -256,7 +261,9 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     /// <summary>Clipped into balls, the upper one smaller.</summary>
     private static Shape Topiary(float height) =>
     [
-        Cylinder(height * 0.16f, height * 0.24f, Copper, height * 0.2f), Ring(height * 0.2f, height * 0.05f, Paint.Gold).At(0, height * 0.21f, 0), Cylinder(height * 0.03f, height * 0.6f, Paint.Wood).At(0, height * 0.2f, 0),
+        Cylinder(height * 0.16f, height * 0.24f, Copper, height * 0.2f),
+        Ring(height * 0.2f, height * 0.05f, Paint.Gold).At(0, height * 0.21f, 0),
+        Cylinder(height * 0.03f, height * 0.6f, Paint.Wood).At(0, height * 0.2f, 0),
         Ball(height * 0.22f, Paint.Leaf, 11).At(0, height * 0.48f, 0), Ball(height * 0.145f, Paint.Leaf.Lighter(0.1f), 9).At(0, height * 0.82f, 0),
     ];
 
@@ -270,27 +277,43 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     /// <summary>A brass cage on wheels for everything that guests bring.</summary>
     private static Shape LuggageTrolley() =>
     [
-        Corners((x, z) => Cylinder(0.04f, 0.03f, Paint.Ink).Tip(90).At(x * 0.24f, 0.04f, (z * 0.14f) - 0.015f)), Plate(0.64f, 0.035f, 0.38f, 0.06f, 0xC9506A).At(0, 0.08f, 0),
+        Corners((x, z) => Cylinder(0.04f, 0.03f, Paint.Ink).Tip(90).At(x * 0.24f, 0.04f, (z * 0.14f) - 0.015f)),
+        Plate(0.64f, 0.035f, 0.38f, 0.06f, 0xC9506A).At(0, 0.08f, 0),
         Both(side => Tube(0.015f, Paint.Gold, new(-0.28f, 0.1f, side * 0.15f), new(-0.28f, 0.56f, side * 0.15f), new(-0.16f, 0.68f, side * 0.06f), new(0.16f, 0.68f, side * 0.06f), new(0.28f, 0.56f, side * 0.15f), new(0.28f, 0.1f, side * 0.15f))),
-        HaltNineRooms.Trunk(0.42f, 0.17f, Copper).At(0, 0.115f, 0), HaltNineRooms.Trunk(0.32f, 0.13f, Paint.Gold).Turn(7).At(-0.03f, 0.285f, 0), Cylinder(0.09f, 0.08f, Paint.Cream).At(0.02f, 0.415f, 0),
+        HaltNineRooms.Trunk(0.42f, 0.17f, Copper).At(0, 0.115f, 0),
+        HaltNineRooms.Trunk(0.32f, 0.13f, Paint.Gold).Turn(7).At(-0.03f, 0.285f, 0),
+        Cylinder(0.09f, 0.08f, Paint.Cream).At(0.02f, 0.415f, 0),
     ];
 
     private static Shape Campanile() =>
     [
-        Box(0.7f, 3.4f, 0.7f, Paint.Cream), Box(0.84f, 0.12f, 0.84f, Stone.Darker(0.1f)).At(0, 2.5f, 0), Box(0.3f, 0.5f, 0.02f, Paint.Lamplight).AsStreetLamp().At(0, 2.75f, 0.36f), Cylinder(0.62f, 1.1f, Copper, 0.02f, sides: 4).Turn(45).At(0, 3.4f, 0),
+        Box(0.7f, 3.4f, 0.7f, Paint.Cream),
+        Box(0.84f, 0.12f, 0.84f, Stone.Darker(0.1f)).At(0, 2.5f, 0),
+        Box(0.3f, 0.5f, 0.02f, Paint.Lamplight).AsStreetLamp().At(0, 2.75f, 0.36f),
+        Cylinder(0.62f, 1.1f, Copper, 0.02f, sides: 4).Turn(45).At(0, 3.4f, 0),
     ];
 
     /// <summary>A pavilion for two, and a tree.</summary>
     private static Shape Island() =>
     [
-        Ball(1.5f, 0.34f, 1.1f, Lawn, 16), Each(6, i => Cylinder(0.04f, 0.8f, Paint.White).At(0.42f, 0.3f, 0).Turn(i * 60)), Cylinder(0.5f, 0.06f, Paint.Cream).At(0, 0.28f, 0),
-        Lathe(Copper, (0.58f, 0), (0.5f, 0.14f), (0.2f, 0.36f), (0, 0.42f)).At(0, 1.1f, 0), Ball(0.06f, Paint.Gold, 7).At(0, 1.55f, 0), Ball(0.1f, Paint.Lamplight, 8).AsStreetLamp().At(0, 0.95f, 0), Willow(1.8f, 4).At(-0.95f, 0.15f, 0.1f),
+        Ball(1.5f, 0.34f, 1.1f, Lawn, 16),
+        Each(6, i => Cylinder(0.04f, 0.8f, Paint.White).At(0.42f, 0.3f, 0).Turn(i * 60)),
+        Cylinder(0.5f, 0.06f, Paint.Cream).At(0, 0.28f, 0),
+        Lathe(Copper, (0.58f, 0), (0.5f, 0.14f), (0.2f, 0.36f), (0, 0.42f)).At(0, 1.1f, 0),
+        Ball(0.06f, Paint.Gold, 7).At(0, 1.55f, 0),
+        Ball(0.1f, Paint.Lamplight, 8).AsStreetLamp().At(0, 0.95f, 0),
+        Willow(1.8f, 4).At(-0.95f, 0.15f, 0.1f),
     ];
 
     /// <summary>The afternoon boat. It has been afternoon for a while.</summary>
     private static Shape Steamer() =>
     [
-        Board(0.5f, Paint.White, (-1.2f, 0), (1.1f, 0), (1.4f, 0.34f), (-1.3f, 0.3f)), Box(1.5f, 0.26f, 0.4f, Paint.Cream).At(-0.1f, 0.3f, 0), Each(6, i => Box(0.14f, 0.13f, 0.02f, Paint.Lamplight).AsStreetLamp().At((i * 0.22f) - 0.65f, 0.37f, 0.2f)),
-        Box(1.7f, 0.04f, 0.5f, Copper).At(-0.1f, 0.56f, 0), Cylinder(0.11f, 0.5f, 0xC9506A).At(0.1f, 0.58f, 0), Cylinder(0.115f, 0.1f, Paint.Ink).At(0.1f, 1, 0), Cylinder(0.26f, 0.1f, 0xC9506A).Tip(90).At(-0.1f, 0.2f, 0.24f),
+        Board(0.5f, Paint.White, (-1.2f, 0), (1.1f, 0), (1.4f, 0.34f), (-1.3f, 0.3f)),
+        Box(1.5f, 0.26f, 0.4f, Paint.Cream).At(-0.1f, 0.3f, 0),
+        Each(6, i => Box(0.14f, 0.13f, 0.02f, Paint.Lamplight).AsStreetLamp().At((i * 0.22f) - 0.65f, 0.37f, 0.2f)),
+        Box(1.7f, 0.04f, 0.5f, Copper).At(-0.1f, 0.56f, 0),
+        Cylinder(0.11f, 0.5f, 0xC9506A).At(0.1f, 0.58f, 0),
+        Cylinder(0.115f, 0.1f, Paint.Ink).At(0.1f, 1, 0),
+        Cylinder(0.26f, 0.1f, 0xC9506A).Tip(90).At(-0.1f, 0.2f, 0.24f),
     ];
 }

@@ -63,8 +63,10 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     [
         Billboard().At(0, RoofTop, -0.78f),
         CornerSign().At(2.5f, 1.72f, 0.36f),
-        Festoon(new Vector3(-2.2f, 4.2f, 0.5f), new Vector3(-3.72f, 2, 3.4f), 10, 0.2f), Festoon(new Vector3(-2.2f, 2.9f, 0.3f), new Vector3(-3.72f, 2, 3.4f), 8, 0.16f),
-        Festoon(new Vector3(2.78f, 4.4f, 0.5f), new Vector3(3.72f, 2, 3.4f), 10, 0.2f), Festoon(new Vector3(2.75f, 1.8f, 0.4f), new Vector3(3.72f, 2, 3.4f), 8, 0.12f),
+        Festoon(new Vector3(-2.2f, 4.2f, 0.5f), new Vector3(-3.72f, 2, 3.4f), 10, 0.2f),
+        Festoon(new Vector3(-2.2f, 2.9f, 0.3f), new Vector3(-3.72f, 2, 3.4f), 8, 0.16f),
+        Festoon(new Vector3(2.78f, 4.4f, 0.5f), new Vector3(3.72f, 2, 3.4f), 10, 0.2f),
+        Festoon(new Vector3(2.75f, 1.8f, 0.4f), new Vector3(3.72f, 2, 3.4f), 8, 0.12f),
     ];
 
     protected override Shape Things() =>
@@ -92,7 +94,10 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     [
         Each(13, i => Plate(0.62f, 0.012f, 0.17f, 0.02f, i % 2 == 0 ? 0xC2414E : 0xCF5560, 0.003f).At(0, 0.006f, 2.75f + (i * 0.168f))),
         Both(side =>
-            Each(4, i => Group(Cylinder(0.05f, 0.02f, Paint.Brass), Cylinder(0.013f, 0.3f, Paint.Brass), Ball(0.026f, Paint.Gold, 7).At(0, 0.31f, 0)).At(side * 0.46f, 0, 2.85f + (i * 0.4f)))),
+            Each(4, i => Group(
+                Cylinder(0.05f, 0.02f, Paint.Brass),
+                Cylinder(0.013f, 0.3f, Paint.Brass),
+                Ball(0.026f, Paint.Gold, 7).At(0, 0.31f, 0)).At(side * 0.46f, 0, 2.85f + (i * 0.4f)))),
         Both(side => Tube(0.016f, 0xC2414E, [.. Enumerable.Range(0, 13).Select(i => new Vector3(side * 0.46f, 0.28f - (i % 4 * (4 - (i % 4)) * 0.026f), 2.85f + (i * 0.1f)))])),
         Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.7f, 0.01f, 3.2f),
         Camera().Turn(-36).At(2.1f, 0, 3.1f),
@@ -159,7 +164,8 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Each(2, i => Rod(new(-0.4f, 0.5f + (i * 1.7f), 0), new(0, 0.5f + (i * 1.7f), 0), 0.03f, 0x6B6FA8)),
         Box(0.5f, 2.74f, 0.16f, Golden.Mix(Paint.Brass, 0.5f), 0.03f), Box(0.41f, 2.65f, 0.19f, Indigo, 0.02f).At(0, 0.045f, 0),
         Lettering.WriteDown("CINEMA", 0.29f, Golden, 0.026f).AsStreetLamp(1.1f).Scale(1.2f, 1, 1).At(0, 0.24f, 0.15f),
-        Cylinder(0.25f, 0.16f, Golden.Mix(Paint.Brass, 0.5f)).Tip(90).At(0, 2.86f, -0.08f), Board(0.2f, Golden, Outline.Star(5, 0.17f, 0.075f)).AsStreetLamp().At(0, 2.88f, 0),
+        Cylinder(0.25f, 0.16f, Golden.Mix(Paint.Brass, 0.5f)).Tip(90).At(0, 2.86f, -0.08f),
+        Board(0.2f, Golden, Outline.Star(5, 0.17f, 0.075f)).AsStreetLamp().At(0, 2.88f, 0),
         Both(side => Each(9, i => Bulb(0.018f).At(side * 0.225f, 0.14f + (i * 0.308f), 0.09f))),
         Shape.Light(1, 1.4f, outdoors: true).At(0, 1.3f, 0.5f),
     ];

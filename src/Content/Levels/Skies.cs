@@ -12,7 +12,11 @@ internal static class Skies
     private static readonly Vector3 Air = new(7.5f, 0.4f, 3.4f);
 
     private static readonly Prop Drop = new("Rain drop", () => Box(0.024f, 0.42f, 0.024f, 0xE6F5FF).Shining(0.7f));
-    private static readonly Prop Seed = new("Dandelion seed", () => [Ball(0.042f, 0.024f, 0.042f, Paint.White, 8).Shining(0.6f), Box(0.01f, 0.09f, 0.01f, Paint.Cream).At(0, -0.08f, 0)]);
+    private static readonly Prop Seed = new("Dandelion seed", () =>
+    [
+        Ball(0.042f, 0.024f, 0.042f, Paint.White, 8).Shining(0.6f),
+        Box(0.01f, 0.09f, 0.01f, Paint.Cream).At(0, -0.08f, 0),
+    ]);
     private static readonly Prop Flake = new("Snow flake", () => Ball(0.036f, Paint.White, 6).Shining(0.4f));
 
     /// <summary>A shower while the sun shines.</summary>

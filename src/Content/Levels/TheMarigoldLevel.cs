@@ -123,7 +123,9 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         Sailboat(1.9f, Paint.Red.Lighter(0.2f)).At(4.6f, 0, -13),
         Sailboat(1.5f, Paint.Gold.Lighter(0.2f)).At(8.5f, 0, -21),
         Sailboat(1.3f, Paint.Teal.Lighter(0.2f)).At(1.6f, 0, -20),
-        On(5.2f, -27.5f, Countryside.Cottage(1.3f, 0.8f, 0xEADCC0)), On(7.6f, -28.5f, Countryside.Cottage(1.1f, 0.75f, 0xE3CDA8)), On(-2.4f, -28, Countryside.Cottage(1.2f, 0.75f, 0xEADCC0, Paint.Teal)),
+        On(5.2f, -27.5f, Countryside.Cottage(1.3f, 0.8f, 0xEADCC0)),
+        On(7.6f, -28.5f, Countryside.Cottage(1.1f, 0.75f, 0xE3CDA8)),
+        On(-2.4f, -28, Countryside.Cottage(1.2f, 0.75f, 0xEADCC0, Paint.Teal)),
         On(-4.7f, -25.5f, BigWheel(1.6f)),
         Backdrops.Woods(14, 9, new Vector2(-18, -30), new Vector2(18, -26), (x, z, tree) => On(x, z, tree.Scale(0.7f))),
         SailingGull(1.6f, 11).At(-2.9f, 5.9f, -4), SailingGull(1.1f, 8, 0.4f).At(3.2f, 6.6f, -5), SailingGull(1.9f, 13, 0.7f).At(0.5f, 7.4f, -7),
@@ -191,7 +193,9 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
                 Strake(0.5f, MainDeck, Hull)).Scale(1, 1, side)),
             planks,
             Both(side => Tube(0.035f, Funnel, [.. Enumerable.Range(0, steps + 1).Select(i => i / (float)steps).Select(along => At(along, Top(along), side))])),
-            Both(side => Each(2, i => Group(Cylinder(0.075f, 0.02f, 0xFFF6DC).AsStreetLamp(), Ring(0.085f, 0.03f, 0xB9C4CC)).Tip(90).Turn(side * 8).At(At(0.12f + (i * 0.2f), 1.16f, side)))),
+            Both(side => Each(2, i => Group(
+                Cylinder(0.075f, 0.02f, 0xFFF6DC).AsStreetLamp(),
+                Ring(0.085f, 0.03f, 0xB9C4CC)).Tip(90).Turn(side * 8).At(At(0.12f + (i * 0.2f), 1.16f, side)))),
         ];
     }
 
@@ -254,7 +258,10 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         Both(side => Lantern(0.13f).At(side * 0.42f, 1.31f, -0.25f)),
         Ball(0.045f, Paint.Gold, 8).At(0, 2, -0.25f),
         Group(Cylinder(0.05f, 0.12f, Paint.Brass), Cylinder(0.05f, 0.26f, Paint.Brass, 0.1f).Tip(90).At(0, 0.15f, -0.05f)).At(-0.52f, 0.1f, 0.3f),
-        Group(Cylinder(0.04f, 0.14f, Paint.Iron), Cylinder(0.13f, 0.16f, Paint.Iron.Lighter(0.2f)).Tip(80).At(0, 0.24f, -0.06f), Cylinder(0.11f, 0.012f, Paint.Lamplight).Tip(80).AsStreetLamp().At(0, 0.262f, 0.1f)).Turn(20).At(0.5f, 0.1f, 0.3f),
+        Group(
+            Cylinder(0.04f, 0.14f, Paint.Iron),
+            Cylinder(0.13f, 0.16f, Paint.Iron.Lighter(0.2f)).Tip(80).At(0, 0.24f, -0.06f),
+            Cylinder(0.11f, 0.012f, Paint.Lamplight).Tip(80).AsStreetLamp().At(0, 0.262f, 0.1f)).Turn(20).At(0.5f, 0.1f, 0.3f),
     ];
 
     /// <summary>Signal flags and bulbs from the masthead to an end of the ship. They spell "good night".</summary>

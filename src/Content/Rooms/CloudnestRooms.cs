@@ -117,7 +117,9 @@ public static class CloudnestRooms
             [
                 WaterWheel().At(-0.3f, 0, -0.36f),
                 Planks(7, 0.56f).At(0.38f, 0, -0.44f),
-                Group(Box(0.3f, 0.2f, 0.16f, Paint.Teal), Board(0.012f, Paint.Steel.Lighter(0.3f), Outline.Gear(14, 0.13f)).Moving(Motions.Spin(z: -260)).At(0, 0.22f, 0)).At(0.36f, 0, -0.06f),
+                Group(
+                    Box(0.3f, 0.2f, 0.16f, Paint.Teal),
+                    Board(0.012f, Paint.Steel.Lighter(0.3f), Outline.Gear(14, 0.13f)).Moving(Motions.Spin(z: -260)).At(0, 0.22f, 0)).At(0.36f, 0, -0.06f),
             ]
             : Shape.None,
     ]);
@@ -151,7 +153,9 @@ public static class CloudnestRooms
                 Both(side => Board(0.06f, DarkWood, (-0.17f, 0), (0.17f, 0), (0.04f, 0.5f), (-0.04f, 0.5f)).Turn(90).At((side * 0.3f) - 0.06f, 0, -0.36f)),
                 Cylinder(0.13f, 0.5f, Paint.Sand).Lean(90).At(0.19f, 0.42f, -0.36f),
                 Each(7, i => Cylinder(0.137f, 0.03f, Paint.Sand.Darker(0.14f)).Lean(90).At(-0.24f + (i * 0.07f), 0.42f, -0.36f)),
-                Rod(new(0.2f, 0.42f, -0.36f), new(0.44f, 0.42f, -0.36f), 0.022f, Paint.Iron), Rod(new(0.44f, 0.42f, -0.36f), new(0.44f, 0.2f, -0.28f), 0.02f, Paint.Iron), Rod(new(0.43f, 0.2f, -0.28f), new(0.58f, 0.2f, -0.28f), 0.026f, Paint.Red),
+                Rod(new(0.2f, 0.42f, -0.36f), new(0.44f, 0.42f, -0.36f), 0.022f, Paint.Iron),
+                Rod(new(0.44f, 0.42f, -0.36f), new(0.44f, 0.2f, -0.28f), 0.02f, Paint.Iron),
+                Rod(new(0.43f, 0.2f, -0.28f), new(0.58f, 0.2f, -0.28f), 0.026f, Paint.Red),
                 Rod(new(-0.06f, 0.54f, -0.34f), new(-0.3f, 1.18f, -0.2f), 0.012f, Paint.Sand.Darker(0.1f)),
             ]
             :
@@ -206,7 +210,8 @@ public static class CloudnestRooms
             ?
             [
                 Both(side => Box(0.05f, 0.2f, 0.24f, DarkWood).At((side * 0.38f) - 0.08f, 0, -0.36f)),
-                Each(3, i => Box(0.96f, 0.03f, 0.08f, Pine).At(-0.08f, 0.2f, -0.45f + (i * 0.09f))), Each(2, i => Box(0.96f, 0.08f, 0.03f, Pine).At(-0.08f, 0.29f + (i * 0.11f), -0.52f)),
+                Each(3, i => Box(0.96f, 0.03f, 0.08f, Pine).At(-0.08f, 0.2f, -0.45f + (i * 0.09f))),
+                Each(2, i => Box(0.96f, 0.08f, 0.03f, Pine).At(-0.08f, 0.29f + (i * 0.11f), -0.52f)),
                 Bottle(0.2f, Paint.Red).At(-0.3f, 0.23f, -0.36f), Cup(0.1f, Paint.Cream).At(-0.16f, 0.23f, -0.34f),
                 Cushion(0.36f, 0.05f, 0.22f, Paint.Teal, 0.022f).At(0.18f, 0.23f, -0.37f),
             ]
@@ -233,7 +238,8 @@ public static class CloudnestRooms
                     Cylinder(0.13f, 0.2f, Paint.Concrete.Darker(0.06f), 0.09f),
                     Cylinder(0.05f, 0.012f, Paint.Gold.Lighter(0.2f)).AsLamp().At(0, 0.198f, 0)).At(-0.46f + (i * 0.28f), 0.13f, -0.36f)),
                 Shape.Light(0.5f, 0.7f).At(-0.18f, 0.5f, -0.2f),
-                Both(side => Rod(new(0.48f + (side * 0.17f), 0, -0.4f), new(0.48f + (side * 0.12f), 0.8f, -0.4f), 0.026f, DarkWood)), Box(0.34f, 0.05f, 0.06f, DarkWood).At(0.48f, 0.78f, -0.4f),
+                Both(side => Rod(new(0.48f + (side * 0.17f), 0, -0.4f), new(0.48f + (side * 0.12f), 0.8f, -0.4f), 0.026f, DarkWood)),
+                Box(0.34f, 0.05f, 0.06f, DarkWood).At(0.48f, 0.78f, -0.4f),
                 Bell(0.34f).Moving(Motions.Swing(2.4f, z: 9)).At(0.48f, 0.77f, -0.38f),
             ]
             : Shape.None,
@@ -262,9 +268,13 @@ public static class CloudnestRooms
             ?
             [
                 Each(2, step => Each(3, i => Box(0.74f, 0.03f, 0.07f, Pine.Lighter(0.18f)).At(-0.24f, 0.18f + (step * 0.18f), -0.2f - (step * 0.22f) + (i * 0.075f) - 0.06f))),
-                Both(side => Box(0.04f, 0.36f, 0.22f, DarkWood).At((side * 0.35f) - 0.24f, 0, -0.42f)), Both(side => Box(0.04f, 0.18f, 0.2f, DarkWood).At((side * 0.35f) - 0.24f, 0, -0.2f)),
+                Both(side => Box(0.04f, 0.36f, 0.22f, DarkWood).At((side * 0.35f) - 0.24f, 0, -0.42f)),
+                Both(side => Box(0.04f, 0.18f, 0.2f, DarkWood).At((side * 0.35f) - 0.24f, 0, -0.2f)),
                 Cushion(0.2f, 0.035f, 0.16f, Paint.White, 0.016f).At(-0.1f, 0.21f, -0.2f),
-                Group(Box(0.28f, 0.3f, 0.24f, Paint.Iron, 0.02f), Box(0.16f, 0.1f, 0.012f, Paint.Terracotta).At(0, 0.07f, 0.122f).AsLamp(), Each(8, i => Ball(0.05f, 0.045f, 0.05f, Paint.Steel.Tone(i % 3 * 0.07f), 6).At((i % 4 * 0.07f) - 0.105f, 0.31f, (i / 4 * 0.1f) - 0.05f))).At(0.42f, 0, -0.38f),
+                Group(
+                    Box(0.28f, 0.3f, 0.24f, Paint.Iron, 0.02f),
+                    Box(0.16f, 0.1f, 0.012f, Paint.Terracotta).At(0, 0.07f, 0.122f).AsLamp(),
+                    Each(8, i => Ball(0.05f, 0.045f, 0.05f, Paint.Steel.Tone(i % 3 * 0.07f), 6).At((i % 4 * 0.07f) - 0.105f, 0.31f, (i / 4 * 0.1f) - 0.05f))).At(0.42f, 0, -0.38f),
                 Steam(0.4f, 4, 0.065f).At(0.42f, 0.4f, -0.38f),
                 Bucket(0.13f, Paint.Wood, Paint.Water).At(0.5f, 0, -0.1f),
             ]
@@ -299,7 +309,8 @@ public static class CloudnestRooms
             [
                 look == 1 ? BoardOn(0.82f, Crate(0.26f)).At(-0.12f, 0, -0.4f) : Table(0.74f, 0.34f, DarkWood).At(-0.2f, 0, -0.4f),
                 Each(3, i => Sheet(0.26f, 0.2f, Wools[i].Lighter(0.1f), 1).Turn((i * 20) - 12).At(-0.34f + (i * 0.14f), (look == 1 ? 0.302f : 0.345f) + (i * 0.004f), -0.38f)),
-                Can(0.13f, Paint.Cream).At(0.12f, look == 1 ? 0.3f : WorktopHeight, -0.42f), Rod(new(0.12f, 0.38f, -0.42f), new(0.19f, 0.58f, -0.42f), 0.012f, Paint.Red),
+                Can(0.13f, Paint.Cream).At(0.12f, look == 1 ? 0.3f : WorktopHeight, -0.42f),
+                Rod(new(0.12f, 0.38f, -0.42f), new(0.19f, 0.58f, -0.42f), 0.012f, Paint.Red),
                 Kite(0.3f, look == 1 ? 0 : 1, isBare: look == 1).Lean(-8).AtWall(0.46f, 0.26f),
             ]
             : Shape.None,
@@ -307,7 +318,9 @@ public static class CloudnestRooms
         look == 3
             ?
             [
-                Each(3, i => Group(Ball(0.1f, 0.07f, 0.04f, Paint.White, 9), Both(side => Ball(0.07f, 0.05f, 0.04f, Paint.White, 8).At(side * 0.1f, -0.015f, 0))).At(-0.44f + (i * 0.44f), 0.3f + (i % 2 * 0.42f), -0.56f)),
+                Each(3, i => Group(
+                    Ball(0.1f, 0.07f, 0.04f, Paint.White, 9),
+                    Both(side => Ball(0.07f, 0.05f, 0.04f, Paint.White, 8).At(side * 0.1f, -0.015f, 0))).At(-0.44f + (i * 0.44f), 0.3f + (i % 2 * 0.42f), -0.56f)),
                 Each(3, i => Kite(0.46f, i).Lean((i * 16) - 16).Moving(Motions.Sway(3.4f + (i * 0.4f), x: 0.03f, y: 0.035f, start: i * 0.23f)).At((i - 1) * 0.42f, i == 1 ? 0.74f : 0.6f, -0.44f + (i % 2 * 0.1f))),
                 Group(Cylinder(0.06f, 0.2f, Paint.Sand), Both(side => Cylinder(0.085f, 0.02f, Paint.Red).At(0, 0.09f + (side * 0.09f), 0))).At(0.5f, 0, -0.14f),
                 Rug(0.6f, 0.24f, Blue, Paint.White).At(0, 0, 0.14f),
@@ -340,7 +353,8 @@ public static class CloudnestRooms
             : Shape.None,
         look == 3
             ? Each(3, i => Group(
-                Box(0.28f, 0.1f + (i % 2 * 0.1f), 0.24f, i % 2 == 0 ? Paint.Red : Paint.Gold), Box(0.3f, 0.02f, 0.26f, Paint.Cream).At(0, 0.1f + (i % 2 * 0.1f), 0),
+                Box(0.28f, 0.1f + (i % 2 * 0.1f), 0.24f, i % 2 == 0 ? Paint.Red : Paint.Gold),
+                Box(0.3f, 0.02f, 0.26f, Paint.Cream).At(0, 0.1f + (i % 2 * 0.1f), 0),
                 (i == 1 ? RescueDog().Moving(Motions.Hop(2.1f, 0.07f)) : RescueDog()).Scale(0.92f).Turn(-50).At(0, 0.12f + (i % 2 * 0.1f), 0)).At(-0.04f + (i * 0.3f), 0, -0.36f))
             : Shape.None,
     ]);
@@ -373,7 +387,8 @@ public static class CloudnestRooms
         return
         [
             Board(0.02f, colour, (-0.032f, 0), (0.032f, 0), (0.028f, length * 0.5f), (0.036f, length * 0.86f), (0, length), (-0.036f, length * 0.86f), (-0.028f, length * 0.5f)),
-            paint < 0 ? Shape.None : Box(0.06f, length * 0.09f, 0.024f, Paint.White, 0.002f).At(0, length * 0.7f, 0), Box(0.06f, length * 0.12f, 0.04f, Paint.Ink.Lighter(0.1f)).At(0, length * 0.38f, 0.01f),
+            paint < 0 ? Shape.None : Box(0.06f, length * 0.09f, 0.024f, Paint.White, 0.002f).At(0, length * 0.7f, 0),
+            Box(0.06f, length * 0.12f, 0.04f, Paint.Ink.Lighter(0.1f)).At(0, length * 0.38f, 0.01f),
         ];
     }
 
@@ -426,16 +441,21 @@ public static class CloudnestRooms
     [
         Cylinder(0.09f, 0.05f, Paint.Iron, 0.07f), Lathe(Paint.Red, (0.1f, 0.05f), (0.17f, 0.09f), (0.18f, 0.17f), (0.17f, 0.19f), (0.15f, 0.19f), (0, 0.17f)),
         Cylinder(0.15f, 0.012f, Paint.Gold.Lighter(0.25f)).At(0, 0.178f, 0),
-        Each(12, i => Group(Rod(new(0.07f, 0.19f, 0), new(0.27f, 0.31f, 0), 0.008f, Paint.Steel.Lighter(0.3f)), Rod(new(0.22f, 0.28f, 0), new(0.29f, 0.322f, 0), 0.014f, Wools[i % Wools.Length])).Turn(i * 30)),
+        Each(12, i => Group(
+            Rod(new(0.07f, 0.19f, 0), new(0.27f, 0.31f, 0), 0.008f, Paint.Steel.Lighter(0.3f)),
+            Rod(new(0.22f, 0.28f, 0), new(0.29f, 0.322f, 0), 0.014f, Wools[i % Wools.Length])).Turn(i * 30)),
         Steam(0.3f, 3, 0.05f).At(0, 0.24f, 0),
     ];
 
     private static Shape Stable() =>
     [
-        Box(0.46f, 0.26f, 0.32f, DarkWood, 0.012f), Each(4, i => Box(0.105f, 0.24f, 0.014f, DarkWood.Lighter(0.1f + (i % 2 * 0.06f)), 0.004f).At((i - 1.5f) * 0.112f, 0.01f, 0.163f)),
+        Box(0.46f, 0.26f, 0.32f, DarkWood, 0.012f),
+        Each(4, i => Box(0.105f, 0.24f, 0.014f, DarkWood.Lighter(0.1f + (i % 2 * 0.06f)), 0.004f).At((i - 1.5f) * 0.112f, 0.01f, 0.163f)),
         Box(0.19f, 0.2f, 0.02f, Paint.Ink.Darker(0.3f)).At(0.08f, 0, 0.166f),
         Board(0.3f, DarkWood, (-0.23f, 0), (0.23f, 0), (0, 0.16f)).At(0, 0.26f, 0),
-        Both(side => Group(Box(0.34f, 0.03f, 0.42f, Paint.Red.Darker(0.1f)), Box(0.34f, 0.05f, 0.43f, Paint.Snow, 0.022f).At(0, 0.024f, 0)).At(side * 0.15f, 0, 0).Lean(side * -34).At(0, 0.43f, 0)),
+        Both(side => Group(
+            Box(0.34f, 0.03f, 0.42f, Paint.Red.Darker(0.1f)),
+            Box(0.34f, 0.05f, 0.43f, Paint.Snow, 0.022f).At(0, 0.024f, 0)).At(side * 0.15f, 0, 0).Lean(side * -34).At(0, 0.43f, 0)),
     ];
 
     /// <summary>Up the steps behind, down the chute before, and again.</summary>
@@ -445,7 +465,8 @@ public static class CloudnestRooms
         return
         [
             Box(0.26f, 0.04f, 0.26f, Pine).At(-0.2f, 0.34f, 0), Corners((x, z) => Box(0.035f, 0.34f, 0.035f, Paint.Teal).At(-0.2f + (x * 0.1f), 0, z * 0.1f)),
-            Box(0.56f, 0.025f, 0.22f, Paint.Red.Lighter(0.1f)).Lean(-37).At(0.12f, 0.18f, 0), Both(side => Box(0.56f, 0.07f, 0.025f, Paint.Red).Lean(-37).At(0.12f, 0.18f, side * 0.11f)),
+            Box(0.56f, 0.025f, 0.22f, Paint.Red.Lighter(0.1f)).Lean(-37).At(0.12f, 0.18f, 0),
+            Both(side => Box(0.56f, 0.07f, 0.025f, Paint.Red).Lean(-37).At(0.12f, 0.18f, side * 0.11f)),
             Goat().Scale(0.8f).At(-0.22f, 0.38f, 0),
             Goat().Scale(0.8f).Lean(-30).Moving(Motions.Travel(2.6f, way)).At(-0.06f, 0.34f, 0),
         ];
@@ -480,7 +501,9 @@ public static class CloudnestRooms
         .At((x - ((side - row - 1) / 2f)) * 0.125f, 0.06f + (row * 0.095f), (z - ((side - row - 1) / 2f)) * 0.11f))));
 
     private static Shape Log(float length, float radius) =>
-        Group(Cylinder(radius, length, Paint.Wood.Darker(0.15f), sides: 10), Cylinder(radius * 0.84f, length + 0.006f, Pine.Lighter(0.25f), sides: 10).At(0, -0.003f, 0)).At(0, -length / 2, 0).Lean(90);
+        Group(
+            Cylinder(radius, length, Paint.Wood.Darker(0.15f), sides: 10),
+            Cylinder(radius * 0.84f, length + 0.006f, Pine.Lighter(0.25f), sides: 10).At(0, -0.003f, 0)).At(0, -length / 2, 0).Lean(90);
 
     private static Shape Saw() =>
     [
@@ -490,7 +513,9 @@ public static class CloudnestRooms
 
     private static Shape BandSaw() =>
     [
-        Box(0.4f, 0.36f, 0.26f, Paint.Teal, 0.03f), Box(0.1f, 0.62f, 0.2f, Paint.Teal, 0.03f).At(-0.17f, 0.34f, 0), Cushion(0.42f, 0.26f, 0.22f, Paint.Teal, 0.09f).At(0, 0.74f, 0),
+        Box(0.4f, 0.36f, 0.26f, Paint.Teal, 0.03f),
+        Box(0.1f, 0.62f, 0.2f, Paint.Teal, 0.03f).At(-0.17f, 0.34f, 0),
+        Cushion(0.42f, 0.26f, 0.22f, Paint.Teal, 0.09f).At(0, 0.74f, 0),
         Cylinder(0.1f, 0.03f, Paint.Cream).Tip(90).At(0.03f, 0.87f, 0.1f), Cylinder(0.03f, 0.045f, Paint.Red).Tip(90).At(0.03f, 0.87f, 0.1f),
         Cylinder(0.11f, 0.03f, Paint.Cream).Tip(90).At(0.03f, 0.17f, 0.12f), Cylinder(0.03f, 0.045f, Paint.Red).Tip(90).At(0.03f, 0.17f, 0.12f),
         Box(0.52f, 0.03f, 0.36f, Paint.Steel.Lighter(0.2f)).At(0.06f, 0.36f, 0.03f), Box(0.016f, 0.4f, 0.05f, Paint.White, 0.003f).At(0.1f, 0.38f, 0.05f),
@@ -552,8 +577,12 @@ public static class CloudnestRooms
 
     private static Shape TeaTable(Colour cloth) =>
     [
-        Cylinder(0.03f, 0.3f, DarkWood), Cylinder(0.19f, 0.03f, cloth, bevel: 0.008f).At(0, 0.3f, 0), Cylinder(0.2f, 0.07f, cloth.Darker(0.06f), 0.19f).At(0, 0.24f, 0),
-        Cup(0.075f, Paint.Teal).At(-0.07f, 0.33f, 0.04f), Cup(0.075f, Paint.Gold).At(0.08f, 0.33f, 0), Lathe(Paint.Cream, (0.04f, 0), (0.055f, 0.03f), (0.045f, 0.07f), (0, 0.09f)).At(0, 0.33f, -0.07f),
+        Cylinder(0.03f, 0.3f, DarkWood),
+        Cylinder(0.19f, 0.03f, cloth, bevel: 0.008f).At(0, 0.3f, 0),
+        Cylinder(0.2f, 0.07f, cloth.Darker(0.06f), 0.19f).At(0, 0.24f, 0),
+        Cup(0.075f, Paint.Teal).At(-0.07f, 0.33f, 0.04f),
+        Cup(0.075f, Paint.Gold).At(0.08f, 0.33f, 0),
+        Lathe(Paint.Cream, (0.04f, 0), (0.055f, 0.03f), (0.045f, 0.07f), (0, 0.09f)).At(0, 0.33f, -0.07f),
         Both(side => Stool(0.17f, DarkWood.Lighter(0.15f)).At(side * 0.22f, 0, 0.13f)),
     ];
 
@@ -568,7 +597,8 @@ public static class CloudnestRooms
     private static Shape CoinTelescope() =>
     [
         Cylinder(0.09f, 0.04f, Paint.Iron), Cylinder(0.035f, 0.36f, Blue), Cushion(0.16f, 0.14f, 0.26f, Blue, 0.05f).Tip(-10).At(0, 0.36f, 0),
-        Both(side => Cylinder(0.035f, 0.06f, Paint.Steel.Lighter(0.3f)).Tip(80).At(side * 0.04f, 0.45f, 0.12f)), Cylinder(0.03f, 0.012f, Paint.Gold).Lean(-90).At(0.08f, 0.42f, 0),
+        Both(side => Cylinder(0.035f, 0.06f, Paint.Steel.Lighter(0.3f)).Tip(80).At(side * 0.04f, 0.45f, 0.12f)),
+        Cylinder(0.03f, 0.012f, Paint.Gold).Lean(-90).At(0.08f, 0.42f, 0),
     ];
 
     /// <summary>Hangs from its origin.</summary>
@@ -582,17 +612,21 @@ public static class CloudnestRooms
 
     private static Shape Carillon() =>
     [
-        Both(side => Box(0.07f, 0.98f, 0.09f, DarkWood).At(side * 0.6f, 0, -0.4f)), Each(2, row => Box(1.27f, 0.06f, 0.09f, DarkWood.Lighter(0.1f)).At(0, 0.52f + (row * 0.42f), -0.4f)),
+        Both(side => Box(0.07f, 0.98f, 0.09f, DarkWood).At(side * 0.6f, 0, -0.4f)),
+        Each(2, row => Box(1.27f, 0.06f, 0.09f, DarkWood.Lighter(0.1f)).At(0, 0.52f + (row * 0.42f), -0.4f)),
         Each(3, i => Bell(0.33f - (i * 0.03f)).Moving(Motions.Swing(1.8f, z: 14, start: i * 0.3f)).At(-0.38f + (i * 0.38f), 0.94f, -0.38f)),
         Each(5, i => Bell(0.23f - (i * 0.018f)).Moving(Motions.Swing(1.2f, z: 16, start: i * 0.2f)).At(-0.46f + (i * 0.23f), 0.52f, -0.36f)),
-        Group(Cylinder(0.1f, 0.9f, Paint.Brass), Each(14, i => Ball(0.012f, Paint.Red, 5).At(0.1f, 0.06f + (i * 0.058f), 0).Turn(i * 83))).Lean(90).Moving(Motions.Spin(x: 50)).At(0.45f, 0.14f, -0.32f),
+        Group(
+            Cylinder(0.1f, 0.9f, Paint.Brass),
+            Each(14, i => Ball(0.012f, Paint.Red, 5).At(0.1f, 0.06f + (i * 0.058f), 0).Turn(i * 83))).Lean(90).Moving(Motions.Spin(x: 50)).At(0.45f, 0.14f, -0.32f),
         Both(side => Box(0.05f, 0.2f, 0.2f, Paint.Teal).At(side * 0.48f, 0, -0.32f)),
     ];
 
     private static Shape Tent() =>
     [
         Board(0.44f, Paint.Cream.Darker(0.05f), (-0.4f, 0), (0.4f, 0), (0, 0.62f)),
-        Board(0.02f, Paint.Terracotta.Darker(0.3f), (-0.12f, 0), (0.12f, 0), (0, 0.4f)).At(0, 0, 0.222f), Board(0.024f, Paint.Lamplight, (-0.07f, 0), (0.07f, 0), (0, 0.24f)).AsLamp(0.7f).At(0, 0, 0.224f),
+        Board(0.02f, Paint.Terracotta.Darker(0.3f), (-0.12f, 0), (0.12f, 0), (0, 0.4f)).At(0, 0, 0.222f),
+        Board(0.024f, Paint.Lamplight, (-0.07f, 0), (0.07f, 0), (0, 0.24f)).AsLamp(0.7f).At(0, 0, 0.224f),
         Both(side => Rod(new(side * 0.42f, -0.02f, 0.22f), new(side * -0.05f, 0.7f, 0.22f), 0.014f, Paint.Wood)),
         Box(0.16f, 0.16f, 0.012f, Paint.Red).Lean(45).At(0.2f, 0.1f, 0.222f),
     ];
@@ -601,11 +635,16 @@ public static class CloudnestRooms
     [
         Board(0.02f, 0x2F3568, (-0.56f, 0.3f), (0.56f, 0.3f), (0.56f, 0.9f), (-0.56f, 0.9f)).At(0, 0, -0.53f),
         Each(9, i => Board(0.014f, Paint.Gold.Lighter(0.3f), Outline.Star(5, 0.03f + (i % 3 * 0.012f), 0.014f)).AsLamp().At(-0.48f + (i * 0.12f), 0.5f + (i * 7 % 5 * 0.075f), -0.512f)),
-        Cylinder(0.4f, 0.3f, Pine.Darker(0.08f), 0.42f).At(0, 0, -0.22f), Each(16, i => Box(0.02f, 0.29f, 0.02f, Pine.Darker(0.3f), 0.003f).At(0, 0, 0.408f).Turn(i * 22.5f).At(0, 0, -0.22f)),
+        Cylinder(0.4f, 0.3f, Pine.Darker(0.08f), 0.42f).At(0, 0, -0.22f),
+        Each(16, i => Box(0.02f, 0.29f, 0.02f, Pine.Darker(0.3f), 0.003f).At(0, 0, 0.408f).Turn(i * 22.5f).At(0, 0, -0.22f)),
         Each(2, i => Cylinder(0.418f, 0.03f, Paint.Brass, bevel: 0.004f).At(0, 0.06f + (i * 0.15f), -0.22f)),
-        Cylinder(0.38f, 0.02f, Paint.Water.Lighter(0.12f)).At(0, 0.29f, -0.22f), Each(2, i => Ring(0.12f + (i * 0.12f), 0.008f, Paint.White).At(0.04f, 0.306f, -0.2f)),
+        Cylinder(0.38f, 0.02f, Paint.Water.Lighter(0.12f)).At(0, 0.29f, -0.22f),
+        Each(2, i => Ring(0.12f + (i * 0.12f), 0.008f, Paint.White).At(0.04f, 0.306f, -0.2f)),
         Steam(0.5f, 5, 0.07f).At(-0.1f, 0.36f, -0.24f),
-        Group(Ball(0.05f, 0.04f, 0.06f, Paint.Gold, 8), Ball(0.034f, Paint.Gold, 8).At(0.03f, 0.055f, 0), Box(0.03f, 0.012f, 0.02f, Paint.Red).At(0.068f, 0.045f, 0)).Moving(Motions.Circle(9, 0.2f)).At(0, 0.335f, -0.22f),
+        Group(
+            Ball(0.05f, 0.04f, 0.06f, Paint.Gold, 8),
+            Ball(0.034f, Paint.Gold, 8).At(0.03f, 0.055f, 0),
+            Box(0.03f, 0.012f, 0.02f, Paint.Red).At(0.068f, 0.045f, 0)).Moving(Motions.Circle(9, 0.2f)).At(0, 0.335f, -0.22f),
     ];
 
     private static Shape Yarn(float radius, int colour)
@@ -617,12 +656,14 @@ public static class CloudnestRooms
     private static Shape BobbleHat(float radius, Colour wool) =>
     [
         Lathe(wool, (radius, 0), (radius * 0.98f, radius * 0.4f), (radius * 0.74f, radius * 0.86f), (radius * 0.3f, radius * 1.12f), (0, radius * 1.16f)),
-        Cylinder(radius * 1.08f, radius * 0.34f, wool.Mix(Paint.White, 0.6f), bevel: radius * 0.12f), Ball(radius * 0.34f, Paint.White, 8).At(0, radius * 1.3f, 0),
+        Cylinder(radius * 1.08f, radius * 0.34f, wool.Mix(Paint.White, 0.6f), bevel: radius * 0.12f),
+        Ball(radius * 0.34f, Paint.White, 8).At(0, radius * 1.3f, 0),
     ];
 
     private static Shape Loom() =>
     [
-        Both(side => Box(0.05f, 0.86f, 0.1f, DarkWood).At(side * 0.32f, 0, 0)), Each(2, i => Cylinder(0.04f, 0.7f, Pine).Lean(90).At(0.35f, 0.14f + (i * 0.66f), 0.02f)),
+        Both(side => Box(0.05f, 0.86f, 0.1f, DarkWood).At(side * 0.32f, 0, 0)),
+        Each(2, i => Cylinder(0.04f, 0.7f, Pine).Lean(90).At(0.35f, 0.14f + (i * 0.66f), 0.02f)),
         Each(15, i => Box(0.01f, 0.64f, 0.008f, Paint.Cream, 0.002f).At((i - 7) * 0.038f, 0.15f, 0.04f)),
         Each(6, i => Box(0.56f, 0.058f, 0.03f, Wools[i % 4]).At(0, 0.16f + (i * 0.058f), 0.045f)),
         Box(0.66f, 0.035f, 0.05f, DarkWood.Lighter(0.15f)).At(0, 0.54f, 0.06f),
@@ -639,7 +680,8 @@ public static class CloudnestRooms
                 ? Tube(0.012f, Pine.Darker(0.1f), new(0, size * 0.5f, 0), new(size * 0.4f, size * 0.1f, 0), new(0, -size * 0.65f, 0), new(-size * 0.4f, size * 0.1f, 0), new(0, size * 0.5f, 0))
                 :
                 [
-                    Board(0.012f, left, (0, size * 0.5f), (-size * 0.4f, size * 0.1f), (0, -size * 0.65f)), Board(0.012f, right, (0, size * 0.5f), (size * 0.4f, size * 0.1f), (0, -size * 0.65f)),
+                    Board(0.012f, left, (0, size * 0.5f), (-size * 0.4f, size * 0.1f), (0, -size * 0.65f)),
+                    Board(0.012f, right, (0, size * 0.5f), (size * 0.4f, size * 0.1f), (0, -size * 0.65f)),
                 ],
             Box(0.016f, size * 1.14f, 0.016f, Pine).At(0, -size * 0.65f, 0.01f), Box(size * 0.8f, 0.016f, 0.016f, Pine).At(0, size * 0.1f, 0.01f),
             isBare ? Shape.None : Each(3, i => Both(side => Board(0.01f, i % 2 == 0 ? Paint.Red : Paint.Gold, (0, 0), (side * 0.045f, 0.028f), (side * 0.045f, -0.028f)).At(MathF.Sin(i * 2f) * 0.02f, -size * (0.76f + (i * 0.16f)), 0))),
@@ -650,19 +692,24 @@ public static class CloudnestRooms
     [
         Box(0.36f, 0.24f, 0.3f, Paint.Red, 0.014f), Plate(0.17f, 0.02f, 0.2f, 0.08f, Paint.Ink.Darker(0.3f)).Tip(90).At(0, 0.1f, 0.145f),
         Board(0.29f, Paint.Red, (-0.18f, 0), (0.18f, 0), (0, 0.14f)).At(0, 0.24f, 0),
-        Both(side => Group(Box(0.28f, 0.025f, 0.38f, DarkWood), Box(0.28f, 0.05f, 0.39f, Paint.Snow, 0.022f).At(0, 0.02f, 0)).At(side * 0.12f, 0, 0).Lean(side * -37).At(0, 0.385f, 0)),
+        Both(side => Group(
+            Box(0.28f, 0.025f, 0.38f, DarkWood),
+            Box(0.28f, 0.05f, 0.39f, Paint.Snow, 0.022f).At(0, 0.02f, 0)).At(side * 0.12f, 0, 0).Lean(side * -37).At(0, 0.385f, 0)),
     ];
 
     private static Shape Hurdle() =>
     [
-        Both(side => Box(0.035f, 0.24f, 0.035f, Paint.White).At(0, 0, side * 0.15f)), Each(5, i => Box(0.03f, 0.035f, 0.058f, i % 2 == 0 ? Paint.Red : Paint.White, 0.003f).At(0, 0.17f, (i - 2) * 0.058f)),
+        Both(side => Box(0.035f, 0.24f, 0.035f, Paint.White).At(0, 0, side * 0.15f)),
+        Each(5, i => Box(0.03f, 0.035f, 0.058f, i % 2 == 0 ? Paint.Red : Paint.White, 0.003f).At(0, 0.17f, (i - 2) * 0.058f)),
     ];
 
     private static Shape Telescope(float length, Colour metal) =>
     [
-        Each(3, i => Rod(new(MathF.Sin((i * 2.1f) + 0.4f) * 0.19f, 0, MathF.Cos((i * 2.1f) + 0.4f) * 0.15f), new(0, 0.36f, 0), 0.018f, DarkWood)), Ball(0.045f, Paint.Iron, 9).At(0, 0.37f, 0),
+        Each(3, i => Rod(new(MathF.Sin((i * 2.1f) + 0.4f) * 0.19f, 0, MathF.Cos((i * 2.1f) + 0.4f) * 0.15f), new(0, 0.36f, 0), 0.018f, DarkWood)),
+        Ball(0.045f, Paint.Iron, 9).At(0, 0.37f, 0),
         Group(
-            Cylinder(length * 0.055f, length * 0.4f, metal.Darker(0.15f)).At(0, -length * 0.4f, 0), Cylinder(length * 0.08f, length * 0.5f, metal).At(0, -length * 0.05f, 0),
+            Cylinder(length * 0.055f, length * 0.4f, metal.Darker(0.15f)).At(0, -length * 0.4f, 0),
+            Cylinder(length * 0.08f, length * 0.5f, metal).At(0, -length * 0.05f, 0),
             Cylinder(length * 0.1f, length * 0.1f, metal.Lighter(0.12f)).At(0, length * 0.42f, 0), Cylinder(length * 0.08f, 0.01f, Paint.Water.Lighter(0.3f)).At(0, length * 0.514f, 0))
             .Lean(-38).Tip(12).At(0, 0.4f, 0),
     ];

@@ -13,7 +13,10 @@ public static class FarmRooms
     public static readonly RoomRecipe FarmHens = Deck(Wallpaper.Leaf, look =>
     [
         look == 1
-            ? Both(side => Group(Crate(0.24f), Straw(0.24f, 0.04f).At(0, 0.22f, 0), Hen(side < 0 ? Paint.White : 0xC9814F).At(0, 0.23f, 0)).Turn(side * 9).At((side * 0.22f) - 0.1f, 0, -0.38f))
+            ? Both(side => Group(
+                Crate(0.24f),
+                Straw(0.24f, 0.04f).At(0, 0.22f, 0),
+                Hen(side < 0 ? Paint.White : 0xC9814F).At(0, 0.23f, 0)).Turn(side * 9).At((side * 0.22f) - 0.1f, 0, -0.38f))
             : Each(3, i => NestBox(i, hasHen: look == 2 || i == 1).At((i * 0.27f) - 0.48f, 0, -0.44f)),
         look == 3 ? Carousel().At(0.4f, 0, -0.24f) : PeckingHen(0xE3B07C, 0.3f).At(0.4f, 0, -0.16f),
         Tub(0.07f, 0.05f, Paint.Terracotta, Paint.Straw).At(0.1f, 0, -0.1f),
@@ -26,7 +29,12 @@ public static class FarmRooms
         Planter(0.62f, look == 3 ? 0.15f : 0.12f, 0.36f, look == 3 ? Paint.Terracotta : Paint.Wood).At(-0.32f, 0, -0.4f),
         Rows(5, 2, 0.54f, 0.26f, i => Radish(0.085f)).At(-0.32f, 0.11f, -0.4f),
         look == 1
-            ? [Planter(0.4f, 0.1f, 0.26f, Paint.Wood.Mix(Paint.Concrete, 0.3f)).At(0.3f, 0, -0.44f), Rows(3, 1, 0.34f, 0.2f, i => Seedling(0.06f)).At(0.3f, 0.08f, -0.44f), WateringCan(0.14f, Paint.Steel).At(0.54f, 0, -0.2f)]
+            ?
+            [
+                Planter(0.4f, 0.1f, 0.26f, Paint.Wood.Mix(Paint.Concrete, 0.3f)).At(0.3f, 0, -0.44f),
+                Rows(3, 1, 0.34f, 0.2f, i => Seedling(0.06f)).At(0.3f, 0.08f, -0.44f),
+                WateringCan(0.14f, Paint.Steel).At(0.54f, 0, -0.2f),
+            ]
             : [Both(side => BeanPoles(0.42f + (side * 0.03f)).At(0.24f + (side * 0.14f), 0, -0.48f)), look == 2 ? Wheelbarrow().At(0.42f, 0, -0.12f) : Shape.None],
         look == 3 ? [Scarecrow().At(0.56f, 0, -0.34f), Sprinkler().At(-0.02f, 0, -0.1f), Pumpkin(0.16f).At(0.24f, 0, -0.16f), Pumpkin(0.12f).At(0.38f, 0, -0.1f)] : Shape.None,
     ]);
@@ -103,7 +111,13 @@ public static class FarmRooms
         look == 1 ? [BoardOn(0.46f, Crate(0.2f)).AtWall(0.4f), Each(2, i => Bottle(0.16f, Paint.White).At(0.34f + (i * 0.09f), 0.235f, -0.46f)), Stool(0.15f, Paint.Wood).At(0.3f, 0, -0.08f)] : Shape.None,
         look > 1 ? Churn().At(look == 2 ? 0.14f : 0.1f, 0, -0.36f) : Shape.None,
         look == 2
-            ? [Table(0.42f, 0.28f, Paint.Wood).AtWall(0.45f), Cheese(0.075f).At(0.36f, WorktopHeight, -0.46f), Each(2, i => Bottle(0.15f, Paint.White).At(0.5f + (i * 0.08f), WorktopHeight, -0.5f)), Window(0.36f, 0.26f, Paint.White, 3, 1).AtWall(-0.3f, 0.64f)]
+            ?
+            [
+                Table(0.42f, 0.28f, Paint.Wood).AtWall(0.45f),
+                Cheese(0.075f).At(0.36f, WorktopHeight, -0.46f),
+                Each(2, i => Bottle(0.15f, Paint.White).At(0.5f + (i * 0.08f), WorktopHeight, -0.5f)),
+                Window(0.36f, 0.26f, Paint.White, 3, 1).AtWall(-0.3f, 0.64f),
+            ]
             : Shape.None,
         look == 3
             ?
@@ -124,7 +138,9 @@ public static class FarmRooms
             ?
             [
                 Stump().At(-0.2f, 0, -0.34f),
-                Group(Rod(new(0, 0, 0), new(0, 0.22f, 0), 0.014f, Paint.Wood.Lighter(0.3f)), Box(0.12f, 0.05f, 0.05f, Paint.Steel).At(0, 0.2f, 0)).Lean(128).At(-0.12f, 0.25f, -0.3f),
+                Group(
+                    Rod(new(0, 0, 0), new(0, 0.22f, 0), 0.014f, Paint.Wood.Lighter(0.3f)),
+                    Box(0.12f, 0.05f, 0.05f, Paint.Steel).At(0, 0.2f, 0)).Lean(128).At(-0.12f, 0.25f, -0.3f),
                 Each(4, i => Box(0.46f, 0.032f, 0.11f, Paint.Wood.Lighter(0.12f + (i % 2 * 0.08f))).Turn((i * 5) - 6).At(0.32f, i * 0.034f, -0.42f)),
                 Bucket(0.13f, Paint.Steel, Paint.Iron).At(0.12f, 0, -0.14f),
             ]
@@ -273,7 +289,9 @@ public static class FarmRooms
     private static Shape Patches(Colour quilt) => Each(6, i => Box(0.085f, 0.006f, 0.11f, (i % 3) switch { 0 => Paint.Cream, 1 => quilt.Lighter(0.3f), _ => Paint.Pink }, 0.002f)
         .At(((i % 3) - 1) * 0.095f, -0.002f, (i / 3 * 0.13f) - 0.065f));
 
-    private static Shape Slippers() => Both(side => Group(Cushion(0.05f, 0.035f, 0.1f, Paint.Terracotta, 0.016f), Ball(0.016f, Paint.White, 7).At(0, 0.034f, 0.03f)).Turn(side * 8).At(side * 0.04f, 0, 0));
+    private static Shape Slippers() => Both(side => Group(
+        Cushion(0.05f, 0.035f, 0.1f, Paint.Terracotta, 0.016f),
+        Ball(0.016f, Paint.White, 7).At(0, 0.034f, 0.03f)).Turn(side * 8).At(side * 0.04f, 0, 0));
 
     private static Shape Pie() =>
     [
@@ -287,7 +305,9 @@ public static class FarmRooms
     [
         Barrel(0.1f, 0.3f, Paint.Wood.Lighter(0.2f), Paint.Brass).Taper(0.8f),
         Cylinder(0.08f, 0.025f, Paint.Wood).At(0, 0.3f, 0),
-        Group(Cylinder(0.012f, 0.24f, Paint.Oak.Lighter(0.2f)), Rod(new(-0.05f, 0.22f, 0), new(0.05f, 0.22f, 0), 0.012f, Paint.Wood)).Moving(Motions.Sway(1.4f, y: 0.05f)).At(0, 0.27f, 0),
+        Group(
+            Cylinder(0.012f, 0.24f, Paint.Oak.Lighter(0.2f)),
+            Rod(new(-0.05f, 0.22f, 0), new(0.05f, 0.22f, 0), 0.012f, Paint.Wood)).Moving(Motions.Sway(1.4f, y: 0.05f)).At(0, 0.27f, 0),
     ];
 
     private static Shape Grindstone() =>
@@ -324,7 +344,10 @@ public static class FarmRooms
         Each(3, i => Box(0.03f, 0.07f, 0.03f, Paint.Wood).At(0.11f, 0, 0).Turn(i * 120)),
         Both(side => Cylinder(0.014f, 0.3f, Paint.Iron).At(side * 0.12f, 0.2f, 0)),
         Box(0.3f, 0.04f, 0.05f, Paint.Iron).At(0, 0.48f, 0),
-        Group(Cylinder(0.016f, 0.2f, Paint.Brass).At(0, -0.2f, 0), Rod(new(-0.13f, 0, 0), new(0.13f, 0, 0), 0.01f, Paint.Brass), Both(side => Ball(0.022f, Paint.Red, 7).At(side * 0.13f, 0, 0))).Moving(Motions.Spin(y: 50)).At(0, 0.55f, 0),
+        Group(
+            Cylinder(0.016f, 0.2f, Paint.Brass).At(0, -0.2f, 0),
+            Rod(new(-0.13f, 0, 0), new(0.13f, 0, 0), 0.01f, Paint.Brass),
+            Both(side => Ball(0.022f, Paint.Red, 7).At(side * 0.13f, 0, 0))).Moving(Motions.Spin(y: 50)).At(0, 0.55f, 0),
         Rod(new(0, 0.11f, 0.12f), new(0, 0.1f, 0.17f), 0.014f, Paint.Brass),
         Rod(new(0, 0.1f, 0.168f), new(0, 0.04f, 0.168f), 0.007f, Paint.Gold).Shining(0.2f),
         Jar(0.07f, Paint.Gold).At(0, 0, 0.17f),

@@ -38,7 +38,9 @@ public static class Furniture
     public static Shape Drawers(float width, float height, Colour colour, int count) =>
     [
         Box(width, height, 0.24f, colour),
-        Each(count, i => Group(Box(width - 0.04f, (height / count) - 0.03f, 0.014f, colour.Lighter(0.15f), 0.004f), Ball(0.012f, Paint.Gold, 6).At(0, (height / count / 2) - 0.015f, 0.014f))
+        Each(count, i => Group(
+            Box(width - 0.04f, (height / count) - 0.03f, 0.014f, colour.Lighter(0.15f), 0.004f),
+            Ball(0.012f, Paint.Gold, 6).At(0, (height / count / 2) - 0.015f, 0.014f))
             .At(0, (i * height / count) + 0.015f, 0.122f)),
     ];
 

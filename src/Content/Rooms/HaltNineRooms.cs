@@ -125,7 +125,9 @@ public static class HaltNineRooms
     public static readonly RoomRecipe HaltGarden = Deck(Wallpaper.Leaf, look =>
     [
         look == 1
-            ? Each(3, i => Group(Tub(0.14f, 0.15f, Labels[i], Paint.Soil), i == 1 ? Lettuce(0.15f).At(0, 0.14f, 0) : Rows(2, 2, 0.14f, 0.14f, _ => Radish(0.09f)).At(0, 0.145f, 0)).At(-0.4f + (i * 0.36f), 0, -0.4f))
+            ? Each(3, i => Group(
+                Tub(0.14f, 0.15f, Labels[i], Paint.Soil),
+                i == 1 ? Lettuce(0.15f).At(0, 0.14f, 0) : Rows(2, 2, 0.14f, 0.14f, _ => Radish(0.09f)).At(0, 0.145f, 0)).At(-0.4f + (i * 0.36f), 0, -0.4f))
             : look == 2
                 ? Both(side => ColdFrame(side).At(side * 0.33f, 0, -0.4f))
                 : [Greenhouse().Scale(1, 0.84f, 1).At(0.2f, 0, -0.38f), ColdFrame(-1).Scale(0.68f, 1, 1).At(-0.44f, 0, -0.4f)],
@@ -143,7 +145,9 @@ public static class HaltNineRooms
                 Fire(0.17f).At(-0.2f, 0.34f, -0.34f),
                 Each(3, i => Ball(0.018f, 0.026f, 0.006f, Paint.Lamplight, 6).AsLamp().At(-0.27f + (i * 0.07f), 0.16f, -0.172f)),
                 CoalHeap().At(0.36f, 0, -0.38f),
-                Group(Rod(new(0, 0, 0), new(0, 0.4f, 0), 0.013f, Paint.Wood.Lighter(0.2f)), Box(0.11f, 0.13f, 0.02f, Paint.Steel).At(0, -0.08f, 0)).Lean(-18).At(0.52f, 0.1f, -0.26f),
+                Group(
+                    Rod(new(0, 0, 0), new(0, 0.4f, 0), 0.013f, Paint.Wood.Lighter(0.2f)),
+                    Box(0.11f, 0.13f, 0.02f, Paint.Steel).At(0, -0.08f, 0)).Lean(-18).At(0.52f, 0.1f, -0.26f),
             ]
             : look == 2 ? [Boiler().At(-0.08f, 0, -0.38f), CoalHeap().Scale(0.8f).At(0.54f, 0, -0.3f)] : Engine().At(-0.04f, 0, -0.36f),
         look > 1 ? [Dial(0.07f, 60).AtWall(-0.54f, 0.66f), Dial(0.055f, -40).AtWall(-0.38f, 0.7f)] : Shape.None,
@@ -317,7 +321,9 @@ public static class HaltNineRooms
     private static Shape CakeTower() =>
     [
         Cylinder(0.018f, 0.4f, Paint.Brass),
-        Each(3, i => Group(Cylinder(0.15f - (i * 0.035f), 0.014f, Paint.White), Cake(0.1f - (i * 0.024f), i == 0 ? Paint.Pink : i == 1 ? Paint.Cream : 0x8A5A3C).At(0, 0.014f, 0)).At(0, i * 0.12f, 0)),
+        Each(3, i => Group(
+            Cylinder(0.15f - (i * 0.035f), 0.014f, Paint.White),
+            Cake(0.1f - (i * 0.024f), i == 0 ? Paint.Pink : i == 1 ? Paint.Cream : 0x8A5A3C).At(0, 0.014f, 0)).At(0, i * 0.12f, 0)),
         Each(4, i => Tube(0.005f, Paint.Sky.Lighter(0.5f), new(0.165f, 0, 0), new(0.165f, 0.26f, 0), new(0.12f, 0.38f, 0), new(0, 0.43f, 0)).Turn((i * 90) + 45)),
         Ball(0.022f, Paint.Brass, 7).At(0, 0.45f, 0),
     ];
@@ -469,7 +475,9 @@ public static class HaltNineRooms
     [
         Both(side => Box(0.08f, 0.12f, 0.3f, Paint.Brick).At(side * 0.28f, 0, 0)),
         Cylinder(0.2f, 0.8f, Paint.Terracotta, bevel: 0.03f).Lean(90).At(0.4f, 0.3f, 0),
-        Each(4, i => Group(Cylinder(0.207f, 0.03f, Paint.Iron), Each(10, k => Ball(0.011f, Paint.Iron.Lighter(0.3f), 5).At(0.208f, 0.015f, 0).Turn(k * 36))).Lean(90).At(-0.36f + (i * 0.26f), 0.3f, 0)),
+        Each(4, i => Group(
+            Cylinder(0.207f, 0.03f, Paint.Iron),
+            Each(10, k => Ball(0.011f, Paint.Iron.Lighter(0.3f), 5).At(0.208f, 0.015f, 0).Turn(k * 36))).Lean(90).At(-0.36f + (i * 0.26f), 0.3f, 0)),
         Cylinder(0.085f, 0.03f, Paint.Iron).Tip(90).At(-0.1f, 0.27f, 0.19f),
         Cylinder(0.055f, 0.01f, Paint.Lamplight.Mix(Paint.Terracotta, 0.3f)).Tip(90).At(-0.1f, 0.27f, 0.217f).AsLamp(),
         Cylinder(0.06f, RoomKit.Height - 0.48f, Paint.Iron).At(0.24f, 0.48f, 0),
@@ -529,7 +537,9 @@ public static class HaltNineRooms
         Ball(0.075f, 0.045f, 0.045f, colour, 9).At(0, 0.065f, 0),
         Ball(0.036f, colour, 8).At(0.055f, 0.13f, 0),
         Cylinder(0.014f, 0.035f, Paint.Terracotta, 0.006f).Lean(-90).At(0.084f, 0.125f, 0),
-        Both(side => Group(Cylinder(0.026f, 0.014f, Paint.Red).Tip(90).At(-0.035f, 0.026f, 0), Cylinder(0.026f, 0.014f, Paint.Red).Tip(90).At(0.035f, 0.026f, 0)).At(0, 0, side * 0.042f)),
+        Both(side => Group(
+            Cylinder(0.026f, 0.014f, Paint.Red).Tip(90).At(-0.035f, 0.026f, 0),
+            Cylinder(0.026f, 0.014f, Paint.Red).Tip(90).At(0.035f, 0.026f, 0)).At(0, 0, side * 0.042f)),
         Ball(0.006f, Paint.Ink, 5).At(0.068f, 0.142f, 0.03f),
     ];
 
@@ -627,7 +637,9 @@ public static class HaltNineRooms
         Cylinder(0.024f, 0.07f, Paint.Brass).Tip(90),
     ];
 
-    private static Shape Pendulum() => Group(Rod(new(0, 0, 0), new(0, -0.2f, 0), 0.008f, Paint.Brass), Cylinder(0.055f, 0.02f, Paint.Brass.Lighter(0.15f)).Tip(90).At(0, -0.22f, 0)).Moving(Motions.Swing(2, z: 22));
+    private static Shape Pendulum() => Group(
+        Rod(new(0, 0, 0), new(0, -0.2f, 0), 0.008f, Paint.Brass),
+        Cylinder(0.055f, 0.02f, Paint.Brass.Lighter(0.15f)).Tip(90).At(0, -0.22f, 0)).Moving(Motions.Swing(2, z: 22));
 
     /// <summary>Plays whatever fits under a wing.</summary>
     private static Shape Cuckoo(Colour colour, int seed) =>

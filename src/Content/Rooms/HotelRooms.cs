@@ -115,7 +115,9 @@ public static class HotelRooms
     public static readonly RoomRecipe SpaPalms = Deck(Conservatory, look =>
     [
         look == 1
-            ? Each(3, i => Group(Cylinder(0.09f, 0.12f, Paint.Terracotta.Tone(i * 0.08f), 0.12f), Palm(0.34f + (i % 2 * 0.08f), i).At(0, 0.1f, 0)).At(-0.4f + (i * 0.38f), 0, -0.42f + (i % 2 * 0.1f)))
+            ? Each(3, i => Group(
+                Cylinder(0.09f, 0.12f, Paint.Terracotta.Tone(i * 0.08f), 0.12f),
+                Palm(0.34f + (i % 2 * 0.08f), i).At(0, 0.1f, 0)).At(-0.4f + (i * 0.38f), 0, -0.42f + (i % 2 * 0.1f)))
             :
             [
                 GlassHouse(1.08f, look).At(0, 0, -0.38f),
@@ -126,7 +128,8 @@ public static class HotelRooms
             ?
             [
                 Group(
-                    Both(side => Rod(new(side * 0.13f, 0, 0), new(side * 0.13f, 0.28f, 0), 0.006f, Paint.Gold)), Cylinder(0.014f, 0.32f, Paint.Wood).Lean(90).At(0.16f, 0, 0),
+                    Both(side => Rod(new(side * 0.13f, 0, 0), new(side * 0.13f, 0.28f, 0), 0.006f, Paint.Gold)),
+                    Cylinder(0.014f, 0.32f, Paint.Wood).Lean(90).At(0.16f, 0, 0),
                     Parrot(Paint.Red, Paint.Water).At(-0.06f, 0.012f, 0), Parrot(Paint.Gold, Paint.Teal).Turn(180).At(0.07f, 0.012f, 0))
                     .At(0, -0.24f, 0).Moving(Motions.Swing(3.4f, x: 14)).At(0, 0.42f, -0.3f),
                 Parrot(Paint.Leaf.Lighter(0.2f), Rose).At(0.5f, 0.32f, -0.2f),
@@ -141,7 +144,12 @@ public static class HotelRooms
             ? [Upright().At(-0.1f, 0, -0.46f), Crate(0.19f).At(-0.1f, 0, -0.14f), Bottle(0.16f, Paint.Leaf).At(0.08f, 0.5f, -0.5f)]
             : GrandPiano(look).At(0.02f, look == 2 ? 0 : 0.06f, -0.32f),
         look == 2
-            ? [Stool(0.2f, Paint.Gold).At(-0.53f, 0, -0.28f), Shelf(0.44f, Paint.Wood).AtWall(-0.34f, 0.66f), Each(5, i => Bottle(0.13f, Glass[i]).At(-0.5f + (i * 0.08f), 0.662f, -0.57f))]
+            ?
+            [
+                Stool(0.2f, Paint.Gold).At(-0.53f, 0, -0.28f),
+                Shelf(0.44f, Paint.Wood).AtWall(-0.34f, 0.66f),
+                Each(5, i => Bottle(0.13f, Glass[i]).At(-0.5f + (i * 0.08f), 0.662f, -0.57f)),
+            ]
             : Shape.None,
         look == 3
             ?
@@ -160,11 +168,17 @@ public static class HotelRooms
     [
         look switch
         {
-            1 => [Barrel(0.21f, 0.34f, Paint.Wood).At(-0.16f, 0, -0.36f), Blobs(0.17f, 4).At(-0.16f, 0.335f, -0.36f), Crate(0.2f).At(0.34f, 0, -0.42f), Towels(2, 0.17f).At(0.34f, 0.2f, -0.42f)],
+            1 => [
+                Barrel(0.21f, 0.34f, Paint.Wood).At(-0.16f, 0, -0.36f),
+                Blobs(0.17f, 4).At(-0.16f, 0.335f, -0.36f),
+                Crate(0.2f).At(0.34f, 0, -0.42f),
+                Towels(2, 0.17f).At(0.34f, 0.2f, -0.42f)],
             2 =>
             [
                 Both(side => Group(MudBasin(0.25f), Blobs(0.2f, 3).At(0, 0.275f, 0)).At(side * 0.32f, 0, -0.36f)),
-                Shelf(0.5f, Paint.Wood).AtWall(0, 0.62f), Towels(2, 0.15f).At(-0.13f, 0.622f, -0.55f), Each(2, i => Jar(0.11f, Glass[i]).At(0.07f + (i * 0.1f), 0.622f, -0.56f)),
+                Shelf(0.5f, Paint.Wood).AtWall(0, 0.62f),
+                Towels(2, 0.15f).At(-0.13f, 0.622f, -0.55f),
+                Each(2, i => Jar(0.11f, Glass[i]).At(0.07f + (i * 0.1f), 0.622f, -0.56f)),
             ],
             _ => [MudFountain().At(0, 0, -0.34f), Both(side => [Towels(3, 0.15f).At(side * 0.58f, 0, -0.46f), Plant(0.22f, Paint.Teal).At(side * 0.58f, 0.13f, -0.46f)])],
         },
@@ -179,8 +193,10 @@ public static class HotelRooms
             ?
             [
                 BoardOn(0.66f, Crate(0.24f)).At(-0.2f, 0, -0.42f),
-                Cushion(0.3f, 0.02f, 0.22f, Rose.Lighter(0.2f), 0.009f).At(-0.28f, 0.276f, -0.38f), Box(0.06f, 0.014f, 0.02f, Paint.White).Turn(30).At(-0.16f, 0.298f, -0.34f),
-                Ball(0.055f, 0.045f, 0.055f, Paint.Red, 9).At(0, 0.3f, -0.4f), Each(7, i => Group(Cylinder(0.004f, 0.05f, Paint.Steel.Lighter(0.4f)), Ball(0.011f, Glass[i % 5], 5).At(0, 0.05f, 0)).Tip(30).Turn(i * 51).At(0, 0.33f, -0.4f)),
+                Cushion(0.3f, 0.02f, 0.22f, Rose.Lighter(0.2f), 0.009f).At(-0.28f, 0.276f, -0.38f),
+                Box(0.06f, 0.014f, 0.02f, Paint.White).Turn(30).At(-0.16f, 0.298f, -0.34f),
+                Ball(0.055f, 0.045f, 0.055f, Paint.Red, 9).At(0, 0.3f, -0.4f),
+                Each(7, i => Group(Cylinder(0.004f, 0.05f, Paint.Steel.Lighter(0.4f)), Ball(0.011f, Glass[i % 5], 5).At(0, 0.05f, 0)).Tip(30).Turn(i * 51).At(0, 0.33f, -0.4f)),
                 Dummy(Shape.None).At(0.42f, 0, -0.4f),
             ]
             : Shape.None,
@@ -196,7 +212,9 @@ public static class HotelRooms
         look == 3
             ?
             [
-                Box(1.3f, 0.09f, 0.32f, Paint.White, 0.02f).At(0, 0, -0.3f), Box(1.24f, 0.012f, 0.2f, Rose).At(0, 0.088f, -0.3f), Each(9, i => Bulb(0.015f).At((i - 4) * 0.15f, 0.05f, -0.135f)),
+                Box(1.3f, 0.09f, 0.32f, Paint.White, 0.02f).At(0, 0, -0.3f),
+                Box(1.24f, 0.012f, 0.2f, Rose).At(0, 0.088f, -0.3f),
+                Each(9, i => Bulb(0.015f).At((i - 4) * 0.15f, 0.05f, -0.135f)),
                 Each(3, i => Dummy(Pyjamas(i)).Moving(Motions.Swing(5, y: 24, start: i * 0.33f)).At((i - 1) * 0.41f, 0.09f, -0.32f)),
                 Both(side => Each(3, i => Cushion(0.05f, 0.82f, 0.05f, Tailor.Panel.Lighter(i % 2 * 0.1f), 0.02f).At(side * (0.65f - (i * 0.042f)), 0.05f, -0.56f))),
                 Shape.Light(0.4f, 0.7f).At(0, 0.2f, 0),
@@ -213,8 +231,13 @@ public static class HotelRooms
             [
                 Box(0.7f, 0.05f, 0.06f, Paint.Wood).At(-0.12f, 0.84f, -0.36f), SpokedWheel(0.08f, Paint.Red).At(-0.12f, 0.8f, -0.32f),
                 Both(side => Box(0.05f, 0.86f, 0.06f, Paint.Wood).At((side * 0.33f) - 0.12f, 0, -0.36f)),
-                Rod(new(-0.2f, 0, -0.3f), new(-0.2f, 0.8f, -0.3f), 0.011f, Paint.Sand), Ring(0.07f, 0.03f, Paint.Sand).At(-0.2f, 0, -0.26f), Ring(0.055f, 0.03f, Paint.Sand).At(-0.2f, 0.03f, -0.26f),
-                Group(Rod(new(0, 0.05f, 0), new(0, 0.55f, 0), 0.011f, Paint.Sand), Crate(0.24f).At(0, -0.18f, 0), Both(side => Rod(new(side * 0.11f, 0.06f, 0), new(0, 0.2f, 0), 0.008f, Paint.Sand)))
+                Rod(new(-0.2f, 0, -0.3f), new(-0.2f, 0.8f, -0.3f), 0.011f, Paint.Sand),
+                Ring(0.07f, 0.03f, Paint.Sand).At(-0.2f, 0, -0.26f),
+                Ring(0.055f, 0.03f, Paint.Sand).At(-0.2f, 0.03f, -0.26f),
+                Group(
+                    Rod(new(0, 0.05f, 0), new(0, 0.55f, 0), 0.011f, Paint.Sand),
+                    Crate(0.24f).At(0, -0.18f, 0),
+                    Both(side => Rod(new(side * 0.11f, 0.06f, 0), new(0, 0.2f, 0), 0.008f, Paint.Sand)))
                     .Moving(Motions.Sway(6, y: 0.07f)).At(-0.02f, 0.26f, -0.3f),
             ]
             : [LiftCage(look).At(-0.16f, 0, -0.34f), FloorDial().AtWall(0.36f, 0.66f)],
@@ -251,7 +274,9 @@ public static class HotelRooms
         look == 1
             ?
             [
-                Cylinder(0.06f, 0.28f, Paint.Wood).At(-0.08f, 0, -0.34f), Cylinder(0.3f, 0.04f, Paint.Leaf.Darker(0.2f)).At(-0.08f, 0.27f, -0.34f), Ring(0.295f, 0.04f, Paint.Wood.Lighter(0.1f)).At(-0.08f, 0.28f, -0.34f),
+                Cylinder(0.06f, 0.28f, Paint.Wood).At(-0.08f, 0, -0.34f),
+                Cylinder(0.3f, 0.04f, Paint.Leaf.Darker(0.2f)).At(-0.08f, 0.27f, -0.34f),
+                Ring(0.295f, 0.04f, Paint.Wood.Lighter(0.1f)).At(-0.08f, 0.28f, -0.34f),
                 Each(5, i => Card(i).Tip(-14).Lean((2 - i) * 17).At(-0.08f, 0.32f, -0.32f + (i * 0.004f))),
                 Both(side => Stool(0.2f, Paint.Red).At((side * 0.42f) - 0.08f, 0, -0.28f)),
             ]
@@ -260,7 +285,8 @@ public static class HotelRooms
             ?
             [
                 Billiards(1.02f, 0.46f).At(0, 0, -0.32f),
-                Box(0.4f, 0.05f, 0.02f, Paint.Wood).AtWall(-0.4f, 0.56f), Each(4, i => Rod(new(-0.54f + (i * 0.09f), 0.46f, -0.6f), new(-0.54f + (i * 0.09f), 0.84f, -0.6f), 0.011f, Paint.Wood.Lighter(0.3f), 0.006f)),
+                Box(0.4f, 0.05f, 0.02f, Paint.Wood).AtWall(-0.4f, 0.56f),
+                Each(4, i => Rod(new(-0.54f + (i * 0.09f), 0.46f, -0.6f), new(-0.54f + (i * 0.09f), 0.84f, -0.6f), 0.011f, Paint.Wood.Lighter(0.3f), 0.006f)),
                 Dial(0.09f, 60).AtWall(0.36f, 0.68f),
             ]
             : Shape.None,
@@ -274,8 +300,12 @@ public static class HotelRooms
         look == 1
             ?
             [
-                Crate(0.26f).At(-0.2f, 0, -0.38f), Bottle(0.3f, Glass[0]).At(-0.2f, 0.26f, -0.38f), Cylinder(0.02f, 0.2f, Paint.Copper, 0.14f).At(-0.2f, 0.53f, -0.38f),
-                Bucket(0.18f, Paint.Steel.Lighter(0.2f), Paint.Water).At(0.14f, 0, -0.3f), Crate(0.28f).At(0.44f, 0, -0.42f), Each(6, i => Bottle(0.2f, Glass[i % 5]).At(0.36f + (i % 3 * 0.08f), 0.17f, -0.47f + (i / 3 * 0.1f))),
+                Crate(0.26f).At(-0.2f, 0, -0.38f),
+                Bottle(0.3f, Glass[0]).At(-0.2f, 0.26f, -0.38f),
+                Cylinder(0.02f, 0.2f, Paint.Copper, 0.14f).At(-0.2f, 0.53f, -0.38f),
+                Bucket(0.18f, Paint.Steel.Lighter(0.2f), Paint.Water).At(0.14f, 0, -0.3f),
+                Crate(0.28f).At(0.44f, 0, -0.42f),
+                Each(6, i => Bottle(0.2f, Glass[i % 5]).At(0.36f + (i % 3 * 0.08f), 0.17f, -0.47f + (i / 3 * 0.1f))),
             ]
             :
             [
@@ -293,7 +323,8 @@ public static class HotelRooms
     public static readonly RoomRecipe SpaCuckoos = Room(Wallpaper.Radio, look =>
     [
         Group(
-            Ring(0.12f, 0.09f, Paint.Straw.Darker(0.12f)), Each(9, i => Box(0.16f, 0.012f, 0.014f, Paint.Straw.Tone(i % 3 * 0.08f), 0.003f).Lean((i * 37 % 30) - 15).At(0, 0.05f + (i % 3 * 0.016f), 0.13f).Turn(i * 40)),
+            Ring(0.12f, 0.09f, Paint.Straw.Darker(0.12f)),
+            Each(9, i => Box(0.16f, 0.012f, 0.014f, Paint.Straw.Tone(i % 3 * 0.08f), 0.003f).Lean((i * 37 % 30) - 15).At(0, 0.05f + (i % 3 * 0.016f), 0.13f).Turn(i * 40)),
             Each(3, i => Ball(0.04f, 0.052f, 0.04f, Paint.Sky, 8).At(0.045f, 0.07f, 0).Turn(i * 120))).At(-0.48f, look == 1 ? 0.19f : 0, look == 1 ? -0.42f : -0.18f),
         look == 1 ? [Crate(0.19f).At(-0.48f, 0, -0.42f), Crate(0.24f).At(0.48f, 0, -0.44f)] : CuckooClock(0.32f).AtWall(-0.44f, 0.44f),
         look == 2 ? Boxes(3, 0.2f).AtWall(0.44f) : Shape.None,
@@ -305,7 +336,12 @@ public static class HotelRooms
     public static readonly RoomRecipe SpaBalcony = Deck(Terrace, look =>
     [
         look == 1
-            ? [Both(side => Chair(Paint.White).Scale(1.1f).Turn(side * -38).At(side * 0.28f, 0, -0.34f)), Table(0.22f, 0.22f, Paint.Wood, 0.22f).At(0, 0, -0.36f), Cup(0.08f, Paint.Teal).At(0, 0.22f, -0.34f)]
+            ?
+            [
+                Both(side => Chair(Paint.White).Scale(1.1f).Turn(side * -38).At(side * 0.28f, 0, -0.34f)),
+                Table(0.22f, 0.22f, Paint.Wood, 0.22f).At(0, 0, -0.36f),
+                Cup(0.08f, Paint.Teal).At(0, 0.22f, -0.34f),
+            ]
             : [DoubleBass().At(-0.48f, 0, -0.42f), Drum().At(0.46f, 0, -0.42f)],
         look == 2 ? [MusicStand().At(-0.16f, 0, -0.32f), Trumpet().At(0.1f, 0.24f, -0.36f), Stool(0.2f, Paint.Red).At(0.1f, 0, -0.36f)] : Shape.None,
         look == 3
@@ -313,7 +349,10 @@ public static class HotelRooms
             [
                 Cylinder(0.25f, 0.035f, Paint.Gold, sides: 20).At(0, 0, -0.28f), Cylinder(0.22f, 0.04f, Rose, sides: 20).At(0, 0, -0.28f),
                 Dancers().Moving(Motions.Spin(y: 50)).At(0, 0.04f, -0.28f),
-                Both(side => Group(Cylinder(0.013f, 0.52f, Paint.Gold), Tube(0.009f, Paint.Gold, new(0, 0.51f, 0), new(-side * 0.04f, 0.55f, 0), new(-side * 0.1f, 0.53f, 0)), PaperLantern(0.062f, side < 0 ? Glass[2] : Glass[1]).At(-side * 0.1f, 0.45f, 0)).At(side * 0.3f, 0, -0.54f)),
+                Both(side => Group(
+                    Cylinder(0.013f, 0.52f, Paint.Gold),
+                    Tube(0.009f, Paint.Gold, new(0, 0.51f, 0), new(-side * 0.04f, 0.55f, 0), new(-side * 0.1f, 0.53f, 0)),
+                    PaperLantern(0.062f, side < 0 ? Glass[2] : Glass[1]).At(-side * 0.1f, 0.45f, 0)).At(side * 0.3f, 0, -0.54f)),
             ]
             : Shape.None,
     ]);
@@ -324,7 +363,9 @@ public static class HotelRooms
         look == 1
             ?
             [
-                BoardOn(0.7f, Crate(0.24f)).At(-0.14f, 0, -0.42f), Fire(0.07f).At(-0.22f, 0.27f, -0.4f), Each(3, i => Rod(new(-0.22f, 0.4f, -0.4f), new(-0.22f + (MathF.Sin(i * 2.1f) * 0.11f), 0.27f, -0.4f + (MathF.Cos(i * 2.1f) * 0.09f)), 0.009f, Paint.Iron)),
+                BoardOn(0.7f, Crate(0.24f)).At(-0.14f, 0, -0.42f),
+                Fire(0.07f).At(-0.22f, 0.27f, -0.4f),
+                Each(3, i => Rod(new(-0.22f, 0.4f, -0.4f), new(-0.22f + (MathF.Sin(i * 2.1f) * 0.11f), 0.27f, -0.4f + (MathF.Cos(i * 2.1f) * 0.09f)), 0.009f, Paint.Iron)),
                 Kettle().At(-0.22f, 0.4f, -0.4f), Steam(0.22f, 3, 0.035f).At(-0.04f, 0.56f, -0.4f), Books(5, 0.13f).At(0.1f, 0.276f, -0.42f),
             ]
             :
@@ -341,7 +382,9 @@ public static class HotelRooms
     public static readonly RoomRecipe SpaDome = Room(Conservatory, look =>
     [
         look == 1
-            ? Each(7, i => Group(Stone(0.11f + (i % 3 * 0.03f), i), Ball(0.11f, 0.07f, 0.09f, Paint.Leaf.Tone((i % 3 * 0.1f) - 0.1f), 8).At(0, 0.07f + (i % 3 * 0.02f), 0)).At(-0.56f + (i * 0.18f), 0, -0.42f + (i % 2 * 0.12f)))
+            ? Each(7, i => Group(
+                Stone(0.11f + (i % 3 * 0.03f), i),
+                Ball(0.11f, 0.07f, 0.09f, Paint.Leaf.Tone((i % 3 * 0.1f) - 0.1f), 8).At(0, 0.07f + (i % 3 * 0.02f), 0)).At(-0.56f + (i * 0.18f), 0, -0.42f + (i % 2 * 0.12f)))
             :
             [
                 Planter(1.24f, 0.13f, 0.28f, look == 2 ? Paint.Wood : Paint.White).At(0, 0, -0.46f),
@@ -390,7 +433,9 @@ public static class HotelRooms
 
     private static Shape Trolley() =>
     [
-        Corners((x, z) => [Cylinder(0.013f, 0.42f, Paint.Brass).At(x * 0.3f, 0.05f, z * 0.13f), Cylinder(0.035f, 0.02f, Paint.Ink).Tip(90).At(x * 0.3f, 0.035f, (z * 0.13f) - 0.01f)]),
+        Corners((x, z) => [
+            Cylinder(0.013f, 0.42f, Paint.Brass).At(x * 0.3f, 0.05f, z * 0.13f),
+            Cylinder(0.035f, 0.02f, Paint.Ink).Tip(90).At(x * 0.3f, 0.035f, (z * 0.13f) - 0.01f)]),
         Each(2, i => Box(0.66f, 0.025f, 0.32f, Paint.Wood.Lighter(0.14f)).At(0, 0.12f + (i * 0.2f), 0)),
         Tube(0.013f, Paint.Brass, new(0.3f, 0.44f, -0.13f), new(0.4f, 0.48f, -0.13f), new(0.4f, 0.48f, 0.13f), new(0.3f, 0.44f, 0.13f)),
         Cloche(0.11f).At(-0.18f, 0.345f, 0), Cup(0.08f, Paint.Teal).At(0.02f, 0.345f, 0.06f), Bottle(0.2f, Paint.Leaf).At(0.16f, 0.345f, -0.02f),
@@ -418,7 +463,9 @@ public static class HotelRooms
     private static Shape CakeStand() =>
     [
         Cylinder(0.012f, 0.3f, Paint.Gold),
-        Each(3, i => Group(Cylinder(0.11f - (i * 0.03f), 0.012f, Paint.White), Each(6 - i, k => Ball(0.026f, 0.022f, 0.026f, Glass[(k + i) % 3].Lighter(0.15f), 6).At(0.075f - (i * 0.024f), 0.028f, 0).Turn(k * 360f / (6 - i)))).At(0, 0.03f + (i * 0.105f), 0)),
+        Each(3, i => Group(
+            Cylinder(0.11f - (i * 0.03f), 0.012f, Paint.White),
+            Each(6 - i, k => Ball(0.026f, 0.022f, 0.026f, Glass[(k + i) % 3].Lighter(0.15f), 6).At(0.075f - (i * 0.024f), 0.028f, 0).Turn(k * 360f / (6 - i)))).At(0, 0.03f + (i * 0.105f), 0)),
         Ball(0.022f, Paint.Gold, 7).At(0, 0.31f, 0),
     ];
 
@@ -453,8 +500,10 @@ public static class HotelRooms
         Vector3[] way = [new(-0.34f, 0.66f, -0.5f), new(-0.2f, 0.62f, -0.47f), new(-0.02f, 0.46f, -0.42f), new(0.14f, 0.3f, -0.36f), new(0.27f, 0.2f, -0.32f)];
         return
         [
-            Tube(0.062f, Paint.Gold.Lighter(0.1f), way), Both(side => Tube(0.02f, Paint.Red, [.. way.Select(point => point + new Vector3(0, 0.05f, side * 0.062f))])),
-            Both(side => Box(0.028f, 0.78f, 0.028f, Paint.White).At(-0.38f + (side * 0.07f), 0, -0.5f)), Each(5, i => Box(0.14f, 0.022f, 0.024f, Paint.Teal).At(-0.38f, 0.2f + (i * 0.1f), -0.49f)),
+            Tube(0.062f, Paint.Gold.Lighter(0.1f), way),
+            Both(side => Tube(0.02f, Paint.Red, [.. way.Select(point => point + new Vector3(0, 0.05f, side * 0.062f))])),
+            Both(side => Box(0.028f, 0.78f, 0.028f, Paint.White).At(-0.38f + (side * 0.07f), 0, -0.5f)),
+            Each(5, i => Box(0.14f, 0.022f, 0.024f, Paint.Teal).At(-0.38f, 0.2f + (i * 0.1f), -0.49f)),
             Rod(new(0, 0.15f, -0.42f), new(0, 0.44f, -0.42f), 0.016f, Paint.White),
             Each(4, i => Ball(0.03f, 0.024f, 0.03f, Paint.White, 7).Moving(Motions.Hop(0.8f, 0.08f, i * 0.27f)).At(0.28f + (i * 0.035f), 0.17f, -0.3f + (i % 2 * 0.05f))),
         ];
@@ -466,7 +515,8 @@ public static class HotelRooms
         Both(end => Both(side => Rod(new((end * 0.27f) - 0.03f, 0, side * 0.16f), new((end * 0.27f) + 0.03f, 0.15f, side * -0.16f), 0.012f, Paint.Wood.Lighter(0.2f)))),
         Both(side => Rod(new(-0.35f, 0.15f, side * 0.17f), new(0.35f, 0.15f, side * 0.17f), 0.014f, Paint.Wood)),
         Box(0.7f, 0.022f, 0.35f, canvas).At(0, 0.145f, 0),
-        Cushion(0.15f, 0.06f, 0.27f, Paint.Cream, 0.028f).At(-0.24f, 0.165f, 0), Cushion(0.34f, 0.05f, 0.37f, canvas.Lighter(0.25f), 0.022f).At(0.13f, 0.155f, 0),
+        Cushion(0.15f, 0.06f, 0.27f, Paint.Cream, 0.028f).At(-0.24f, 0.165f, 0),
+        Cushion(0.34f, 0.05f, 0.37f, canvas.Lighter(0.25f), 0.022f).At(0.13f, 0.155f, 0),
     ];
 
     /// <summary>Its head at the wall; a canopy makes it a suite.</summary>
@@ -475,20 +525,24 @@ public static class HotelRooms
         var frame = look == 2 ? Paint.Wood : Paint.Cream;
         return
         [
-            Box(0.5f, 0.1f, 0.64f, frame.Darker(0.06f)).At(0, 0.05f, 0), Board(0.04f, frame, (-0.26f, 0.05f), (0.26f, 0.05f), (0.26f, 0.36f), (0.14f, 0.43f), (-0.14f, 0.43f), (-0.26f, 0.36f)).At(0, 0, -0.31f),
+            Box(0.5f, 0.1f, 0.64f, frame.Darker(0.06f)).At(0, 0.05f, 0),
+            Board(0.04f, frame, (-0.26f, 0.05f), (0.26f, 0.05f), (0.26f, 0.36f), (0.14f, 0.43f), (-0.14f, 0.43f), (-0.26f, 0.36f)).At(0, 0, -0.31f),
             Bedding(0.62f, 0.45f, quilt, hasStars: look == 3).Turn(-90).At(0, 0.14f, 0),
             look == 3
                 ?
                 [
                     Corners((x, z) => Cylinder(0.014f, 0.76f, Paint.Gold).At(x * 0.25f, 0, z * 0.3f)),
-                    Box(0.56f, 0.035f, 0.66f, quilt).At(0, 0.75f, 0), Each(7, i => Ball(0.043f, 0.055f, 0.014f, i % 2 == 0 ? Paint.Cream : quilt.Lighter(0.1f), 8).At((i - 3) * 0.08f, 0.745f, 0.325f)),
+                    Box(0.56f, 0.035f, 0.66f, quilt).At(0, 0.75f, 0),
+                    Each(7, i => Ball(0.043f, 0.055f, 0.014f, i % 2 == 0 ? Paint.Cream : quilt.Lighter(0.1f), 8).At((i - 3) * 0.08f, 0.745f, 0.325f)),
                     Both(side => Cushion(0.05f, 0.62f, 0.07f, quilt.Lighter(0.14f), 0.022f).At(side * 0.245f, 0.12f, -0.27f)),
                 ]
                 : Shape.None,
         ];
     }
 
-    private static Shape Slippers(Colour colour) => Both(side => Group(Box(0.045f, 0.014f, 0.1f, colour.Darker(0.12f)), Ball(0.026f, 0.022f, 0.034f, colour, 7).At(0, 0.018f, 0.022f)).At(side * 0.029f, 0, 0));
+    private static Shape Slippers(Colour colour) => Both(side => Group(
+        Box(0.045f, 0.014f, 0.1f, colour.Darker(0.12f)),
+        Ball(0.026f, 0.022f, 0.034f, colour, 7).At(0, 0.018f, 0.022f)).At(side * 0.029f, 0, 0));
 
     private static Shape Foam(float radius, int count) => Each(count, i =>
         Ball(0.035f + (i % 3 * 0.012f), i % 3 == 0 ? Paint.White : Bubble, 8).Shining(0.12f).At(i == 0 ? 0 : radius * 0.66f, i == 0 ? 0.05f : i % 2 * 0.03f, 0).Turn(i * 55));
@@ -501,8 +555,10 @@ public static class HotelRooms
         [
             Planter(width, 0.12f, 0.34f, look == 2 ? Paint.Wood : Paint.Cream),
             Both(side => Each(2, i => Box(0.022f, 0.3f, 0.022f, copper).At(side * width / 2, 0, (i - 0.5f) * 0.34f))),
-            Box(width - 0.02f, 0.18f, 0.006f, Paint.Sky, 0.001f).AsWindow(0.85f).At(0, 0.12f, -0.17f), Each(5, i => Box(0.014f, 0.2f, 0.016f, copper).At((i - 2) * width / 5, 0.11f, -0.165f)),
-            Both(side => Box(width + 0.03f, 0.024f, 0.024f, copper).At(0, 0.3f, side * 0.17f)), Box(width + 0.03f, 0.028f, 0.028f, look == 3 ? Paint.Gold : copper).At(0, 0.4f, 0),
+            Box(width - 0.02f, 0.18f, 0.006f, Paint.Sky, 0.001f).AsWindow(0.85f).At(0, 0.12f, -0.17f),
+            Each(5, i => Box(0.014f, 0.2f, 0.016f, copper).At((i - 2) * width / 5, 0.11f, -0.165f)),
+            Both(side => Box(width + 0.03f, 0.024f, 0.024f, copper).At(0, 0.3f, side * 0.17f)),
+            Box(width + 0.03f, 0.028f, 0.028f, look == 3 ? Paint.Gold : copper).At(0, 0.4f, 0),
             Each(6, i => Both(side => Rod(new((i - 2.5f) * width / 5, 0.31f, side * 0.17f), new((i - 2.5f) * width / 5, 0.41f, 0), 0.008f, copper))),
             look == 3 ? Both(side => Ball(0.034f, Paint.Gold, 7).At(side * width / 2, 0.44f, 0)) : Shape.None,
         ];
@@ -519,7 +575,8 @@ public static class HotelRooms
         Box(0.66f, 0.5f, 0.17f, Paint.Wood.Darker(0.14f), 0.016f), Box(0.7f, 0.03f, 0.21f, Paint.Wood).At(0, 0.49f, 0),
         Box(0.66f, 0.05f, 0.15f, Paint.Wood).At(0, 0.24f, 0.14f), Keys(0.56f).At(0, 0.29f, 0.16f),
         Both(side => Box(0.04f, 0.25f, 0.04f, Paint.Wood.Darker(0.05f)).At(side * 0.3f, 0, 0.18f)),
-        Both(side => Box(0.2f, 0.11f, 0.01f, Paint.Wood.Lighter(0.1f)).At(side * 0.16f, 0.34f, 0.087f)), Box(0.14f, 0.12f, 0.01f, Paint.Paper).Tip(-8).At(0, 0.31f, 0.11f),
+        Both(side => Box(0.2f, 0.11f, 0.01f, Paint.Wood.Lighter(0.1f)).At(side * 0.16f, 0.34f, 0.087f)),
+        Box(0.14f, 0.12f, 0.01f, Paint.Paper).Tip(-8).At(0, 0.31f, 0.11f),
     ];
 
     /// <summary>Its keys on the left, its lid up.</summary>
@@ -529,7 +586,8 @@ public static class HotelRooms
         var trim = look == 2 ? Paint.Steel.Lighter(0.3f) : Paint.Gold;
         return
         [
-            Both(side => Cylinder(0.03f, 0.24f, Paint.White, 0.04f).At(-0.27f, 0, side * 0.14f)), Cylinder(0.03f, 0.24f, Paint.White, 0.04f).At(0.28f, 0, -0.08f),
+            Both(side => Cylinder(0.03f, 0.24f, Paint.White, 0.04f).At(-0.27f, 0, side * 0.14f)),
+            Cylinder(0.03f, 0.24f, Paint.White, 0.04f).At(0.28f, 0, -0.08f),
             Board(0.13f, Paint.White, outline).Tip(-90).At(0, 0.3f, 0), Board(0.02f, trim, outline).Tip(-90).Scale(1.02f, 1, 1.03f).At(0, 0.25f, 0),
             Board(0.012f, trim.Mix(Paint.Wood, 0.4f), outline).Tip(-90).Scale(0.9f, 1, 0.86f).At(0.01f, 0.364f, 0),
             Board(0.022f, Paint.White, [.. outline.Select(point => point - new Vector2(0, 0.21f))]).Tip(-90 - 58).At(0, 0.37f, -0.21f),
@@ -539,7 +597,9 @@ public static class HotelRooms
                 ?
                 [
                     Each(4, i => Box(0.07f, 0.02f, 0.03f, Paint.Lamplight, 0.003f).AsLamp(0.6f).Moving(Motions.Sway(0.7f, y: 0.014f, start: i * 0.29f)).At(-0.37f, 0.352f, -0.14f + (i * 0.09f))),
-                    Each(3, i => Group(Cylinder(0.008f, 0.07f + (i % 2 * 0.03f), Paint.White), Ball(0.011f, 0.02f, 0.011f, Paint.Lamplight, 6).AsLamp().At(0, 0.09f + (i % 2 * 0.03f), 0)).At(0.24f + (i * 0.045f), 0.37f, 0.03f - (i * 0.03f))),
+                    Each(3, i => Group(
+                        Cylinder(0.008f, 0.07f + (i % 2 * 0.03f), Paint.White),
+                        Ball(0.011f, 0.02f, 0.011f, Paint.Lamplight, 6).AsLamp().At(0, 0.09f + (i % 2 * 0.03f), 0)).At(0.24f + (i * 0.045f), 0.37f, 0.03f - (i * 0.03f))),
                 ]
                 : Shape.None,
         ];
@@ -583,7 +643,9 @@ public static class HotelRooms
         var colour = (number % 3) switch { 0 => Rose, 1 => Paint.Teal, _ => Paint.Gold };
         return Group(
             Board(0.07f, Paint.Cream, (-0.07f, 0.53f), (0.07f, 0.53f), (0.17f, 0.4f), (0.14f, 0.34f), (0.09f, 0.39f), (0.1f, 0.25f), (0.1f, 0.04f), (0.02f, 0.04f), (0, 0.2f), (-0.02f, 0.04f), (-0.1f, 0.04f), (-0.1f, 0.25f), (-0.09f, 0.39f), (-0.14f, 0.34f), (-0.17f, 0.4f)),
-            Both(face => Both(side => Group(Box(0.022f, 0.46f, 0.008f, colour, 0.002f).At(side * 0.075f, 0.05f, 0), Box(0.022f, 0.32f, 0.008f, colour, 0.002f).At(side * 0.03f, 0.2f, 0))).At(0, 0, face * 0.036f)),
+            Both(face => Both(side => Group(
+                Box(0.022f, 0.46f, 0.008f, colour, 0.002f).At(side * 0.075f, 0.05f, 0),
+                Box(0.022f, 0.32f, 0.008f, colour, 0.002f).At(side * 0.03f, 0.2f, 0))).At(0, 0, face * 0.036f)),
             Both(side => Box(0.05f, 0.03f, 0.076f, colour).Lean(side * 38).At(side * 0.145f, 0.36f, 0)), Box(0.1f, 0.024f, 0.078f, colour).At(0, 0.51f, 0));
     }
 
@@ -603,7 +665,8 @@ public static class HotelRooms
                     ? Each(4, i => Both(side => Rod(new(-0.27f + (i * 0.07f), 0.05f, 0.2f), new(-0.27f + ((i + (side < 0 ? 0 : 1)) * 0.07f), 0.6f, 0.2f), 0.006f, metal)))
                     :
                     [
-                        Cushion(0.44f, 0.06f, 0.15f, Paint.Red, 0.026f).At(0, 0.16f, -0.1f), Cushion(0.46f, 0.18f, 0.05f, Paint.Red.Lighter(0.1f), 0.022f).At(0, 0.2f, -0.16f),
+                        Cushion(0.44f, 0.06f, 0.15f, Paint.Red, 0.026f).At(0, 0.16f, -0.1f),
+                        Cushion(0.46f, 0.18f, 0.05f, Paint.Red.Lighter(0.1f), 0.022f).At(0, 0.2f, -0.16f),
                         Both(side => Cylinder(0.014f, 0.13f, Paint.Gold).At(side * 0.18f, 0.04f, -0.1f)), Bulb(0.026f).At(0, 0.57f, 0),
                     ]).Moving(Motions.Sway(7, y: 0.035f)).At(0, 0.07f, 0),
             Shape.Light(0.3f, 0.5f).At(0, 0.5f, 0.1f),
@@ -633,7 +696,8 @@ public static class HotelRooms
         Each(3, i => Cylinder(0.02f, 0.12f, Paint.Iron).At(radius * 0.7f, 0, 0).Turn((i * 120) + 30)),
         Lathe(Paint.Copper, (radius * 0.4f, 0.08f), (radius * 0.9f, 0.13f), (radius, 0.2f), (radius, height), (radius * 0.7f, height + 0.07f), (radius * 0.22f, height + 0.11f), (0, height + 0.12f)),
         Each(2, i => Ring(radius, 0.024f, Paint.Brass).At(0, 0.2f + (i * (height - 0.22f)), 0)),
-        Rod(new(0, 0.22f, radius * 0.9f), new(0, 0.19f, radius + 0.08f), 0.016f, Paint.Brass), Box(0.05f, 0.014f, 0.014f, Paint.Red).At(0, 0.23f, radius + 0.03f),
+        Rod(new(0, 0.22f, radius * 0.9f), new(0, 0.19f, radius + 0.08f), 0.016f, Paint.Brass),
+        Box(0.05f, 0.014f, 0.014f, Paint.Red).At(0, 0.23f, radius + 0.03f),
     ];
 
     /// <summary>The mug that never runs dry, and the lake under it.</summary>
@@ -651,7 +715,8 @@ public static class HotelRooms
 
     private static Shape Card(int number) =>
     [
-        Box(0.12f, 0.18f, 0.006f, Paint.White, 0.002f), Board(0.01f, number % 2 == 0 ? Paint.Red : Paint.Ink, Outline.Heart(0.06f)).Lean(number % 2 * 180).At(0, 0.09f, 0),
+        Box(0.12f, 0.18f, 0.006f, Paint.White, 0.002f),
+        Board(0.01f, number % 2 == 0 ? Paint.Red : Paint.Ink, Outline.Heart(0.06f)).Lean(number % 2 * 180).At(0, 0.09f, 0),
     ];
 
     private static Shape Billiards(float width, float depth) =>
@@ -669,7 +734,8 @@ public static class HotelRooms
     /// <summary>Ten skittles, a ball that never tires, and the score of the house.</summary>
     private static Shape BowlingLane() =>
     [
-        Box(1.3f, 0.07f, 0.4f, Paint.Wood.Darker(0.1f)).At(0, 0, -0.3f), Each(5, i => Box(1.28f, 0.012f, 0.054f, Paint.Oak.Lighter(0.2f + (i % 2 * 0.12f)), 0.002f).At(0, 0.067f, -0.3f + ((i - 2) * 0.058f))),
+        Box(1.3f, 0.07f, 0.4f, Paint.Wood.Darker(0.1f)).At(0, 0, -0.3f),
+        Each(5, i => Box(1.28f, 0.012f, 0.054f, Paint.Oak.Lighter(0.2f + (i % 2 * 0.12f)), 0.002f).At(0, 0.067f, -0.3f + ((i - 2) * 0.058f))),
         Both(side => Box(1.3f, 0.05f, 0.03f, Paint.Red).At(0, 0.06f, -0.3f + (side * 0.185f))),
         Each(4, i => Board(0.008f, Paint.Terracotta, (-0.03f, -0.02f), (0.04f, 0), (-0.03f, 0.02f)).Tip(-90).At(-0.16f + (i % 2 * 0.03f), 0.082f, -0.39f + (i * 0.06f))),
         Each(10, i =>
@@ -678,8 +744,11 @@ public static class HotelRooms
             return Skittle().At(0.28f + (row * 0.08f), 0.078f, -0.3f + ((i - (row * (row + 1) / 2) - (row / 2f)) * 0.085f));
         }),
         Box(0.06f, 0.46f, 0.42f, Club.Panel.Lighter(0.14f)).At(0.63f, 0.05f, -0.3f),
-        Group(Ball(0.062f, 0x5A63C8, 12), Each(3, i => Ball(0.012f, Paint.Ink, 5).At(0.02f, 0.054f, 0).Turn(i * 120))).Moving(Motions.Spin(z: -320).Then(Motions.Travel(2.8f, new Vector3(0.76f, 0, 0)))).At(-0.54f, 0.14f, -0.3f),
-        Box(0.56f, 0.22f, 0.03f, Paint.Ink.Lighter(0.06f)).AtWall(-0.16f, 0.56f), Each(5, i => Board(0.014f, Paint.Gold.Lighter(0.15f), Outline.Star(5, 0.042f, 0.019f)).AsLamp(0.8f).At(-0.36f + (i * 0.1f), 0.67f, -0.59f)),
+        Group(
+            Ball(0.062f, 0x5A63C8, 12),
+            Each(3, i => Ball(0.012f, Paint.Ink, 5).At(0.02f, 0.054f, 0).Turn(i * 120))).Moving(Motions.Spin(z: -320).Then(Motions.Travel(2.8f, new Vector3(0.76f, 0, 0)))).At(-0.54f, 0.14f, -0.3f),
+        Box(0.56f, 0.22f, 0.03f, Paint.Ink.Lighter(0.06f)).AtWall(-0.16f, 0.56f),
+        Each(5, i => Board(0.014f, Paint.Gold.Lighter(0.15f), Outline.Star(5, 0.042f, 0.019f)).AsLamp(0.8f).At(-0.36f + (i * 0.1f), 0.67f, -0.59f)),
         Each(3, i => Ball(0.055f, Glass[i + 1].Darker(0.06f), 10).At(-0.5f + (i * 0.115f), 0.055f, -0.02f)),
     ];
 
@@ -687,23 +756,33 @@ public static class HotelRooms
     private static Shape Filler(int look) =>
     [
         Both(side => Box(0.035f, 0.62f, 0.05f, look == 2 ? Paint.Iron : Paint.White).At(side * 0.3f, 0, 0)),
-        Cylinder(0.13f, 0.72f, look == 2 ? Paint.Steel.Lighter(0.2f) : Paint.Copper).Lean(90).At(0.36f, 0.7f, 0), Both(side => Ring(0.13f, 0.03f, Paint.Brass).Lean(90).At((side * 0.22f) + 0.015f, 0.7f, 0)),
+        Cylinder(0.13f, 0.72f, look == 2 ? Paint.Steel.Lighter(0.2f) : Paint.Copper).Lean(90).At(0.36f, 0.7f, 0),
+        Both(side => Ring(0.13f, 0.03f, Paint.Brass).Lean(90).At((side * 0.22f) + 0.015f, 0.7f, 0)),
         Each(3, i => Group(Cylinder(0.016f, 0.09f, Paint.Brass), Cylinder(0.006f, 0.08f, Paint.Water).At(0, -0.07f, 0)).At((i - 1) * 0.18f, 0.54f, 0.13f)),
         Dial(0.05f, 30).At(0, 0.7f, 0.13f),
     ];
 
     private static Shape CuckooClock(float size) =>
     [
-        Box(size * 0.8f, size * 0.8f, size * 0.3f, Paint.Wood), Board(size * 0.46f, Paint.Terracotta, (-size * 0.56f, 0), (size * 0.56f, 0), (0, size * 0.44f)).At(0, size * 0.78f, 0),
-        Cylinder(size * 0.24f, 0.02f, Paint.Cream).Tip(90).At(0, size * 0.3f, size * 0.14f), Each(2, i => Box(0.01f, size * (0.13f + (i * 0.05f)), 0.01f, Paint.Ink, 0.002f).Lean(50 - (i * 110)).At(0, size * 0.3f, (size * 0.14f) + 0.024f)),
-        Box(size * 0.22f, size * 0.2f, 0.02f, Paint.Ink).At(0, size * 0.62f, size * 0.145f), Ball(size * 0.08f, Paint.Water, 8).Moving(Motions.Travel(1.8f, new Vector3(0, 0, size * 0.16f), shrinks: true)).At(0, size * 0.72f, size * 0.16f),
-        Group(Cylinder(0.006f, size * 0.34f, Paint.Brass).At(0, -size * 0.34f, 0), Cylinder(size * 0.09f, 0.014f, Paint.Brass.Lighter(0.15f)).Tip(90).At(0, -size * 0.38f, 0)).Moving(Motions.Swing(1.4f, z: 18)).At(0, size * 0.04f, size * 0.08f),
+        Box(size * 0.8f, size * 0.8f, size * 0.3f, Paint.Wood),
+        Board(size * 0.46f, Paint.Terracotta, (-size * 0.56f, 0), (size * 0.56f, 0), (0, size * 0.44f)).At(0, size * 0.78f, 0),
+        Cylinder(size * 0.24f, 0.02f, Paint.Cream).Tip(90).At(0, size * 0.3f, size * 0.14f),
+        Each(2, i => Box(0.01f, size * (0.13f + (i * 0.05f)), 0.01f, Paint.Ink, 0.002f).Lean(50 - (i * 110)).At(0, size * 0.3f, (size * 0.14f) + 0.024f)),
+        Box(size * 0.22f, size * 0.2f, 0.02f, Paint.Ink).At(0, size * 0.62f, size * 0.145f),
+        Ball(size * 0.08f, Paint.Water, 8).Moving(Motions.Travel(1.8f, new Vector3(0, 0, size * 0.16f), shrinks: true)).At(0, size * 0.72f, size * 0.16f),
+        Group(
+            Cylinder(0.006f, size * 0.34f, Paint.Brass).At(0, -size * 0.34f, 0),
+            Cylinder(size * 0.09f, 0.014f, Paint.Brass.Lighter(0.15f)).Tip(90).At(0, -size * 0.38f, 0)).Moving(Motions.Swing(1.4f, z: 18)).At(0, size * 0.04f, size * 0.08f),
     ];
 
     private static Shape ClockTower() =>
     [
-        Box(0.3f, 0.06f, 0.26f, Marble), Box(0.24f, 0.5f, 0.2f, Paint.Cream).At(0, 0.05f, 0), Both(side => Box(0.036f, 0.5f, 0.22f, Verdigris).At(side * 0.11f, 0.05f, 0)),
-        Box(0.3f, 0.03f, 0.26f, Paint.Gold).At(0, 0.54f, 0), Cylinder(0.2f, 0.22f, Verdigris, 0.01f, sides: 4).Turn(45).At(0, 0.57f, 0), Ball(0.02f, Paint.Gold, 7).At(0, 0.8f, 0),
+        Box(0.3f, 0.06f, 0.26f, Marble),
+        Box(0.24f, 0.5f, 0.2f, Paint.Cream).At(0, 0.05f, 0),
+        Both(side => Box(0.036f, 0.5f, 0.22f, Verdigris).At(side * 0.11f, 0.05f, 0)),
+        Box(0.3f, 0.03f, 0.26f, Paint.Gold).At(0, 0.54f, 0),
+        Cylinder(0.2f, 0.22f, Verdigris, 0.01f, sides: 4).Turn(45).At(0, 0.57f, 0),
+        Ball(0.02f, Paint.Gold, 7).At(0, 0.8f, 0),
         Cylinder(0.082f, 0.02f, Paint.Gold).Tip(90).At(0, 0.41f, 0.095f), Cylinder(0.068f, 0.026f, Paint.White).Tip(90).At(0, 0.41f, 0.095f).Shining(0.15f),
         Each(2, i => Box(0.01f, 0.05f, 0.008f, Paint.Ink, 0.002f).Lean(i * -110).At(0, 0.41f, 0.125f)),
         Each(2, i => Group(Box(0.08f, 0.07f, 0.02f, Paint.Ink), Ball(0.022f, i == 0 ? Paint.Red : Paint.Water, 7).At(0, 0.035f, 0.03f)).At(0, 0.1f + (i * 0.11f), 0.095f)),
@@ -715,39 +794,67 @@ public static class HotelRooms
 
     private static Shape Drum() =>
     [
-        Cylinder(0.16f, 0.15f, Paint.Red, sides: 18).Tip(90).At(0, 0.16f, -0.06f), Both(end => Ring(0.16f, 0.024f, Paint.Gold).Tip(90).At(0, 0.16f, end < 0 ? -0.07f : 0.08f)), Cylinder(0.145f, 0.01f, Paint.Cream).Tip(90).At(0, 0.16f, 0.09f),
-        Board(0.01f, Verdigris, Outline.Star(5, 0.07f, 0.03f)).At(0, 0.16f, 0.104f), Cylinder(0.008f, 0.4f, Paint.Steel).At(0.15f, 0, 0), Cylinder(0.09f, 0.008f, Paint.Gold).Lean(12).At(0.15f, 0.4f, 0),
+        Cylinder(0.16f, 0.15f, Paint.Red, sides: 18).Tip(90).At(0, 0.16f, -0.06f),
+        Both(end => Ring(0.16f, 0.024f, Paint.Gold).Tip(90).At(0, 0.16f, end < 0 ? -0.07f : 0.08f)),
+        Cylinder(0.145f, 0.01f, Paint.Cream).Tip(90).At(0, 0.16f, 0.09f),
+        Board(0.01f, Verdigris, Outline.Star(5, 0.07f, 0.03f)).At(0, 0.16f, 0.104f),
+        Cylinder(0.008f, 0.4f, Paint.Steel).At(0.15f, 0, 0),
+        Cylinder(0.09f, 0.008f, Paint.Gold).Lean(12).At(0.15f, 0.4f, 0),
     ];
 
-    private static Shape MusicStand() => [Cylinder(0.06f, 0.014f, Paint.Ink), Cylinder(0.008f, 0.3f, Paint.Ink), Box(0.18f, 0.13f, 0.012f, Paint.Ink).Tip(-18).At(0, 0.29f, 0), Both(side => Box(0.075f, 0.1f, 0.012f, Paint.Paper).Tip(-18).At(side * 0.04f, 0.305f, 0.01f))];
+    private static Shape MusicStand() =>
+    [
+        Cylinder(0.06f, 0.014f, Paint.Ink),
+        Cylinder(0.008f, 0.3f, Paint.Ink),
+        Box(0.18f, 0.13f, 0.012f, Paint.Ink).Tip(-18).At(0, 0.29f, 0),
+        Both(side => Box(0.075f, 0.1f, 0.012f, Paint.Paper).Tip(-18).At(side * 0.04f, 0.305f, 0.01f)),
+    ];
 
-    private static Shape Trumpet() => Group(Cylinder(0.012f, 0.24f, Paint.Gold), Cylinder(0.014f, 0.08f, Paint.Gold, 0.06f).At(0, 0.22f, 0), Ring(0.04f, 0.014f, Paint.Gold).Tip(90).At(0.03f, 0.11f, 0)).Lean(-64).At(-0.12f, 0, 0);
+    private static Shape Trumpet() => Group(
+        Cylinder(0.012f, 0.24f, Paint.Gold),
+        Cylinder(0.014f, 0.08f, Paint.Gold, 0.06f).At(0, 0.22f, 0),
+        Ring(0.04f, 0.014f, Paint.Gold).Tip(90).At(0.03f, 0.11f, 0)).Lean(-64).At(-0.12f, 0, 0);
 
     /// <summary>A couple off the top of a musical box.</summary>
     private static Shape Dancers() =>
     [
-        Group(Cylinder(0.1f, 0.2f, Rose.Lighter(0.1f), 0.03f), Cylinder(0.032f, 0.09f, Rose, 0.042f).At(0, 0.19f, 0), Ball(0.044f, Paint.Fair, 9).At(0, 0.33f, 0), Ball(0.046f, 0.04f, 0.046f, Paint.Gold, 8).At(-0.008f, 0.345f, 0)).At(-0.07f, 0, 0),
-        Group(Both(side => Cylinder(0.02f, 0.15f, Paint.Ink).At(0, 0, side * 0.028f)), Cylinder(0.04f, 0.14f, Paint.Indigo, 0.05f).At(0, 0.14f, 0), Ball(0.044f, Paint.Brown, 9).At(0, 0.335f, 0), Cylinder(0.034f, 0.07f, Paint.Ink).At(0, 0.365f, 0), Cylinder(0.055f, 0.01f, Paint.Ink).At(0, 0.362f, 0)).At(0.07f, 0, 0),
+        Group(
+            Cylinder(0.1f, 0.2f, Rose.Lighter(0.1f), 0.03f),
+            Cylinder(0.032f, 0.09f, Rose, 0.042f).At(0, 0.19f, 0),
+            Ball(0.044f, Paint.Fair, 9).At(0, 0.33f, 0),
+            Ball(0.046f, 0.04f, 0.046f, Paint.Gold, 8).At(-0.008f, 0.345f, 0)).At(-0.07f, 0, 0),
+        Group(
+            Both(side => Cylinder(0.02f, 0.15f, Paint.Ink).At(0, 0, side * 0.028f)),
+            Cylinder(0.04f, 0.14f, Paint.Indigo, 0.05f).At(0, 0.14f, 0),
+            Ball(0.044f, Paint.Brown, 9).At(0, 0.335f, 0),
+            Cylinder(0.034f, 0.07f, Paint.Ink).At(0, 0.365f, 0),
+            Cylinder(0.055f, 0.01f, Paint.Ink).At(0, 0.362f, 0)).At(0.07f, 0, 0),
         Both(side => Rod(new(-0.06f, 0.25f, side * 0.045f), new(0.06f, 0.25f, side * 0.045f), 0.014f, side < 0 ? Paint.Fair : Paint.Brown)),
     ];
 
     private static Shape PaperLantern(float radius, Colour colour) =>
     [
-        Ball(radius, radius * 1.05f, radius, colour.Lighter(0.2f), 10).AsStreetLamp(0.9f), Both(end => Cylinder(radius * 0.4f, 0.012f, Paint.Ink).At(0, (end * radius) - 0.006f, 0)), Shape.Light(0.6f, 0.9f, outdoors: true).At(0, 0, 0.1f),
+        Ball(radius, radius * 1.05f, radius, colour.Lighter(0.2f), 10).AsStreetLamp(0.9f),
+        Both(end => Cylinder(radius * 0.4f, 0.012f, Paint.Ink).At(0, (end * radius) - 0.006f, 0)),
+        Shape.Light(0.6f, 0.9f, outdoors: true).At(0, 0, 0.1f),
     ];
 
     private static Shape Kettle() =>
     [
-        Lathe(Paint.Teal, (0.08f, 0), (0.115f, 0.03f), (0.11f, 0.09f), (0.06f, 0.14f), (0, 0.15f)), Ball(0.018f, Paint.Ink, 7).At(0, 0.16f, 0), Rod(new(0.09f, 0.06f, 0), new(0.17f, 0.14f, 0), 0.022f, Paint.Teal, 0.014f),
+        Lathe(Paint.Teal, (0.08f, 0), (0.115f, 0.03f), (0.11f, 0.09f), (0.06f, 0.14f), (0, 0.15f)),
+        Ball(0.018f, Paint.Ink, 7).At(0, 0.16f, 0),
+        Rod(new(0.09f, 0.06f, 0), new(0.17f, 0.14f, 0), 0.022f, Paint.Teal, 0.014f),
         Tube(0.01f, Paint.Ink, new(-0.08f, 0.12f, 0), new(-0.07f, 0.22f, 0), new(0.07f, 0.22f, 0), new(0.08f, 0.12f, 0)),
     ];
 
     /// <summary>A flask over a flame whose neck drips into a bottle on the right.</summary>
     private static Shape Still(Colour content) =>
     [
-        Fire(0.05f), Each(3, i => Rod(new(MathF.Sin(i * 2.1f) * 0.08f, 0, MathF.Cos(i * 2.1f) * 0.07f), new(MathF.Sin(i * 2.1f) * 0.05f, 0.09f, MathF.Cos(i * 2.1f) * 0.05f), 0.007f, Paint.Brass)),
+        Fire(0.05f),
+        Each(3, i => Rod(new(MathF.Sin(i * 2.1f) * 0.08f, 0, MathF.Cos(i * 2.1f) * 0.07f), new(MathF.Sin(i * 2.1f) * 0.05f, 0.09f, MathF.Cos(i * 2.1f) * 0.05f), 0.007f, Paint.Brass)),
         Ball(0.09f, content.Lighter(0.1f), 11).Shining(0.2f).At(0, 0.17f, 0), Cylinder(0.028f, 0.09f, Bubble).At(0, 0.24f, 0),
-        Tube(0.016f, Bubble, new(0, 0.32f, 0), new(0.03f, 0.36f, 0), new(0.11f, 0.33f, 0), new(0.19f, 0.22f, 0), new(0.2f, 0.16f, 0)), Bottle(0.16f, content).At(0.2f, 0, 0),
+        Tube(0.016f, Bubble, new(0, 0.32f, 0), new(0.03f, 0.36f, 0), new(0.11f, 0.33f, 0), new(0.19f, 0.22f, 0), new(0.2f, 0.16f, 0)),
+        Bottle(0.16f, content).At(0.2f, 0, 0),
         Each(2, i => Ball(0.016f, Paint.White, 6).Moving(Motions.Travel(1.4f, new Vector3(0, 0.1f, 0), start: i * 0.5f, shrinks: true)).At((i - 0.5f) * 0.05f, 0.14f, 0.085f)),
     ];
 
@@ -755,7 +862,9 @@ public static class HotelRooms
     private static Shape TheCure() =>
     [
         Cylinder(0.13f, 0.035f, Paint.Gold), Each(4, i => Rod(new(0.11f, 0.03f, 0), new(0.07f, 0.12f, 0), 0.011f, Paint.Gold).Turn((i * 90) + 45)),
-        Ball(0.135f, Cure, 16).AsLamp().At(0, 0.24f, 0), Cylinder(0.045f, 0.08f, Cure.Lighter(0.3f)).AsLamp(0.8f).At(0, 0.36f, 0), Cylinder(0.05f, 0.035f, Paint.Wood).At(0, 0.435f, 0),
+        Ball(0.135f, Cure, 16).AsLamp().At(0, 0.24f, 0),
+        Cylinder(0.045f, 0.08f, Cure.Lighter(0.3f)).AsLamp(0.8f).At(0, 0.36f, 0),
+        Cylinder(0.05f, 0.035f, Paint.Wood).At(0, 0.435f, 0),
         Board(0.03f, Paint.White, MoonbeamRooms.Crescent(0.065f)).Shining(0.9f).At(0, 0.24f, 0.13f),
         Each(6, i => Board(0.01f, Cure.Lighter(0.3f), Outline.Star(5, 0.022f, 0.01f)).Shining().Moving(Motions.Circle(5 + (i % 3), 0.2f + (i % 2 * 0.05f), wobble: 0.06f, start: i / 6f)).At(0, 0.22f + (i % 3 * 0.07f), 0)),
         Shape.Light(1.1f, 0.9f).At(0, 0.25f, 0.2f),
@@ -771,5 +880,7 @@ public static class HotelRooms
 
     private static Shape Butterfly(Colour wings) => Group(
         Ball(0.008f, 0.008f, 0.032f, Paint.Ink, 5),
-        Both(side => Group(Ball(0.04f, 0.005f, 0.032f, wings, 7).At(side * 0.042f, 0, -0.014f), Ball(0.028f, 0.005f, 0.024f, wings.Lighter(0.25f), 6).At(side * 0.034f, 0, 0.026f)).Lean(side * 34))).Shining(0.25f);
+        Both(side => Group(
+            Ball(0.04f, 0.005f, 0.032f, wings, 7).At(side * 0.042f, 0, -0.014f),
+            Ball(0.028f, 0.005f, 0.024f, wings.Lighter(0.25f), 6).At(side * 0.034f, 0, 0.026f)).Lean(side * 34))).Shining(0.25f);
 }

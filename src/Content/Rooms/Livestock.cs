@@ -51,7 +51,8 @@ public static class Livestock
             Ball(0.022f, 0.075f, 0.022f, tan, 7).Lean(46).At(-0.2f, 0.25f, 0),
             Cushion(0.16f, 0.15f, 0.16f, tan, 0.06f).At(0.15f, 0.22f, 0), Cushion(0.05f, 0.13f, 0.05f, white, 0.02f).At(0.22f, 0.24f, 0),
             Cushion(0.1f, 0.075f, 0.11f, white, 0.034f).At(0.24f, 0.22f, 0), Ball(0.02f, 0.016f, 0.022f, Paint.Ink, 7).At(0.29f, 0.285f, 0),
-            Both(side => Ball(0.036f, 0.062f, 0.016f, Paint.Soil, 7).At(0.12f, 0.29f, side * 0.085f)), Both(side => Ball(0.012f, 0.016f, 0.009f, Paint.Ink, 6).At(0.222f, 0.32f, side * 0.045f)),
+            Both(side => Ball(0.036f, 0.062f, 0.016f, Paint.Soil, 7).At(0.12f, 0.29f, side * 0.085f)),
+            Both(side => Ball(0.012f, 0.016f, 0.009f, Paint.Ink, 6).At(0.222f, 0.32f, side * 0.045f)),
             Ring(0.08f, 0.022f, Paint.Red).Lean(40).At(0.12f, 0.17f, 0),
             Group(Cylinder(0.04f, 0.1f, Paint.Wood), Both(end => Cylinder(0.042f, 0.012f, Paint.Gold).At(0, 0.044f + (end * 0.03f), 0))).Tip(90).At(0.2f, 0.16f, -0.05f),
         ];

@@ -31,7 +31,8 @@ public static class Machines
         Box(0.28f, 0.025f, 0.12f, Paint.Wood.Lighter(0.2f)),
         Board(0.055f, Paint.Ink.Lighter(0.06f), (0.05f, 0), (0.12f, 0), (0.12f, 0.17f), (-0.12f, 0.17f), (-0.12f, 0.07f), (-0.085f, 0.07f), (-0.085f, 0.12f), (0.05f, 0.12f)).At(0, 0.025f, 0),
         Group(Cylinder(0.045f, 0.018f, Paint.Brass), Box(0.08f, 0.02f, 0.014f, Paint.Iron)).Lean(90).Moving(Motions.Spin(x: 200)).At(0.15f, 0.15f, 0),
-        Cylinder(0.006f, 0.07f, Paint.Steel.Lighter(0.3f)).Moving(Motions.Sway(0.4f, y: 0.014f)).At(-0.103f, 0.03f, 0), Cylinder(0.018f, 0.04f, Paint.Red).At(0.02f, 0.195f, 0),
+        Cylinder(0.006f, 0.07f, Paint.Steel.Lighter(0.3f)).Moving(Motions.Sway(0.4f, y: 0.014f)).At(-0.103f, 0.03f, 0),
+        Cylinder(0.018f, 0.04f, Paint.Red).At(0.02f, 0.195f, 0),
         Box(0.12f, 0.006f, 0.16f, Paint.Teal, 0.002f).At(-0.1f, 0.028f, 0.04f),
     ];
 

@@ -105,7 +105,9 @@ public static class MarigoldRooms
                 Hammock(0.78f, Paint.Red, Paint.White).At(0, 0.5f, -0.44f),
                 Both(side => Box(0.05f, 0.86f, 0.05f, Paint.Wood).At(side * 0.6f, 0, -0.42f)),
             ],
-            2 => [Both(side => Bunk(Paint.Wood, side < 0 ? Paint.Teal : Paint.Red, side < 0 ? Lemon : Navy, side).AtWall(side * 0.35f)), Porthole(0.07f, Paint.Brass).AtWall(0, 0.66f)],
+            2 => [
+                Both(side => Bunk(Paint.Wood, side < 0 ? Paint.Teal : Paint.Red, side < 0 ? Lemon : Navy, side).AtWall(side * 0.35f)),
+                Porthole(0.07f, Paint.Brass).AtWall(0, 0.66f)],
             _ => Both(side => Berths().AtWall(side * 0.325f)),
         },
         look > 1 ? Rug(0.66f, 0.26f, Paint.Red, Enamel).At(0, 0, 0.16f) : Shape.None,
@@ -129,7 +131,9 @@ public static class MarigoldRooms
             [
                 Tub(0.26f, 0.24f, Paint.Steel.Lighter(0.1f), Paint.Water.Lighter(0.3f)).At(-0.16f, 0, -0.34f),
                 Foam(9, 0.19f).At(-0.16f, 0.24f, -0.34f),
-                Group(Box(0.2f, 0.34f, 0.03f, Paint.Wood.Lighter(0.1f)), Each(6, i => Box(0.15f, 0.016f, 0.02f, Paint.Steel.Lighter(0.3f)).At(0, 0.05f + (i * 0.035f), 0.02f))).Tip(-24).At(-0.16f, 0.16f, -0.4f),
+                Group(
+                    Box(0.2f, 0.34f, 0.03f, Paint.Wood.Lighter(0.1f)),
+                    Each(6, i => Box(0.15f, 0.016f, 0.02f, Paint.Steel.Lighter(0.3f)).At(0, 0.05f + (i * 0.035f), 0.02f))).Tip(-24).At(-0.16f, 0.16f, -0.4f),
                 Crate(0.22f).At(0.4f, 0, -0.4f), Box(0.12f, 0.05f, 0.08f, Paint.Pink).At(0.4f, 0.22f, -0.38f),
             ]
             : Shape.None,
@@ -192,12 +196,19 @@ public static class MarigoldRooms
             [
                 Both(end => Both(side => Rod(new((end * 0.3f) - 0.18f, 0, -0.4f + (side * 0.15f)), new((end * 0.3f) - 0.18f, 0.2f, -0.4f - (side * 0.15f)), 0.014f, Paint.Wood.Lighter(0.1f)))),
                 Box(0.86f, 0.025f, 0.36f, Paint.Leaf.Mix(Paint.Sand, 0.5f)).At(-0.18f, 0.19f, -0.4f),
-                Cushion(0.17f, 0.07f, 0.28f, Paint.White, 0.033f).At(-0.48f, 0.21f, -0.4f), Cushion(0.44f, 0.045f, 0.38f, Paint.Red.Lighter(0.25f), 0.02f).At(0.02f, 0.2f, -0.4f),
+                Cushion(0.17f, 0.07f, 0.28f, Paint.White, 0.033f).At(-0.48f, 0.21f, -0.4f),
+                Cushion(0.44f, 0.045f, 0.38f, Paint.Red.Lighter(0.25f), 0.02f).At(0.02f, 0.2f, -0.4f),
                 FirstAid(0.2f).At(0.46f, 0, -0.4f), Bucket(0.15f, Paint.Teal, Paint.Ink).At(0.36f, 0, -0.12f),
             ]
             : Shape.None,
         look == 2
-            ? [Bed(2, 0x7CCFC4).At(-0.2f, 0, -0.4f), Cabinet().AtWall(0.48f), Bucket(0.13f, Paint.Teal, Paint.Ink).At(0.36f, 0, -0.1f), Porthole(0.1f, Paint.Brass).AtWall(-0.16f, 0.68f)]
+            ?
+            [
+                Bed(2, 0x7CCFC4).At(-0.2f, 0, -0.4f),
+                Cabinet().AtWall(0.48f),
+                Bucket(0.13f, Paint.Teal, Paint.Ink).At(0.36f, 0, -0.1f),
+                Porthole(0.1f, Paint.Brass).AtWall(-0.16f, 0.68f),
+            ]
             : Shape.None,
         look == 3
             ?
@@ -281,14 +292,24 @@ public static class MarigoldRooms
     [
         look == 3 ? Tiles(1.3f, 0.62f, 10, 5, 0.004f, 0x8A4B2C, (column, row) => (column + row) % 2 == 0 ? 0xFFD79A : 0xD98F4E).Shining(0.06f).At(0, 0.012f, 0.28f) : Shape.None,
         look == 1
-            ? [Crate(0.3f).At(-0.1f, 0, -0.38f), Gramophone().At(-0.1f, 0.3f, -0.38f), Each(5, i => Cylinder(0.1f, 0.008f, i % 2 == 0 ? Paint.Ink : Paint.Red).Turn(i * 9).At(0.4f, i * 0.009f, -0.34f)), Rug(0.7f, 0.3f, Paint.Red, Lemon).At(0, 0, 0.14f)]
+            ?
+            [
+                Crate(0.3f).At(-0.1f, 0, -0.38f),
+                Gramophone().At(-0.1f, 0.3f, -0.38f),
+                Each(5, i => Cylinder(0.1f, 0.008f, i % 2 == 0 ? Paint.Ink : Paint.Red).Turn(i * 9).At(0.4f, i * 0.009f, -0.34f)),
+                Rug(0.7f, 0.3f, Paint.Red, Lemon).At(0, 0, 0.14f),
+            ]
             :
             [
                 Box(1.16f, 0.07f, 0.42f, look == 2 ? Paint.Wood : Enamel).At(0, 0, -0.4f), Box(1.18f, 0.02f, 0.02f, Paint.Brass).At(0, 0.05f, -0.18f),
                 DrumKit().At(0, 0.07f, -0.42f), DoubleBass().Lean(-6).At(0.42f, 0.07f, -0.4f), Accordion().At(-0.4f, 0.07f, -0.38f),
             ],
         look == 3
-            ? [Chandelier().At(0, 0.78f, -0.02f), Both(side => Each(3, i => Cushion(0.05f, 0.9f, 0.05f, Paint.Red.Darker(i % 2 * 0.1f), 0.02f).At(side * (0.63f - (i * 0.045f)), 0, -0.56f)))]
+            ?
+            [
+                Chandelier().At(0, 0.78f, -0.02f),
+                Both(side => Each(3, i => Cushion(0.05f, 0.9f, 0.05f, Paint.Red.Darker(i % 2 * 0.1f), 0.02f).At(side * (0.63f - (i * 0.045f)), 0, -0.56f))),
+            ]
             : CeilingLamp(look, Lemon, x: 0, z: 0.16f),
     ]);
 
@@ -310,7 +331,9 @@ public static class MarigoldRooms
         look == 3
             ?
             [
-                Box(1.2f, 0.28f, 0.24f, Enamel.Darker(0.1f), 0.03f).At(0, 0, -0.48f), Each(8, i => Box(0.14f, 0.22f, 0.016f, Enamel, 0.005f).At((i - 3.5f) * 0.15f, 0.03f, -0.355f)), Box(1.22f, 0.03f, 0.3f, Paint.Teal).At(0, 0.28f, -0.47f),
+                Box(1.2f, 0.28f, 0.24f, Enamel.Darker(0.1f), 0.03f).At(0, 0, -0.48f),
+                Each(8, i => Box(0.14f, 0.22f, 0.016f, Enamel, 0.005f).At((i - 3.5f) * 0.15f, 0.03f, -0.355f)),
+                Box(1.22f, 0.03f, 0.3f, Paint.Teal).At(0, 0.28f, -0.47f),
                 Each(8, i => Ball(0.017f, Signals[i % 4], 6).AsLamp(0.7f).At(-0.14f + (i % 4 * 0.06f), 0.315f, -0.42f + (i / 4 * 0.06f))),
                 Cylinder(0.05f, 0.34f, Paint.Brass, 0.035f).At(-0.4f, 0, -0.26f),
                 Radar().At(0.34f, 0.31f, -0.42f), Telegraph().At(-0.04f, 0, -0.28f),
@@ -404,8 +427,11 @@ public static class MarigoldRooms
     [
         Tub(0.2f, 0.2f, Paint.Steel.Lighter(0.15f), Paint.Water.Lighter(0.2f)),
         Both(side => Box(0.05f, 0.7f, 0.1f, Paint.Red).At(side * 0.27f, 0, 0)), Box(0.6f, 0.05f, 0.12f, Paint.Red.Darker(0.1f)).At(0, 0.68f, 0),
-        Each(2, i => Group(Cylinder(0.05f, 0.48f, Enamel), Box(0.012f, 0.46f, 0.104f, Paint.Sand).At(0, 0.01f, 0)).Lean(90).Moving(Motions.Spin(x: i == 0 ? 70 : -70)).At(0.24f, 0.44f + (i * 0.11f), 0)),
-        Box(0.32f, 0.3f, 0.012f, Navy.Lighter(0.3f), 0.003f).Tip(-6).At(0, 0.2f, 0.07f), Each(3, i => Box(0.322f, 0.03f, 0.014f, Paint.White, 0.002f).Tip(-6).At(0, 0.26f + (i * 0.07f), 0.068f)),
+        Each(2, i => Group(
+            Cylinder(0.05f, 0.48f, Enamel),
+            Box(0.012f, 0.46f, 0.104f, Paint.Sand).At(0, 0.01f, 0)).Lean(90).Moving(Motions.Spin(x: i == 0 ? 70 : -70)).At(0.24f, 0.44f + (i * 0.11f), 0)),
+        Box(0.32f, 0.3f, 0.012f, Navy.Lighter(0.3f), 0.003f).Tip(-6).At(0, 0.2f, 0.07f),
+        Each(3, i => Box(0.322f, 0.03f, 0.014f, Paint.White, 0.002f).Tip(-6).At(0, 0.26f + (i * 0.07f), 0.068f)),
         SpokedWheel(0.1f, Lemon, spokes: 4).Turn(90).Moving(Motions.Spin(x: 70)).At(0.33f, 0.5f, 0),
     ];
 
@@ -413,7 +439,10 @@ public static class MarigoldRooms
     [
         Box(0.33f, 0.36f, 0.3f, colour, 0.024f),
         Cylinder(0.115f, 0.02f, Paint.Steel.Lighter(0.3f)).Tip(90).At(0, 0.16f, 0.15f),
-        Group(Cylinder(0.09f, 0.012f, Paint.Water), Ball(0.05f, 0.014f, 0.03f, Paint.Red, 7).At(0.03f, 0.01f, 0.02f), Ball(0.04f, 0.014f, 0.03f, Lemon, 7).At(-0.03f, 0.01f, -0.02f)).Tip(90).Moving(Motions.Spin(z: 150)).At(0, 0.16f, 0.165f),
+        Group(
+            Cylinder(0.09f, 0.012f, Paint.Water),
+            Ball(0.05f, 0.014f, 0.03f, Paint.Red, 7).At(0.03f, 0.01f, 0.02f),
+            Ball(0.04f, 0.014f, 0.03f, Lemon, 7).At(-0.03f, 0.01f, -0.02f)).Tip(90).Moving(Motions.Spin(z: 150)).At(0, 0.16f, 0.165f),
         Each(3, i => Ball(0.013f, Signals[i], 6).At((i * 0.05f) + 0.02f, 0.32f, 0.152f)),
     ];
 
@@ -438,8 +467,11 @@ public static class MarigoldRooms
         Rod(new(-0.24f, 0.16f, 0), new(0.02f, 0.46f, 0), 0.016f, Paint.Red), Rod(new(0.01f, 0.47f, -0.1f), new(0.01f, 0.47f, 0.1f), 0.014f, Paint.Steel),
         Group(
             Cylinder(0.075f, 0.02f, Paint.Brass).Tip(90),
-            Both(leg => Group(Rod(new(0, 0, leg * 0.04f), new(0, leg * 0.09f, leg * 0.04f), 0.01f, Paint.Steel), Box(0.08f, 0.02f, 0.06f, Paint.Ink).At(0, leg * 0.1f, leg * 0.07f)))).Moving(Motions.Spin(z: -100)).At(-0.2f, 0.2f, 0.03f),
-        Rod(new(-0.2f, 0.275f, 0.02f), new(0.34f, 0.52f, 0.02f), 0.009f, Paint.Rubber), Rod(new(-0.2f, 0.125f, 0.02f), new(0.34f, 0.08f, 0.02f), 0.009f, Paint.Rubber),
+            Both(leg => Group(
+                Rod(new(0, 0, leg * 0.04f), new(0, leg * 0.09f, leg * 0.04f), 0.01f, Paint.Steel),
+                Box(0.08f, 0.02f, 0.06f, Paint.Ink).At(0, leg * 0.1f, leg * 0.07f)))).Moving(Motions.Spin(z: -100)).At(-0.2f, 0.2f, 0.03f),
+        Rod(new(-0.2f, 0.275f, 0.02f), new(0.34f, 0.52f, 0.02f), 0.009f, Paint.Rubber),
+        Rod(new(-0.2f, 0.125f, 0.02f), new(0.34f, 0.08f, 0.02f), 0.009f, Paint.Rubber),
         SpokedWheel(0.24f, Lemon, 0.05f).Moving(Motions.Spin(z: -34)).At(0.34f, 0.3f, 0),
         Both(side => Box(0.05f, 0.3f, 0.04f, Paint.Wood.Lighter(0.12f)).At(0.34f, 0.03f, side * 0.1f)),
     ];
@@ -447,7 +479,9 @@ public static class MarigoldRooms
     private static Shape Piston(float radius, float start) =>
     [
         Cylinder(radius, 0.18f, Paint.Steel.Lighter(0.15f)), Cylinder(radius * 1.14f, 0.03f, Paint.Brass).At(0, 0.16f, 0),
-        Group(Cylinder(radius * 0.4f, 0.2f, Paint.Steel.Lighter(0.35f)), Cylinder(radius * 0.8f, 0.045f, Paint.Red).At(0, 0.19f, 0)).Moving(Motions.Sway(1.5f, y: 0.05f, start: start)).At(0, 0.1f, 0),
+        Group(
+            Cylinder(radius * 0.4f, 0.2f, Paint.Steel.Lighter(0.35f)),
+            Cylinder(radius * 0.8f, 0.045f, Paint.Red).At(0, 0.19f, 0)).Moving(Motions.Sway(1.5f, y: 0.05f, start: start)).At(0, 0.1f, 0),
     ];
 
     private static Shape Pistons() =>
@@ -488,7 +522,9 @@ public static class MarigoldRooms
         Box(0.48f, 0.014f, 0.2f, Paint.Ink, 0.002f).At(0, 0.264f, 0.09f),
         Cushion(0.52f, 0.04f, 0.22f, colour, 0.018f).Tip(-66).At(0, 0.36f, -0.04f),
         Each(6, i => Ball(0.06f, 0.05f, 0.05f, i % 3 == 0 ? Paint.Red : i % 3 == 1 ? Paint.Leaf : 0xF7913D, 8).At(((i % 3) - 1) * 0.14f, 0.3f, 0.04f + (i / 3 * 0.09f))),
-        Both(side => Box(0.07f, 0.045f, 0.016f, Paint.Red).At(side * 0.22f, 0.16f, 0.225f)), Box(0.17f, 0.05f, 0.012f, Paint.White).At(0, 0.14f, 0.228f), Box(0.6f, 0.03f, 0.04f, Paint.Steel.Lighter(0.3f)).At(0, 0.08f, 0.22f),
+        Both(side => Box(0.07f, 0.045f, 0.016f, Paint.Red).At(side * 0.22f, 0.16f, 0.225f)),
+        Box(0.17f, 0.05f, 0.012f, Paint.White).At(0, 0.14f, 0.228f),
+        Box(0.6f, 0.03f, 0.04f, Paint.Steel.Lighter(0.3f)).At(0, 0.08f, 0.22f),
     ];
 
     private static Shape Booth(int look, int side) =>
@@ -501,8 +537,12 @@ public static class MarigoldRooms
     private static Shape HangingScales() =>
     [
         Cylinder(0.06f, 0.025f, Paint.Iron), Cylinder(0.014f, 0.5f, Paint.Red),
-        Group(Cylinder(0.07f, 0.03f, Paint.Red), Cylinder(0.058f, 0.036f, Paint.White)).Tip(90).At(0, 0.44f, 0.01f), Box(0.008f, 0.045f, 0.008f, Paint.Red).Lean(-40).At(0, 0.44f, 0.05f),
-        Group(Each(3, i => Rod(new(0, 0, 0), new(0.085f, -0.15f, 0), 0.004f, Paint.Brass).Turn(i * 120)), Cylinder(0.06f, 0.025f, Paint.Brass, 0.1f).At(0, -0.18f, 0), Fish(0.14f, Silver).At(0, -0.13f, 0.02f)).Moving(Motions.Sway(2.2f, y: 0.012f)).At(0, 0.38f, 0.05f),
+        Group(Cylinder(0.07f, 0.03f, Paint.Red), Cylinder(0.058f, 0.036f, Paint.White)).Tip(90).At(0, 0.44f, 0.01f),
+        Box(0.008f, 0.045f, 0.008f, Paint.Red).Lean(-40).At(0, 0.44f, 0.05f),
+        Group(
+            Each(3, i => Rod(new(0, 0, 0), new(0.085f, -0.15f, 0), 0.004f, Paint.Brass).Turn(i * 120)),
+            Cylinder(0.06f, 0.025f, Paint.Brass, 0.1f).At(0, -0.18f, 0),
+            Fish(0.14f, Silver).At(0, -0.13f, 0.02f)).Moving(Motions.Sway(2.2f, y: 0.012f)).At(0, 0.38f, 0.05f),
     ];
 
     /// <summary>A screw that turns sunshine into a drink.</summary>
@@ -511,16 +551,34 @@ public static class MarigoldRooms
         Both(side => Box(0.05f, 0.6f, 0.07f, Paint.Red).At(side * 0.2f, 0, 0)), Box(0.5f, 0.06f, 0.1f, Paint.Red.Darker(0.1f)).At(0, 0.56f, 0),
         Barrel(0.16f, 0.26f, Paint.Wood.Lighter(0.2f), Paint.Brass).At(0, 0.06f, 0), Box(0.44f, 0.06f, 0.26f, Paint.Wood),
         Each(9, i => Ball(0.036f, 0.03f, 0.03f, Lemon, 7).At(MathF.Cos(i * 2.4f) * 0.1f * MathF.Sqrt(i / 9f), 0.335f, MathF.Sin(i * 2.4f) * 0.1f * MathF.Sqrt(i / 9f))),
-        Group(Cylinder(0.12f, 0.03f, Paint.Brass), Cylinder(0.022f, 0.32f, Paint.Steel.Lighter(0.2f)), Rod(new(-0.17f, 0.3f, 0), new(0.17f, 0.3f, 0), 0.014f, Paint.Brass), Both(side => Ball(0.03f, Lemon, 7).At(side * 0.17f, 0.3f, 0)))
+        Group(
+            Cylinder(0.12f, 0.03f, Paint.Brass),
+            Cylinder(0.022f, 0.32f, Paint.Steel.Lighter(0.2f)),
+            Rod(new(-0.17f, 0.3f, 0), new(0.17f, 0.3f, 0), 0.014f, Paint.Brass),
+            Both(side => Ball(0.03f, Lemon, 7).At(side * 0.17f, 0.3f, 0)))
             .Moving(Motions.Spin(y: 50).Then(Motions.Sway(4, y: 0.02f))).At(0, 0.39f, 0),
         Rod(new(0, 0.11f, 0.14f), new(0, 0.09f, 0.22f), 0.016f, Paint.Brass), Lemonade().At(0, 0, 0.23f),
     ];
 
-    private static Shape Lemonade() => [Cylinder(0.026f, 0.085f, Lemon.Lighter(0.25f), 0.034f), Cylinder(0.035f, 0.014f, Paint.White).At(0, 0.075f, 0), Rod(new(0, 0.07f, 0), new(0.025f, 0.14f, 0), 0.005f, Paint.Red)];
+    private static Shape Lemonade() =>
+    [
+        Cylinder(0.026f, 0.085f, Lemon.Lighter(0.25f), 0.034f),
+        Cylinder(0.035f, 0.014f, Paint.White).At(0, 0.075f, 0),
+        Rod(new(0, 0.07f, 0), new(0.025f, 0.14f, 0), 0.005f, Paint.Red),
+    ];
 
-    private static Shape Cross(float size) => [Box(size, size * 0.32f, 0.012f, Paint.Red, 0.002f).At(0, size * -0.16f, 0), Box(size * 0.32f, size, 0.012f, Paint.Red, 0.002f).At(0, size * -0.5f, 0)];
+    private static Shape Cross(float size) =>
+    [
+        Box(size, size * 0.32f, 0.012f, Paint.Red, 0.002f).At(0, size * -0.16f, 0),
+        Box(size * 0.32f, size, 0.012f, Paint.Red, 0.002f).At(0, size * -0.5f, 0),
+    ];
 
-    private static Shape FirstAid(float size) => [Box(size * 1.2f, size, size * 0.7f, Paint.White, 0.02f), Cross(size * 0.5f).At(0, size * 0.5f, size * 0.355f), Box(size * 0.4f, 0.03f, 0.03f, Paint.Red).At(0, size, 0)];
+    private static Shape FirstAid(float size) =>
+    [
+        Box(size * 1.2f, size, size * 0.7f, Paint.White, 0.02f),
+        Cross(size * 0.5f).At(0, size * 0.5f, size * 0.355f),
+        Box(size * 0.4f, 0.03f, 0.03f, Paint.Red).At(0, size, 0),
+    ];
 
     private static Shape Cabinet() =>
     [
@@ -619,13 +677,17 @@ public static class MarigoldRooms
         Each(3, i => Ring(0.018f, 0.012f, Paint.Iron).Tip(90).Turn(i * 90).At(0, -0.02f - (i * 0.034f), 0)),
         Lathe(Paint.Brass.Mix(Paint.Copper, 0.35f), (0.19f, -0.46f), (0.2f, -0.43f), (0.185f, -0.26f), (0.13f, -0.14f), (0.05f, -0.1f), (0, -0.1f)),
         Ring(0.19f, 0.03f, Paint.Brass.Lighter(0.1f)).At(0, -0.46f, 0),
-        Each(3, i => Group(Cylinder(0.06f, 0.02f, Paint.Brass.Lighter(0.1f)), Cylinder(0.045f, 0.026f, Paint.Lamplight).AsLamp(0.8f)).Tip(90).At(0, -0.3f, 0.176f).Turn((i - 1) * 60)),
+        Each(3, i => Group(
+            Cylinder(0.06f, 0.02f, Paint.Brass.Lighter(0.1f)),
+            Cylinder(0.045f, 0.026f, Paint.Lamplight).AsLamp(0.8f)).Tip(90).At(0, -0.3f, 0.176f).Turn((i - 1) * 60)),
     ];
 
     /// <summary>Has caught something better than fish.</summary>
     private static Shape Crane() =>
     [
-        Cylinder(0.16f, 0.07f, Paint.Iron), Cylinder(0.06f, 0.56f, Paint.Red, 0.045f).At(0, 0.06f, 0), Cushion(0.17f, 0.16f, 0.18f, Paint.Red, 0.03f).At(-0.06f, 0.44f, 0),
+        Cylinder(0.16f, 0.07f, Paint.Iron),
+        Cylinder(0.06f, 0.56f, Paint.Red, 0.045f).At(0, 0.06f, 0),
+        Cushion(0.17f, 0.16f, 0.18f, Paint.Red, 0.03f).At(-0.06f, 0.44f, 0),
         Rod(new(0, 0.56f, 0), new(0.46f, 0.74f, 0.04f), 0.028f, Lemon), Rod(new(0, 0.44f, 0), new(0.3f, 0.67f, 0.025f), 0.014f, Lemon),
         Group(
             Rod(new(0, 0.18f, 0), new(0, 0.42f, 0), 0.006f, Paint.Ink), Both(side => Rod(new(side * 0.12f, 0.08f, 0), new(0, 0.2f, 0), 0.006f, Paint.Ink)),
@@ -636,7 +698,8 @@ public static class MarigoldRooms
 
     private static Shape Chest(float width) =>
     [
-        Box(width, width * 0.4f, width * 0.6f, Paint.Wood), Both(side => Box(width * 0.08f, width * 0.41f, width * 0.62f, Paint.Brass).At(side * width * 0.36f, 0, 0)),
+        Box(width, width * 0.4f, width * 0.6f, Paint.Wood),
+        Both(side => Box(width * 0.08f, width * 0.41f, width * 0.62f, Paint.Brass).At(side * width * 0.36f, 0, 0)),
         Coins(width * 0.34f, 8).At(0, width * 0.38f, 0.02f),
         Group(Cylinder(width * 0.3f, width, Paint.Wood.Lighter(0.08f)).Lean(90).At(width / 2, 0, 0)).Scale(1, 0.6f, 1).Tip(-40).At(0, width * 0.56f, width * -0.34f),
         Box(width * 0.14f, width * 0.16f, 0.02f, Paint.Gold).At(0, width * 0.2f, width * 0.31f),
@@ -655,19 +718,30 @@ public static class MarigoldRooms
     private static Shape Gramophone() =>
     [
         Box(0.26f, 0.11f, 0.24f, Paint.Wood.Lighter(0.05f)), Box(0.28f, 0.02f, 0.26f, Paint.Brass).At(0, 0.1f, 0),
-        Group(Cylinder(0.1f, 0.012f, Paint.Ink), Cylinder(0.035f, 0.014f, Paint.Red), Box(0.05f, 0.014f, 0.01f, Paint.White).At(0.06f, 0.001f, 0)).Moving(Motions.Spin(y: 200)).At(0, 0.12f, 0.01f),
+        Group(
+            Cylinder(0.1f, 0.012f, Paint.Ink),
+            Cylinder(0.035f, 0.014f, Paint.Red),
+            Box(0.05f, 0.014f, 0.01f, Paint.White).At(0.06f, 0.001f, 0)).Moving(Motions.Spin(y: 200)).At(0, 0.12f, 0.01f),
         Tube(0.016f, Paint.Brass, new(0.09f, 0.15f, 0), new(0.13f, 0.22f, -0.05f), new(0.08f, 0.3f, -0.08f)),
         Lathe(Paint.Brass.Lighter(0.1f), (0.02f, 0), (0.035f, 0.08f), (0.08f, 0.15f), (0.17f, 0.2f), (0.175f, 0.21f), (0.09f, 0.165f), (0, 0.12f)).Tip(58).Turn(-24).At(0.09f, 0.27f, -0.08f),
         Cylinder(0.1f, 0.012f, 0x9C5F2A, 0.13f).At(0, 0.175f, 0).Tip(58).Turn(-24).At(0.09f, 0.27f, -0.08f),
-        Each(2, i => Group(Ball(0.02f, 0.016f, 0.012f, Paint.Ink, 6), Box(0.007f, 0.075f, 0.007f, Paint.Ink).At(0.016f, 0, 0)).Moving(Motions.Travel(2.8f, new Vector3(0.08f, 0.22f, 0.05f), start: i * 0.5f, shrinks: true)).At(-0.02f + (i * 0.07f), 0.4f, 0.1f)),
+        Each(2, i => Group(
+            Ball(0.02f, 0.016f, 0.012f, Paint.Ink, 6),
+            Box(0.007f, 0.075f, 0.007f, Paint.Ink).At(0.016f, 0, 0)).Moving(Motions.Travel(2.8f, new Vector3(0.08f, 0.22f, 0.05f), start: i * 0.5f, shrinks: true)).At(-0.02f + (i * 0.07f), 0.4f, 0.1f)),
     ];
 
     private static Shape DrumKit() =>
     [
-        Group(Cylinder(0.15f, 0.14f, Paint.Red), Cylinder(0.153f, 0.02f, Paint.Brass), Cylinder(0.153f, 0.02f, Paint.Brass).At(0, 0.12f, 0), Cylinder(0.135f, 0.005f, Enamel).At(0, 0.138f, 0)).Tip(90).At(0, 0.15f, -0.02f),
+        Group(
+            Cylinder(0.15f, 0.14f, Paint.Red),
+            Cylinder(0.153f, 0.02f, Paint.Brass),
+            Cylinder(0.153f, 0.02f, Paint.Brass).At(0, 0.12f, 0),
+            Cylinder(0.135f, 0.005f, Enamel).At(0, 0.138f, 0)).Tip(90).At(0, 0.15f, -0.02f),
         Board(0.01f, Paint.Gold, Outline.Star(8, 0.08f, 0.045f)).At(0, 0.15f, 0.126f),
         Both(side => Group(Cylinder(0.075f, 0.08f, Paint.Red), Cylinder(0.077f, 0.014f, Enamel).At(0, 0.07f, 0)).Tip(16).At(side * 0.09f, 0.3f, -0.02f)),
-        Both(side => Group(Cylinder(0.008f, 0.46f, Paint.Steel), Cylinder(0.09f, 0.01f, Paint.Brass.Lighter(0.15f), 0.02f).Moving(Motions.Swing(0.8f, z: 9, start: side * 0.25f)).At(0, 0.46f, 0)).At(side * 0.22f, 0, -0.04f)),
+        Both(side => Group(
+            Cylinder(0.008f, 0.46f, Paint.Steel),
+            Cylinder(0.09f, 0.01f, Paint.Brass.Lighter(0.15f), 0.02f).Moving(Motions.Swing(0.8f, z: 9, start: side * 0.25f)).At(0, 0.46f, 0)).At(side * 0.22f, 0, -0.04f)),
     ];
 
     private static Shape DoubleBass() =>
@@ -683,7 +757,9 @@ public static class MarigoldRooms
         Stool(0.18f, Paint.Ink),
         Group(
             Each(5, i => Box(0.02f, 0.19f, 0.12f, i % 2 == 0 ? Enamel : Paint.Red).At((i - 2) * 0.026f, 0, 0)),
-            Both(side => Group(Box(0.07f, 0.22f, 0.14f, Navy, 0.014f), Each(4, i => Box(0.012f, 0.03f, 0.02f, Paint.White, 0.002f).At(side * 0.02f, 0.03f + (i * 0.045f), 0.07f))).At(side * 0.105f, -0.01f, 0)))
+            Both(side => Group(
+                Box(0.07f, 0.22f, 0.14f, Navy, 0.014f),
+                Each(4, i => Box(0.012f, 0.03f, 0.02f, Paint.White, 0.002f).At(side * 0.02f, 0.03f + (i * 0.045f), 0.07f))).At(side * 0.105f, -0.01f, 0)))
             .Moving(seconds => Matrix4x4.CreateScale(1.1f + (0.22f * (float)Math.Sin(seconds * 2.2)), 1, 1)).At(0, 0.2f, 0),
     ];
 
@@ -691,7 +767,9 @@ public static class MarigoldRooms
     [
         Cylinder(0.01f, 0.5f, Paint.Brass), Ball(0.05f, Paint.Brass.Lighter(0.1f), 9).At(0, -0.02f, 0), Ring(0.24f, 0.026f, Paint.Brass.Lighter(0.1f)),
         Each(8, i => Group(
-            Rod(new(0.03f, 0.02f, 0), new(0.24f, 0.015f, 0), 0.008f, Paint.Brass), Cylinder(0.016f, 0.05f, Enamel).At(0.24f, 0.02f, 0), Bulb(0.024f).At(0.24f, 0.095f, 0),
+            Rod(new(0.03f, 0.02f, 0), new(0.24f, 0.015f, 0), 0.008f, Paint.Brass),
+            Cylinder(0.016f, 0.05f, Enamel).At(0.24f, 0.02f, 0),
+            Bulb(0.024f).At(0.24f, 0.095f, 0),
             Ball(0.017f, 0.034f, 0.017f, 0xDDF3FF, 6).Shining(0.3f).At(0.24f, -0.035f, 0), Ball(0.014f, 0.028f, 0.014f, 0xDDF3FF, 6).Shining(0.3f).At(0.13f, -0.06f, 0)).Turn((i * 45) + 22)),
         Ball(0.026f, 0.05f, 0.026f, 0xDDF3FF, 7).Shining(0.3f).At(0, -0.1f, 0),
         Shape.Light(1.3f, 1.5f).At(0, -0.08f, 0.05f),
@@ -701,7 +779,10 @@ public static class MarigoldRooms
     private static Shape Telegraph() =>
     [
         Cylinder(0.06f, 0.03f, Paint.Brass), Cylinder(0.024f, 0.36f, Paint.Brass),
-        Group(Cylinder(0.085f, 0.05f, Paint.Brass), Cylinder(0.07f, 0.056f, Enamel), Each(3, i => Box(0.05f, 0.058f, 0.02f, Signals[i]).At(0.03f, 0, 0).Turn((i * 50) + 40))).Tip(90).At(0, 0.42f, -0.02f),
+        Group(
+            Cylinder(0.085f, 0.05f, Paint.Brass),
+            Cylinder(0.07f, 0.056f, Enamel),
+            Each(3, i => Box(0.05f, 0.058f, 0.02f, Signals[i]).At(0.03f, 0, 0).Turn((i * 50) + 40))).Tip(90).At(0, 0.42f, -0.02f),
         Rod(new(0, 0.42f, 0.045f), new(0.04f, 0.55f, 0.045f), 0.01f, Paint.Red),
     ];
 
@@ -709,7 +790,10 @@ public static class MarigoldRooms
     private static Shape Radar() =>
     [
         Group(
-            Cylinder(0.14f, 0.1f, Enamel.Darker(0.05f)), Cylinder(0.115f, 0.104f, 0x1E5B4A), Ring(0.07f, 0.005f, 0x7CF0B0).At(0, 0.103f, 0), Ring(0.035f, 0.005f, 0x7CF0B0).At(0, 0.103f, 0),
+            Cylinder(0.14f, 0.1f, Enamel.Darker(0.05f)),
+            Cylinder(0.115f, 0.104f, 0x1E5B4A),
+            Ring(0.07f, 0.005f, 0x7CF0B0).At(0, 0.103f, 0),
+            Ring(0.035f, 0.005f, 0x7CF0B0).At(0, 0.103f, 0),
             Each(3, i => Ball(0.01f, 0xB6FFD2, 5).AsLamp().At(0.04f + (i * 0.02f), 0.106f, 0).Turn(i * 130)),
             Board(0.004f, 0x7CF0B0, (0, 0), (0.11f, 0), (0.1f, 0.045f)).Tip(-90).AsLamp(0.9f).Moving(Motions.Spin(y: -120)).At(0, 0.109f, 0)).Tip(52).At(0, 0.05f, 0.06f),
         Cylinder(0.02f, 0.36f, Paint.Steel.Lighter(0.2f)).At(0.2f, 0, -0.06f),

@@ -25,7 +25,8 @@ public static class MoonbeamRooms
             [
                 Crate(0.26f).At(-0.14f, 0, -0.4f),
                 Cylinder(0.08f, 0.05f, Paint.Iron).At(-0.14f, 0.26f, -0.4f), Fire(0.06f).At(-0.14f, 0.3f, -0.4f),
-                Cylinder(0.12f, 0.05f, Paint.Iron.Lighter(0.1f), 0.14f).At(-0.14f, 0.36f, -0.4f), Rod(new(0, 0.39f, -0.4f), new(0.22f, 0.43f, -0.38f), 0.014f, Paint.Wood),
+                Cylinder(0.12f, 0.05f, Paint.Iron.Lighter(0.1f), 0.14f).At(-0.14f, 0.36f, -0.4f),
+                Rod(new(0, 0.39f, -0.4f), new(0.22f, 0.43f, -0.38f), 0.014f, Paint.Wood),
                 PopcornHeap(0.11f, 9).At(-0.14f, 0.4f, -0.4f), Popping(3, 0.24f).At(-0.14f, 0.42f, -0.4f),
                 Sack(0.24f, Paint.Gold.Lighter(0.3f)).At(0.36f, 0, -0.4f),
             ],
@@ -43,7 +44,8 @@ public static class MoonbeamRooms
             ?
             [
                 Table(0.6f, 0.3f, Paint.Wood, 0.28f).At(-0.06f, 0, -0.42f),
-                Box(0.18f, 0.09f, 0.13f, Paint.Teal, 0.012f).At(-0.18f, 0.28f, -0.42f), Box(0.18f, 0.02f, 0.13f, Paint.Teal.Lighter(0.15f)).Tip(-62).At(-0.18f, 0.39f, -0.5f),
+                Box(0.18f, 0.09f, 0.13f, Paint.Teal, 0.012f).At(-0.18f, 0.28f, -0.42f),
+                Box(0.18f, 0.02f, 0.13f, Paint.Teal.Lighter(0.15f)).Tip(-62).At(-0.18f, 0.39f, -0.5f),
                 Coins(0.045f, 9).At(-0.18f, 0.34f, -0.41f),
                 TicketRoll().At(0.08f, 0.28f, -0.4f),
                 Stool(0.2f, Paint.Wood).At(0.38f, 0, -0.34f),
@@ -203,7 +205,8 @@ public static class MoonbeamRooms
         look == 1
             ?
             [
-                Box(0.5f, 0.24f, 0.3f, Paint.Water.Lighter(0.25f), 0.03f).At(-0.16f, 0, -0.38f), Box(0.52f, 0.05f, 0.32f, Paint.White, 0.02f).Tip(-48).At(-0.16f, 0.34f, -0.52f),
+                Box(0.5f, 0.24f, 0.3f, Paint.Water.Lighter(0.25f), 0.03f).At(-0.16f, 0, -0.38f),
+                Box(0.52f, 0.05f, 0.32f, Paint.White, 0.02f).Tip(-48).At(-0.16f, 0.34f, -0.52f),
                 Each(4, i => Ball(0.06f, 0.045f, 0.06f, Scoops[i], 9).At(-0.33f + (i * 0.115f), 0.24f, -0.36f)),
                 Boxes(2, 0.2f, Paint.Cream.Darker(0.1f)).AtWall(0.38f), IceCone(0.2f, 1).At(0.38f, 0.2f, -0.46f),
             ]
@@ -212,7 +215,9 @@ public static class MoonbeamRooms
                 Each(7, i =>
                     Box(0.122f, 0.33f, 0.26f, i % 2 == 0 ? look == 2 ? Paint.Teal.Lighter(0.2f) : Paint.Red.Lighter(0.2f) : Paint.Cream, 0.006f).At(-0.52f + (i * 0.122f), 0, -0.38f)),
                 Box(0.92f, 0.03f, 0.32f, Paint.White).At(-0.155f, 0.33f, -0.38f),
-                Each(5, i => Group(Cylinder(0.05f, 0.03f, Paint.Steel.Lighter(0.3f)), Ball(0.046f, 0.035f, 0.046f, Scoops[i % 4], 9).At(0, 0.03f, 0)).At(-0.46f + (i * 0.14f), 0.36f, -0.36f)),
+                Each(5, i => Group(
+                    Cylinder(0.05f, 0.03f, Paint.Steel.Lighter(0.3f)),
+                    Ball(0.046f, 0.035f, 0.046f, Scoops[i % 4], 9).At(0, 0.03f, 0)).At(-0.46f + (i * 0.14f), 0.36f, -0.36f)),
                 Shelf(0.6f, Paint.White).AtWall(-0.24f, 0.64f), Each(4, i => IceCone(0.15f, 1, i).At(-0.45f + (i * 0.14f), 0.642f, -0.57f)),
                 Stool(0.21f, Paint.Pink).At(-0.36f, 0, -0.1f), Stool(0.21f, Paint.Pink).At(-0.02f, 0, -0.1f),
             ],
@@ -269,7 +274,9 @@ public static class MoonbeamRooms
                   Rod(new(0, 0.13f, 0), new(0, 0.21f, 0), 0.012f, Paint.Iron),
                   Rod(new(-0.06f, 0.21f, 0), new(0.06f, 0.21f, 0), 0.014f, Paint.Iron)).At(0.5f, 0, -0.2f)
             : Shape.None,
-        look == 3 ? Group(Board(0.03f, Paint.Gold, Outline.Star(5, 0.13f, 0.06f)), Each(5, i => Bulb(0.014f).At(0, 0.1f, 0.02f).Lean(i * 72))).At(0.42f, 0.56f, -0.54f) : Shape.None,
+        look == 3 ? Group(
+            Board(0.03f, Paint.Gold, Outline.Star(5, 0.13f, 0.06f)),
+            Each(5, i => Bulb(0.014f).At(0, 0.1f, 0.02f).Lean(i * 72))).At(0.42f, 0.56f, -0.54f) : Shape.None,
     ]);
 
     /// <summary>Window boxes; raised beds; orange trees and a hammock.</summary>
@@ -283,7 +290,9 @@ public static class MoonbeamRooms
         look == 2
             ?
             [
-                Both(side => Group(Planter(0.54f, 0.17f, 0.34f, Paint.Terracotta), Rows(3, 2, 0.46f, 0.26f, i => side < 0 ? Lettuce(0.12f) : Tomato(0.34f)).At(0, 0.15f, 0)).At(side * 0.31f, 0, -0.4f)),
+                Both(side => Group(
+                    Planter(0.54f, 0.17f, 0.34f, Paint.Terracotta),
+                    Rows(3, 2, 0.46f, 0.26f, i => side < 0 ? Lettuce(0.12f) : Tomato(0.34f)).At(0, 0.15f, 0)).At(side * 0.31f, 0, -0.4f)),
                 WateringCan(0.13f, Paint.Teal).At(0, 0, -0.1f),
             ]
             : Shape.None,
@@ -443,7 +452,8 @@ public static class MoonbeamRooms
             Ring(0.26f, 0.07f, Paint.Copper).At(0, -0.035f, 0), Ring(0.2f, 0.03f, Paint.Brass).At(0, -0.015f, 0),
             Each(6, i => Box(0.5f, 0.03f, 0.03f, Paint.Copper.Lighter(0.1f)).At(0, -0.015f, 0).Turn(i * 30)),
             Cylinder(0.05f, 0.2f, Paint.Brass).At(0, -0.1f, 0)).Tip(90).Moving(Motions.Spin(z: -130)).At(-0.14f, 0.38f, 0),
-        Cylinder(0.12f, 0.26f, Paint.Copper).Lean(90).At(0.4f, 0.24f, 0), Each(5, i => Cylinder(0.126f, 0.02f, Paint.Copper.Darker(0.2f)).Lean(90).At(0.2f + (i * 0.048f), 0.24f, 0)),
+        Cylinder(0.12f, 0.26f, Paint.Copper).Lean(90).At(0.4f, 0.24f, 0),
+        Each(5, i => Cylinder(0.126f, 0.02f, Paint.Copper.Darker(0.2f)).Lean(90).At(0.2f + (i * 0.048f), 0.24f, 0)),
         Both(side => Group(Cylinder(0.02f, 0.13f, Paint.Cream), Bulb(0.032f).At(0, 0.15f, 0)).At(0.28f + (side * 0.07f), 0.36f, 0)),
         Shape.Light(0.5f, 0.7f).At(0.28f, 0.5f, 0.2f),
     ];
@@ -530,7 +540,10 @@ public static class MoonbeamRooms
         Cylinder(0.08f, 0.025f, Paint.Wood), Cylinder(0.014f, 0.66f, Paint.Wood),
         Each(4, i => Group(
             Rod(new(0, 0, 0), new(0.1f, 0.05f, 0), 0.008f, Paint.Wood),
-            Group(Cylinder(0.075f, 0.014f, Posters[i]), Cylinder(0.045f, 0.07f, Posters[i], i % 2 == 0 ? 0.05f : 0.03f), Cylinder(0.047f, 0.018f, Paint.Cream).At(0, 0.013f, 0)).Lean(-14).At(0.11f, 0.05f, 0)).Turn((i * 110) - 40).At(0, 0.26f + (i * 0.11f), 0)),
+            Group(
+                Cylinder(0.075f, 0.014f, Posters[i]),
+                Cylinder(0.045f, 0.07f, Posters[i], i % 2 == 0 ? 0.05f : 0.03f),
+                Cylinder(0.047f, 0.018f, Paint.Cream).At(0, 0.013f, 0)).Lean(-14).At(0.11f, 0.05f, 0)).Turn((i * 110) - 40).At(0, 0.26f + (i * 0.11f), 0)),
     ];
 
     /// <summary>Its foot is the origin; every one announces the same film.</summary>
@@ -558,9 +571,11 @@ public static class MoonbeamRooms
         var top = height * (scoops == 1 ? 0.62f : 0.5f);
         return
         [
-            Cylinder(radius * 0.16f, top, 0xE3A860, radius * 0.95f), Each(3, i => Ring(radius * (0.42f + (i * 0.22f)), radius * 0.1f, 0xC98A48).At(0, top * (0.34f + (i * 0.24f)), 0)),
+            Cylinder(radius * 0.16f, top, 0xE3A860, radius * 0.95f),
+            Each(3, i => Ring(radius * (0.42f + (i * 0.22f)), radius * 0.1f, 0xC98A48).At(0, top * (0.34f + (i * 0.24f)), 0)),
             Each(scoops, i => Ball(radius * (1.02f - (i * 0.14f)), Scoops[(i + taste) % 4], 11).At(0, top + (radius * 0.3f) + (i * radius * 0.95f), 0)),
-            Ball(radius * 0.2f, Paint.Red, 7).At(0, top + (radius * 1.3f) + ((scoops - 1) * radius * 0.86f), 0), height > 0.3f ? Cylinder(radius * 0.9f, 0.03f, Paint.White) : Shape.None,
+            Ball(radius * 0.2f, Paint.Red, 7).At(0, top + (radius * 1.3f) + ((scoops - 1) * radius * 0.86f), 0),
+            height > 0.3f ? Cylinder(radius * 0.9f, 0.03f, Paint.White) : Shape.None,
         ];
     }
 
@@ -569,7 +584,8 @@ public static class MoonbeamRooms
         Box(width, 0.3f, 0.2f, wood),
         Box(width * 0.86f, 0.16f, 0.012f, wood.Lighter(0.15f), 0.004f).At(0, 0.08f, 0.102f),
         Box(width + 0.04f, 0.03f, 0.3f, wood.Lighter(0.1f)).At(0, 0.28f, 0.03f),
-        Box(width * 0.88f, 0.016f, 0.09f, Paint.White).At(0, 0.31f, 0.11f), Each(7, i => Box(width * 0.045f, 0.014f, 0.05f, Paint.Ink, 0.003f).At((i - 3) * width * 0.12f, 0.323f, 0.095f)),
+        Box(width * 0.88f, 0.016f, 0.09f, Paint.White).At(0, 0.31f, 0.11f),
+        Each(7, i => Box(width * 0.045f, 0.014f, 0.05f, Paint.Ink, 0.003f).At((i - 3) * width * 0.12f, 0.323f, 0.095f)),
         Box(width * 0.96f, 0.18f, 0.08f, wood.Lighter(0.05f)).At(0, 0.31f, -0.04f), Box(0.17f, 0.11f, 0.01f, Paint.Paper).Tip(-10).At(0, 0.35f, 0.018f),
     ];
 
@@ -577,7 +593,11 @@ public static class MoonbeamRooms
     private static Shape Pipes(int count, float tallest, Colour metal) => Each(count, i =>
     {
         var height = tallest * (1 - (0.5f * MathF.Abs(i - ((count - 1) / 2f)) / count * 2));
-        return Group(Cylinder(0.02f, 0.06f, metal, 0.042f), Cylinder(0.044f, height, metal).At(0, 0.05f, 0), Box(0.04f, 0.03f, 0.01f, Paint.Ink, 0.003f).At(0, 0.1f, 0.042f), Cylinder(0.047f, 0.02f, Paint.Gold).At(0, height + 0.03f, 0)).At((i - ((count - 1) / 2f)) * 0.108f, 0, 0);
+        return Group(
+            Cylinder(0.02f, 0.06f, metal, 0.042f),
+            Cylinder(0.044f, height, metal).At(0, 0.05f, 0),
+            Box(0.04f, 0.03f, 0.01f, Paint.Ink, 0.003f).At(0, 0.1f, 0.042f),
+            Cylinder(0.047f, 0.02f, Paint.Gold).At(0, height + 0.03f, 0)).At((i - ((count - 1) / 2f)) * 0.108f, 0, 0);
     });
 
     private static Shape RisingOrgan() =>

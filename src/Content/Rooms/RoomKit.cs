@@ -50,8 +50,14 @@ public static class RoomKit
     public static Shape Bare(Wallpaper paper, bool hasWalls) =>
     [
         hasWalls ? Shell(paper, 1) : Deck(paper, 1),
-        Group(Cylinder(0.07f, 0.7f, paper.Panel.Lighter(0.15f)), Each(2, i => Cylinder(0.073f, 0.03f, Paint.Cream).At(0, 0.16f + (i * 0.35f), 0)), Cylinder(0.03f, 0.704f, Paint.Paper)).Lean(90).At(0.3f, 0.07f, -0.38f),
-        Group(Rod(new(0, 0.1f, 0), new(0, 0.72f, 0), 0.014f, Paint.Wood.Lighter(0.2f)), Cylinder(0.055f, 0.12f, Paint.Straw, 0.02f), Cylinder(0.026f, 0.02f, Paint.Red).At(0, 0.11f, 0)).Tip(-14).Lean(8).At(0.5f, 0, -0.42f),
+        Group(
+            Cylinder(0.07f, 0.7f, paper.Panel.Lighter(0.15f)),
+            Each(2, i => Cylinder(0.073f, 0.03f, Paint.Cream).At(0, 0.16f + (i * 0.35f), 0)),
+            Cylinder(0.03f, 0.704f, Paint.Paper)).Lean(90).At(0.3f, 0.07f, -0.38f),
+        Group(
+            Rod(new(0, 0.1f, 0), new(0, 0.72f, 0), 0.014f, Paint.Wood.Lighter(0.2f)),
+            Cylinder(0.055f, 0.12f, Paint.Straw, 0.02f),
+            Cylinder(0.026f, 0.02f, Paint.Red).At(0, 0.11f, 0)).Tip(-14).Lean(8).At(0.5f, 0, -0.42f),
     ];
 
     /// <summary>Bare joists with a plank, for a cell where nothing stands yet.</summary>

@@ -46,7 +46,9 @@ public static class Seafaring
         Cylinder(size * 0.5f, size * 0.16f, Paint.Brass.Darker(0.1f), size * 0.4f),
         Each(8, i => Ball(size * 0.035f, Paint.Copper, 5).At(size * 0.46f, size * 0.09f, 0).Turn((i * 45) + 22)),
         Ball(size * 0.38f, size * 0.4f, size * 0.38f, Paint.Brass.Lighter(0.08f)).At(0, size * 0.5f, 0),
-        Each(3, i => Group(Cylinder(size * 0.18f, size * 0.08f, Paint.Copper), Cylinder(size * 0.13f, size * 0.09f, 0x2F5F78)).Tip(90).At(0, size * 0.52f, size * 0.32f).Turn((i - 1) * 82)),
+        Each(3, i => Group(
+            Cylinder(size * 0.18f, size * 0.08f, Paint.Copper),
+            Cylinder(size * 0.13f, size * 0.09f, 0x2F5F78)).Tip(90).At(0, size * 0.52f, size * 0.32f).Turn((i - 1) * 82)),
         Cylinder(size * 0.07f, size * 0.12f, Paint.Copper).At(0, size * 0.86f, 0),
     ];
 }

@@ -52,7 +52,9 @@ public static class Walls
             Group(
                 Box(0.018f, 0.13f, 0.012f, Paint.Steel.Lighter(0.25f)).At(0, -0.13f, 0),
                 Board(0.014f, Paint.Steel.Lighter(0.25f), (-0.03f, -0.01f), (0.03f, -0.01f), (0.034f, 0.04f), (0.012f, 0.05f), (0.01f, 0.02f), (-0.01f, 0.02f), (-0.012f, 0.05f), (-0.034f, 0.04f))).At(-width * 0.2f, top, 0.03f),
-            Group(Board(0.008f, Paint.Steel.Lighter(0.35f), (-0.1f, 0.03f), (0.1f, 0.05f), (0.1f, -0.02f), (-0.1f, 0.01f)), Box(0.05f, 0.09f, 0.02f, Paint.Terracotta).At(0.12f, -0.035f, 0)).At(0.01f, height * 0.45f, 0.03f),
+            Group(
+                Board(0.008f, Paint.Steel.Lighter(0.35f), (-0.1f, 0.03f), (0.1f, 0.05f), (0.1f, -0.02f), (-0.1f, 0.01f)),
+                Box(0.05f, 0.09f, 0.02f, Paint.Terracotta).At(0.12f, -0.035f, 0)).At(0.01f, height * 0.45f, 0.03f),
             Rod(new(width * 0.32f, height * 0.25f, 0.03f), new(width * 0.32f, height * 0.78f, 0.03f), 0.01f, Paint.Red),
             Rod(new(width * 0.41f, height * 0.3f, 0.03f), new(width * 0.41f, height * 0.72f, 0.03f), 0.01f, Paint.Gold),
         ];
