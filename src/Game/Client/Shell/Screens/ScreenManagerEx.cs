@@ -5,32 +5,22 @@ namespace Drossmere.Game.Client.Shell;
 
 /// <summary>
 /// Decides which panels are seen. Screens lie on a stack of names; a panel is made from the template "Menu/" and its
-/// name when it is first needed. Also the gate through which all taps must pass, and the queue of what waits until the
-/// player is back on the first screen.
+/// name when it is first needed.
 /// </summary>
 public sealed partial class ScreenManagerEx : Component
 {
     /// <summary>Taps rest while a panel springs up, in seconds of real time.</summary>
     private const double OpeningTime = 0.5;
 
-    /// <summary>Nothing in the game keeps taps back for so long: whoever does has forgotten them.</summary>
-    private const double ForgottenAfter = 30;
-
     private const int panelOrderStep = 10;
 
     private readonly List<string> stateStack = [];
     private readonly Dictionary<string, OpenPanelItem> panelNameDictionary = [];
     private readonly List<OpenPanelItem> openList = [];
-
-    /// <summary>Who keeps all taps back, and since when.</summary>
-    private readonly Dictionary<string, double> inputLocks = [];
-
-    private readonly LinkedList<PendingMenuAction> pendingActionQueue = [];
+    private readonly TapGate gate = new();
+    private readonly PendingActions pendingActions = new();
     private Dictionary<string, ScreenState> stateDictionary = [];
     private ScreenState? currentState;
-    private PendingMenuAction? curPendingAction;
-    private float pendingTimer;
-    private double inputRestsUntil;
 
     public static ScreenManagerEx? Instance => App.Current.Scenes.Single<ScreenManagerEx>();
 
@@ -51,7 +41,7 @@ public sealed partial class ScreenManagerEx : Component
     public int StateStackCount => stateStack.Count;
 
     /// <summary>The keys that hold back all taps at the moment.</summary>
-    public IEnumerable<string> InputLocks => inputLocks.Keys;
+    public IEnumerable<string> InputLocks => gate.Locks;
 
     /// <summary>Another screen is about to come: its name follows that of the old one.</summary>
     public event Action<string, string>? OnMenuChange;
@@ -69,7 +59,7 @@ public sealed partial class ScreenManagerEx : Component
 
     public bool Knows(string stateName) => stateDictionary.ContainsKey(stateName);
 
-    public bool NoPendingMenu() => pendingActionQueue.Count == 0;
+    public bool NoPendingMenu() => pendingActions.IsEmpty;
 
     public SceneObject? GetPanel(string name) => panelNameDictionary.GetValueOrDefault(name)?.Panel;
 
@@ -185,28 +175,11 @@ public sealed partial class ScreenManagerEx : Component
     }
 
     /// <summary>Taps reach the game only while no key says no.</summary>
-    public void SetInputState(string key, bool value)
-    {
-        if (value ? inputLocks.Remove(key) : inputLocks.TryAdd(key, Clock.RealTime))
-        {
-            App.Current.Get<EventSystem>().Enabled = inputLocks.Count == 0;
-        }
-    }
+    public void SetInputState(string key, bool value) => gate.Set(key, value);
 
     /// <summary>Does something as soon as the player is on the first screen and nothing is open, in its turn.</summary>
-    public void PendingAction(Action? action, Func<bool>? condition = null, float delayTime = 0, bool first = false)
-    {
-        var pending = new PendingMenuAction(action, condition, delayTime);
-        if (first)
-        {
-            pendingActionQueue.AddFirst(pending);
-            curPendingAction = null;
-        }
-        else
-        {
-            pendingActionQueue.AddLast(pending);
-        }
-    }
+    public void PendingAction(Action? action, Func<bool>? condition = null, float delayTime = 0, bool first = false) =>
+        pendingActions.Add(action, condition, delayTime, first);
 
     /// <summary>The back key: the box on top takes it, else the screen.</summary>
     public bool OnExecutePhysicExit() =>
@@ -253,18 +226,11 @@ public sealed partial class ScreenManagerEx : Component
 
     protected override void OnUpdate()
     {
-        if (inputRestsUntil > 0 && Clock.RealTime >= inputRestsUntil)
+        gate.Update();
+        while (!pendingActions.IsEmpty && !lockPending && AllClose() && pendingActions.TryNext())
         {
-            inputRestsUntil = 0;
-            SetInputState(nameof(ScreenManagerEx), true);
+            // One may have opened something, for which the others wait.
         }
-
-        if (inputLocks.Count > 0)
-        {
-            ReportForgottenLocks();
-        }
-
-        UpdateCheckPending();
     }
 
     protected override void OnDestroyed()
@@ -274,18 +240,9 @@ public sealed partial class ScreenManagerEx : Component
         events.Enabled = true;
     }
 
-    private void ReportForgottenLocks()
-    {
-        foreach (var (key, _) in inputLocks.Where(entry => Clock.RealTime - entry.Value > ForgottenAfter).ToArray())
-        {
-            Log.Error($"{key} has kept back all taps for {ForgottenAfter} seconds");
-            inputLocks[key] = double.PositiveInfinity;
-        }
-    }
-
     private void OnBackPressed()
     {
-        if (inputLocks.Count == 0)
+        if (gate.IsOpen)
         {
             OnExecutePhysicExit();
         }
@@ -383,7 +340,7 @@ public sealed partial class ScreenManagerEx : Component
         if (item.Panel.GetBelow<IPanelMotion>() is { } motion)
         {
             motion.Open();
-            Rest(OpeningTime);
+            gate.Rest(OpeningTime);
         }
     }
 
@@ -399,7 +356,7 @@ public sealed partial class ScreenManagerEx : Component
         }
 
         var seconds = motion.Close();
-        Rest(seconds);
+        gate.Rest(seconds);
         StartRoutine(SwitchOff(item, seconds));
     }
 
@@ -407,13 +364,6 @@ public sealed partial class ScreenManagerEx : Component
     {
         yield return Wait.RealSeconds(seconds);
         item.Panel.Active = item.Opened;
-    }
-
-    /// <summary>Keeps back taps for a moment.</summary>
-    private void Rest(double seconds)
-    {
-        inputRestsUntil = Math.Max(inputRestsUntil, Clock.RealTime + seconds);
-        SetInputState(nameof(ScreenManagerEx), false);
     }
 
     private void ApplySortingOrder()
@@ -426,31 +376,6 @@ public sealed partial class ScreenManagerEx : Component
             }
         }
     }
-
-    private void UpdateCheckPending()
-    {
-        while (pendingActionQueue.First is { } head && !lockPending && AllClose())
-        {
-            if (curPendingAction != head.Value)
-            {
-                curPendingAction = head.Value;
-                pendingTimer = 0;
-            }
-
-            pendingTimer += Clock.FrameTime;
-            if (pendingTimer < curPendingAction.delayTime || curPendingAction.condition?.Invoke() == false)
-            {
-                return;
-            }
-
-            var action = curPendingAction.action;
-            curPendingAction = null;
-            pendingActionQueue.Remove(head);
-            Guard.Run(this, () => action?.Invoke());
-        }
-    }
-
-    private sealed record PendingMenuAction(Action? action, Func<bool>? condition, float delayTime);
 
     private sealed class OpenPanelItem(SceneObject panel)
     {

@@ -1,0 +1,59 @@
+using Drossmere.Engine.Interface;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>Lets the player's taps reach the game while nobody keeps them back.</summary>
+internal sealed class TapGate
+{
+    /// <summary>Nothing in the game keeps taps back for so long: whoever does has forgotten them.</summary>
+    private const double ForgottenAfter = 30;
+
+    /// <summary>Who keeps them back, and since when.</summary>
+    private readonly Dictionary<string, double> locks = [];
+
+    private double restsUntil;
+
+    public IEnumerable<string> Locks => locks.Keys;
+
+    public bool IsOpen => locks.Count == 0;
+
+    private static double Now => App.Current.Clock.RealTime;
+
+    public void Set(string key, bool isOpen)
+    {
+        if (isOpen ? locks.Remove(key) : locks.TryAdd(key, Now))
+        {
+            App.Current.Get<EventSystem>().Enabled = IsOpen;
+        }
+    }
+
+    /// <summary>Keeps taps back while panels move, for so many seconds of real time.</summary>
+    public void Rest(double seconds)
+    {
+        restsUntil = Math.Max(restsUntil, Now + seconds);
+        Set(nameof(ScreenManagerEx), false);
+    }
+
+    public void Update()
+    {
+        if (restsUntil > 0 && Now >= restsUntil)
+        {
+            restsUntil = 0;
+            Set(nameof(ScreenManagerEx), true);
+        }
+
+        if (!IsOpen)
+        {
+            ReportForgotten();
+        }
+    }
+
+    private void ReportForgotten()
+    {
+        foreach (var (key, _) in locks.Where(entry => Now - entry.Value > ForgottenAfter).ToArray())
+        {
+            Log.Error($"{key} has kept back all taps for {ForgottenAfter} seconds");
+            locks[key] = double.PositiveInfinity;
+        }
+    }
+}
