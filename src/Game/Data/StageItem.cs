@@ -15,4 +15,7 @@ public sealed class StageItem : MarkableObject
     public int TotalBaseFloorCount { get; set => SetProperty(ref field, value); }
 
     public FloorBuildingType Type { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Under which an inventory keeps a storey.</summary>
+    public static string KeyOf(string buildingName, int stage) => $"{buildingName}_{stage}";
 }

@@ -43,9 +43,9 @@ public sealed class Advertisements(Rules rules) : RuleFamily(rules)
         var changed = false;
         foreach (var state in State.AdItemStates.Values.Where(state => state.ItemState == AdsItemState.CountDown))
         {
-            if (Tables.GetAdvertisementItemData(state.ItemID) is { } row && (IsUsedUp(row, state) || HasRested(row, state)))
+            if (Tables.GetAdvertisementItemData(state.ItemID) is { } row && (row.IsUsedUp(state) || HasRested(row, state)))
             {
-                state.ItemState = IsUsedUp(row, state) ? AdsItemState.Finish : AdsItemState.CountDownComplete;
+                state.ItemState = row.IsUsedUp(state) ? AdsItemState.Finish : AdsItemState.CountDownComplete;
                 changed = true;
             }
         }
@@ -133,12 +133,7 @@ public sealed class Advertisements(Rules rules) : RuleFamily(rules)
         return state;
     }
 
-    /// <summary>Free views count for a day or for ever, as the row says.</summary>
-    public bool HasFreeView(AdvertisementItem row)
-    {
-        var state = GetState(row);
-        return (row.DailyResetFree ? state.ViewCount : state.TotalViewCount) < row.FreeCount;
-    }
+    public bool HasFreeView(AdvertisementItem row) => row.IsFree(GetState(row));
 
     public bool HasRested(AdvertisementItem row) => HasRested(row, GetState(row));
 
@@ -211,7 +206,7 @@ public sealed class Advertisements(Rules rules) : RuleFamily(rules)
     public void Rest(AdvertisementItem row)
     {
         var state = GetState(row);
-        state.ItemState = IsUsedUp(row, state) ? AdsItemState.Finish : row.EnableCountdown ? AdsItemState.CountDown : AdsItemState.CountDownComplete;
+        state.ItemState = row.IsUsedUp(state) ? AdsItemState.Finish : row.EnableCountdown ? AdsItemState.CountDown : AdsItemState.CountDownComplete;
         if (state.ItemState == AdsItemState.CountDown)
         {
             state.StartTime = Now;
@@ -235,8 +230,6 @@ public sealed class Advertisements(Rules rules) : RuleFamily(rules)
         All.Reports.PlayAdEvent(row.ItemAdsType);
     }
 
-    private static bool IsUsedUp(AdvertisementItem row, AdvertisementItemState state) => row.EnableDailyCount && state.ViewCount >= row.DailyCount;
-
     private static bool HasRested(AdvertisementItem row, AdvertisementItemState state) => !row.EnableCountdown || Now - state.StartTime >= row.CountDown;
 
     private static ViewAdReplyMessage Describe(AdvertisementItem row, List<Reward> rewards) => new() { Category = row.Category, EntryList = [.. rewards] };
@@ -244,7 +237,7 @@ public sealed class Advertisements(Rules rules) : RuleFamily(rules)
     private bool IsOpen(AdvertisementItem row)
     {
         var state = GetState(row);
-        return state.ItemState == AdsItemState.CountDownComplete && !IsUsedUp(row, state) && row.ItemAdsType != AdsType.None;
+        return state.ItemState == AdsItemState.CountDownComplete && !row.IsUsedUp(state) && row.ItemAdsType != AdsType.None;
     }
 
     private void HandleRewarded(AdvertisementItem row, AdsResult result)

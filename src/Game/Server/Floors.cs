@@ -137,7 +137,7 @@ public sealed class Floors(Rules rules) : RuleFamily(rules)
         {
             stage.BuildingName = row.BuildingName;
             stage.StageNum = int.Parse(key, CultureInfo.InvariantCulture);
-            Inventory.StageItems[Layouts.GetStageKey(row.BuildingName, stage.StageNum)] = stage;
+            Inventory.StageItems[StageItem.KeyOf(row.BuildingName, stage.StageNum)] = stage;
         }
     }
 
@@ -261,7 +261,7 @@ public sealed class Floors(Rules rules) : RuleFamily(rules)
     /// <summary>A bare room has been built.</summary>
     private void AddBaseFloorCount(FloorItem floor)
     {
-        if (Inventory.StageItems.TryGetValue(Layouts.GetStageKey(floor.BuildingName, floor.Pos.y), out var stage))
+        if (Inventory.StageItems.TryGetValue(StageItem.KeyOf(floor.BuildingName, floor.Pos.y), out var stage))
         {
             stage.BaseFloorCount++;
         }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drossmere.Game.Data;
 using Drossmere.Game.Platform;
 
@@ -7,11 +6,6 @@ namespace Drossmere.Game.Server;
 /// <summary>Day and night in the world, which pass faster than outside.</summary>
 public sealed class GameClock(Rules rules) : RuleFamily(rules)
 {
-    private const long Speed = 3600 / Config.SecondPerHour;
-
-    private static readonly TimeSpan NightLength = Between(Config.NightStartTime, Config.DayStartTime);
-    private static readonly TimeSpan DayLength = Between(Config.DayStartTime, Config.NightStartTime);
-
     /// <summary>What was last reported.</summary>
     private TimeRange reported;
 
@@ -29,10 +23,9 @@ public sealed class GameClock(Rules rules) : RuleFamily(rules)
     public void CheckGameTime()
     {
         var time = Player.TimeState;
-        var passed = (Now - time.StartTime) * Speed;
+        var passed = (Now - time.StartTime) * GameDay.Speed;
         time.StartTime = Now;
-        var length = time.TimeRange switch { TimeRange.Day => DayLength, TimeRange.Night => NightLength, _ => TimeSpan.Zero };
-        if (passed < length)
+        if (passed < GameDay.LengthOf(time.TimeRange))
         {
             return;
         }
@@ -70,11 +63,5 @@ public sealed class GameClock(Rules rules) : RuleFamily(rules)
         }
 
         reported = range;
-    }
-
-    private static TimeSpan Between(string start, string end)
-    {
-        var length = TimeSpan.Parse(end, CultureInfo.InvariantCulture) - TimeSpan.Parse(start, CultureInfo.InvariantCulture);
-        return length < TimeSpan.Zero ? length + TimeSpan.FromDays(1) : length;
     }
 }

@@ -7,11 +7,11 @@ public sealed class Hearts(Rules rules) : RuleFamily(rules)
 {
     private Alarm? refill;
 
-    public bool IsHeartFull => State.Amount >= State.Capacity;
+    public bool IsHeartFull => Record.Amount >= Record.Capacity;
 
-    private new PlayerHeartMessage State => Player.HeartState;
+    private PlayerHeartMessage Record => Player.HeartState;
 
-    public bool CanAffordHeart(int amount) => State.Amount >= amount;
+    public bool CanAffordHeart(int amount) => Record.Amount >= amount;
 
     /// <summary>Gives the hearts that came back while the game was closed.</summary>
     public void BeginHeart() => Refill();
@@ -24,7 +24,7 @@ public sealed class Hearts(Rules rules) : RuleFamily(rules)
 
     public void DoUseHeart(int amount)
     {
-        State.Amount = Math.Max(State.Amount - amount, 0);
+        Record.Amount = Math.Max(Record.Amount - amount, 0);
         CheckHeartAmount();
     }
 
@@ -47,7 +47,7 @@ public sealed class Hearts(Rules rules) : RuleFamily(rules)
     /// <summary>Tells how long the next heart takes, and whether one is on its way at all.</summary>
     public void GetHeartRefillCountdown()
     {
-        if (!IsHeartFull && Now - State.RefillStartTime > Config.HeartRefillTime)
+        if (!IsHeartFull && Now - Record.RefillStartTime > Config.HeartRefillTime)
         {
             EndHeart();
             Refill();
@@ -55,7 +55,7 @@ public sealed class Hearts(Rules rules) : RuleFamily(rules)
 
         Client.RaiseReplyHeartRefillCountdownEvent(
             !IsHeartFull,
-            IsHeartFull ? TimeSpan.Zero : Config.HeartRefillTime - (Now - State.RefillStartTime));
+            IsHeartFull ? TimeSpan.Zero : Config.HeartRefillTime - (Now - Record.RefillStartTime));
     }
 
     private void Refill()
@@ -66,8 +66,8 @@ public sealed class Hearts(Rules rules) : RuleFamily(rules)
         }
 
         // A clock that was set back takes no hearts away.
-        var elapsed = Now > State.RefillStartTime ? Now - State.RefillStartTime : TimeSpan.Zero;
-        State.Amount += (int)Math.Min(elapsed.Ticks / Config.HeartRefillTime.Ticks, State.Capacity - State.Amount);
+        var elapsed = Now > Record.RefillStartTime ? Now - Record.RefillStartTime : TimeSpan.Zero;
+        Record.Amount += (int)Math.Min(elapsed.Ticks / Config.HeartRefillTime.Ticks, Record.Capacity - Record.Amount);
         if (!IsHeartFull)
         {
             WaitForNext(Now - TimeSpan.FromTicks(elapsed.Ticks % Config.HeartRefillTime.Ticks));
@@ -76,7 +76,7 @@ public sealed class Hearts(Rules rules) : RuleFamily(rules)
 
     private void WaitForNext(DateTime since)
     {
-        State.RefillStartTime = since;
+        Record.RefillStartTime = since;
         refill = All.Alarms.Set(since + Config.HeartRefillTime, () =>
         {
             refill = null;

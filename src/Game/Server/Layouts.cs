@@ -7,8 +7,6 @@ namespace Drossmere.Game.Server;
 /// <summary>Turns the layouts of buildings into the floors and storeys of the player's inventory.</summary>
 public sealed class Layouts(Rules rules) : RuleFamily(rules)
 {
-    public static string GetStageKey(string buildingName, int stage) => $"{buildingName}_{stage}";
-
     /// <summary>Puts up every floor of a layout at the level at which it begins.</summary>
     public void Build(IEnumerable<FloorConfig> layout, string buildingName, FloorBuildingType type)
     {
@@ -41,7 +39,7 @@ public sealed class Layouts(Rules rules) : RuleFamily(rules)
     {
         foreach (var slot in layout)
         {
-            var key = GetStageKey(buildingName, slot.posInt.y);
+            var key = StageItem.KeyOf(buildingName, slot.posInt.y);
             if (!Inventory.StageItems.TryGetValue(key, out var stage))
             {
                 Inventory.StageItems[key] = stage = new StageItem { BuildingName = buildingName, StageNum = slot.posInt.y, Type = type };

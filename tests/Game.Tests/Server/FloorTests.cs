@@ -35,7 +35,7 @@ public sealed class FloorTests : IDisposable
     {
         game.Ask(server => server.UpgradeFloorLevel(Beds.InstanceID, sync: true));
 
-        var storey = game.Inventory.StageItems[Layouts.GetStageKey("House1", 1)];
+        var storey = game.Inventory.StageItems[StageItem.KeyOf("House1", 1)];
         Assert.Equal((0, 250), (Beds.Level, game.Player.Gold));
         Assert.Equal((1, 1), (storey.BaseFloorCount, storey.TotalBaseFloorCount));
         Assert.Equal((1, 1, 0.5f), (game.Player.LevelState.FloorCount, game.Player.LevelState.UpgradeCount, game.Player.LevelState.Completion));

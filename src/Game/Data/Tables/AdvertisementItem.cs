@@ -59,6 +59,12 @@ public sealed class AdvertisementItem
     public int AnalyticsID;
 
     public bool AdEnable;
+
+    /// <summary>Whether the next view pays without a commercial. Free views count for a day or for ever.</summary>
+    public bool IsFree(AdvertisementItemState state) => (DailyResetFree ? state.ViewCount : state.TotalViewCount) < FreeCount;
+
+    /// <summary>Whether the player has had all views of the day.</summary>
+    public bool IsUsedUp(AdvertisementItemState state) => EnableDailyCount && state.ViewCount >= DailyCount;
 }
 
 /// <summary>A multiplier and its chance.</summary>

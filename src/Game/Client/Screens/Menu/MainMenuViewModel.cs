@@ -20,12 +20,6 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
     private const string FirstLevel = "Level1_1";
     private const float ClockInterval = 0.5f;
 
-    /// <summary>How much faster the game's day passes than a real one.</summary>
-    private const double GameSpeed = 3600.0 / Config.SecondPerHour;
-
-    private static readonly TimeSpan DayStart = TimeSpan.Parse(Config.DayStartTime, CultureInfo.InvariantCulture);
-    private static readonly TimeSpan NightStart = TimeSpan.Parse(Config.NightStartTime, CultureInfo.InvariantCulture);
-
     private MissionItemModel? unlockMission;
     private string lastEnterMenu = "";
 
@@ -276,14 +270,14 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
             return;
         }
 
-        var duration = IsNight ? DayStart + TimeSpan.FromDays(1) - NightStart : NightStart - DayStart;
-        var passed = (TimeUtility.Now - Time.StartTime) * GameSpeed;
+        var duration = GameDay.LengthOf(TimeRange);
+        var passed = (TimeUtility.Now - Time.StartTime) * GameDay.Speed;
         if (passed >= duration)
         {
             ClientService.Instance.ServerService?.CheckGameTime();
         }
 
-        var hour = (IsNight ? NightStart : DayStart) + passed;
+        var hour = GameDay.StartOf(TimeRange) + passed;
         Hour = (float)(hour.TotalHours % 24);
         GameTimeDesc = string.Create(CultureInfo.InvariantCulture, $"{hour.Hours:00}:{hour.Minutes:00}");
         TimeShare = (float)Math.Clamp(passed / duration, 0, 1);

@@ -41,9 +41,9 @@ public sealed class AdvertisementItemModel : BindableObject
     /// <summary>There are so many a day, and one of them can be had now.</summary>
     public bool ShowViewCount => NestData.EnableDailyCount && !IsCountDown;
 
-    public bool IsFree => (NestData.DailyResetFree ? NestState.ViewCount : NestState.TotalViewCount) < NestData.FreeCount;
+    public bool IsFree => NestData.IsFree(NestState);
 
-    public bool Valid => !(NestData.EnableDailyCount && NestState.ViewCount >= NestData.DailyCount) && !IsCountDown;
+    public bool Valid => !NestData.IsUsedUp(NestState) && !IsCountDown;
 
     /// <summary>Whether it pays without a commercial.</summary>
     public bool AdRemoved => NestData.SupportRemove || IsFree;
