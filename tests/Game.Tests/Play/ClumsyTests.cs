@@ -1,3 +1,4 @@
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Server;
@@ -48,5 +49,20 @@ public sealed class ClumsyTests
         new HastyPlayer(game).FinishRound();
         Assert.DoesNotContain(log, entry => entry.Exception != null);
         game.Dispose();
+    }
+
+    /// <summary>Nothing but the dice decides how a game goes: neither another thread nor luck of its own.</summary>
+    [Fact]
+    public void TheSameLuckPlaysTheSameGame()
+    {
+        Assert.Equal(Play(), Play());
+
+        static string Play()
+        {
+            using var game = WholeGame.WithMarlo();
+            new ClumsyPlayer(game, new Random(1)).Play(minutes: 5);
+            var people = CharacterEntityController.Instance!.characters.Select(body => body.Object.Position);
+            return $"{game.App.Clock.GameTime} {PlayerCharacter.Instance.Gold} {string.Join(' ', people)} {game.App.Get<Random>().Next()} {string.Join('|', game.Texts)}";
+        }
     }
 }
