@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Text;
 using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Platform;
 
@@ -39,24 +40,25 @@ public sealed class ContentServerTests : GameTest
         Assert.Equal("https://content.example/game/", CDNUtility.Instance.Server?.ToString());
     }
 
-    private static HttpListener Serve(int status, string answer)
+    /// <summary>Answers one request.</summary>
+    private static TcpListener Serve(int status, string answer)
     {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        var address = new Uri($"http://localhost:{((IPEndPoint)probe.LocalEndpoint).Port}/");
-        probe.Stop();
-
-        var server = new HttpListener();
-        server.Prefixes.Add(address.ToString());
+        var server = new TcpListener(IPAddress.Loopback, 0);
         server.Start();
-        server.GetContextAsync().ContinueWith(
+        CDNUtility.Instance.Server = new Uri($"http://{server.LocalEndpoint}/");
+        server.AcceptTcpClientAsync().ContinueWith(
             request =>
             {
-                request.Result.Response.StatusCode = status;
-                request.Result.Response.Close(System.Text.Encoding.UTF8.GetBytes(answer), willBlock: true);
+                using var client = request.Result;
+                using var reader = new StreamReader(client.GetStream());
+                while (reader.ReadLine() is { Length: > 0 })
+                {
+                    // What is asked for makes no difference.
+                }
+
+                client.GetStream().Write(Encoding.UTF8.GetBytes($"HTTP/1.1 {status} Answer\r\nContent-Length: {answer.Length}\r\n\r\n{answer}"));
             },
             TaskScheduler.Default);
-        CDNUtility.Instance.Server = address;
         return server;
     }
 
