@@ -226,8 +226,6 @@ public sealed class CharacterItemModel : BindableObject
 
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
-    private static RedPointViewModel? RedPoints => ViewModelManager.Instance?.GetViewModel<RedPointViewModel>();
-
     private long Fragments => FragmentModel?.Count ?? 0;
 
     private StarUpgradeData? StarData => GameDataSet.Instance.GetStarUpgradeData(NestData.StarUpgradeList[Math.Clamp(Star, 0, NestData.StarUpgradeList.Count - 1)]);
@@ -271,8 +269,9 @@ public sealed class CharacterItemModel : BindableObject
     /// <summary>Calls attention to him as long as he is new or can be improved, where the player can do it.</summary>
     public void RefreshRedPoint()
     {
-        Mark(RedPointType.UnlockCharacter, NewFlag && IsHere);
-        Mark(RedPointType.NewMember, NewMember);
+        var points = ViewModelManager.Instance?.GetViewModel<RedPointViewModel>();
+        points?.Mark(RedPointType.UnlockCharacter, ItemID, NewFlag && IsHere);
+        points?.Mark(RedPointType.NewMember, ItemID, NewMember);
         ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.RefreshRedPoint();
     }
 
@@ -344,18 +343,6 @@ public sealed class CharacterItemModel : BindableObject
             case nameof(CharacterItem.Head) or nameof(CharacterItem.Body) or nameof(CharacterItem.Weapon):
                 LoadEquipment();
                 break;
-        }
-    }
-
-    private void Mark(RedPointType kind, bool isWanted)
-    {
-        if (isWanted)
-        {
-            RedPoints?.RegisterRedPoint(kind, ItemID);
-        }
-        else
-        {
-            RedPoints?.UnegisterRedPoint(kind, ItemID);
         }
     }
 

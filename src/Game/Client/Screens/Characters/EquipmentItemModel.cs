@@ -126,18 +126,8 @@ public sealed class EquipmentItemModel : BindableObject
     }
 
     /// <summary>Calls attention to a piece that the player has not looked at.</summary>
-    public void RefreshRedPoint(bool enable)
-    {
-        var points = ViewModelManager.Instance?.GetViewModel<RedPointViewModel>();
-        if (enable && NewFlag)
-        {
-            points?.RegisterRedPoint(RedPointType.NewEquipment, ItemID);
-        }
-        else
-        {
-            points?.UnegisterRedPoint(RedPointType.NewEquipment, ItemID);
-        }
-    }
+    public void RefreshRedPoint(bool enable) =>
+        ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(RedPointType.NewEquipment, ItemID, enable && NewFlag);
 
     /// <summary>The player has looked at it.</summary>
     public void CheckNewFlag()

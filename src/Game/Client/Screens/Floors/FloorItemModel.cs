@@ -22,7 +22,7 @@ namespace Drossmere.Game.Client.Screens.Floors;
 public sealed class FloorItemModel : BindableObject, IDataModifier
 {
     private readonly FloorViewModel screen;
-    private MissionGate? unlockMission;
+    private StageGate? unlockMission;
     private bool firstBuild;
     private bool initCollect;
     private bool wasCollectTaught;
@@ -60,7 +60,7 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     public BaseFloorItemModel? BaseItemModel { get; }
 
     /// <summary>The record of its storey.</summary>
-    public StageItem? StageMessage => BagManager.Instance.InventoryMsg.StageItems.GetValueOrDefault(GetStageKey(NestMessage.BuildingName, NestMessage.Pos.y));
+    public StageItem? StageMessage => BagManager.Instance.InventoryMsg.StageItems.GetValueOrDefault(StageItem.KeyOf(NestMessage.BuildingName, NestMessage.Pos.y));
 
     /// <summary>The floor in the scene, once its building is set up.</summary>
     public FloorEntity? floorEntity { get; set; }
@@ -426,8 +426,6 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
 
     internal static string PriceTag(int gold) => $"<icon=gold> {GoldNumberJsonConverter.ConvertDoubleToString(gold)}";
 
-    private static string GetStageKey(string buildingName, int stage) => $"{buildingName}_{stage}";
-
     private static string BuildingIcon(string buildingName)
     {
         var tables = GameDataSet.Instance;
@@ -520,61 +518,19 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     {
         var can = CanAfford && CanUpgarde && !IsUpgrading;
         OnRedPointRefresh?.Invoke(OwnKey, can);
-        if (ViewModelManager.Instance?.GetViewModel<RedPointViewModel>() is not { } points)
-        {
-            return;
-        }
-
-        if (can && BagManager.BuidlingTypeSuitable(NestMessage.Type))
-        {
-            points.RegisterRedPoint(RedPointType.BuildFloor, OwnKey);
-        }
-        else
-        {
-            points.UnegisterRedPoint(RedPointType.BuildFloor, OwnKey);
-        }
+        ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(RedPointType.BuildFloor, OwnKey, can && BagManager.BuidlingTypeSuitable(NestMessage.Type));
     }
 
     private void LoadUnlockMission()
     {
         unlockMission?.Release();
         var row = AbilityLevel(Level);
-        unlockMission = Level > 0 && NestData.ChallengeMissionID.ElementAtOrDefault(row) is { Length: > 0 } stage ? new MissionGate(stage, NotifyAllPropertiesChanged) : null;
+        unlockMission = Level > 0 && NestData.ChallengeMissionID.ElementAtOrDefault(row) is { Length: > 0 } stage ? new StageGate(stage, NotifyAllPropertiesChanged) : null;
     }
 
     private void LoadCurUpgradeRewrad()
     {
         var rewardID = NestData.RewardIDs.Count == 0 ? "" : NestData.RewardIDs[Math.Clamp(Level, 0, NestData.RewardIDs.Count - 1)];
         CurUpgradeReward = rewardID.Length > 0 && GameDataSet.Instance.GetFloorUpgradeRewardData(rewardID) is { Rewards: [var first, ..] } ? new RewardItemModel(first) : null;
-    }
-
-    /// <summary>A challenge stage that must be won first.</summary>
-    private sealed class MissionGate
-    {
-        private readonly ChallengeMissionItem? stage;
-        private readonly Action changed;
-
-        public MissionGate(string stageID, Action changed)
-        {
-            this.changed = changed;
-            stage = GameStateManager.Instance.StateMsg.ChallengeMissions.Values.FirstOrDefault(item => item.ItemID == stageID);
-            if (stage != null)
-            {
-                stage.PropertyChanged += OnChanged;
-            }
-        }
-
-        /// <summary>Won, or out of reach: what cannot be entered holds nobody back.</summary>
-        public bool IsWon => stage is null or { State: MissionState.Completed or MissionState.Claimed } || ScreenManagerEx.Instance?.Knows(ScreenStates.BattleEnterMenu) != true;
-
-        public void Release()
-        {
-            if (stage != null)
-            {
-                stage.PropertyChanged -= OnChanged;
-            }
-        }
-
-        private void OnChanged(object sender, string? name) => changed();
     }
 }

@@ -44,6 +44,19 @@ public sealed class RedPointViewModel : BindableObject, IViewModel
         }
     }
 
+    /// <summary>Registers something while it wants attention.</summary>
+    public void Mark(RedPointType pointType, string itemID, bool isWanted)
+    {
+        if (isWanted)
+        {
+            RegisterRedPoint(pointType, itemID);
+        }
+        else
+        {
+            UnegisterRedPoint(pointType, itemID);
+        }
+    }
+
     public void ClearRedPoint(RedPointType pointType)
     {
         if (points.TryGetValue(pointType, out var items))

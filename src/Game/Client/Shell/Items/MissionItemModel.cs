@@ -117,19 +117,9 @@ public sealed class MissionItemModel : BindableObject, IComparable<MissionItemMo
     public void RefreshRedPoint()
     {
         var kind = RedPointOf(NestData.Category);
-        if (kind == RedPointType.None || ViewModelManager.Instance?.GetViewModel<RedPointViewModel>() is not { } points)
+        if (kind != RedPointType.None)
         {
-            return;
-        }
-
-        var id = MissionID.ToString(CultureInfo.InvariantCulture);
-        if (Completed)
-        {
-            points.RegisterRedPoint(kind, id);
-        }
-        else
-        {
-            points.UnegisterRedPoint(kind, id);
+            ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(kind, MissionID.ToString(CultureInfo.InvariantCulture), Completed);
         }
     }
 

@@ -7,8 +7,6 @@ namespace Drossmere.Game.Client.World.Building;
 /// <summary>Announces a floor of a side trip when another one reaches a level before the player's eyes.</summary>
 public sealed class FloorMessageBinder : Component
 {
-    private const string Box = "NewFloorMessageBox";
-
     public FloorEntity? floorEntity { get; init; }
 
     /// <summary>Row of the floor that is announced.</summary>
@@ -53,6 +51,6 @@ public sealed class FloorMessageBinder : Component
             messageText = Localization.Instance.Get(row.Description[0]),
             iconName = row.IconName[0],
         };
-        ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(Box, args), delayTime: 0.5f);
+        ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(ScreenStates.NewFloorMessageBox, args), delayTime: 0.5f);
     }
 }

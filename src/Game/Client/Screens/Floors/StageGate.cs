@@ -1,0 +1,34 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Data;
+
+namespace Drossmere.Game.Client.Screens.Floors;
+
+/// <summary>A challenge stage that must be won first.</summary>
+internal sealed class StageGate
+{
+    private readonly ChallengeMissionItem? stage;
+    private readonly Action changed;
+
+    public StageGate(string stageID, Action changed)
+    {
+        this.changed = changed;
+        stage = GameStateManager.Instance.StateMsg.ChallengeMissions.Values.FirstOrDefault(item => item.ItemID == stageID);
+        if (stage != null)
+        {
+            stage.PropertyChanged += OnChanged;
+        }
+    }
+
+    /// <summary>Won, or out of reach: what cannot be entered holds nobody back.</summary>
+    public bool IsWon => stage is null or { State: MissionState.Completed or MissionState.Claimed } || ScreenManagerEx.Instance?.Knows(ScreenStates.BattleEnterMenu) != true;
+
+    public void Release()
+    {
+        if (stage != null)
+        {
+            stage.PropertyChanged -= OnChanged;
+        }
+    }
+
+    private void OnChanged(object sender, string? name) => changed();
+}
