@@ -79,6 +79,21 @@ public sealed class DefenceTests
         new HastyPlayer(game).PlayUntil(() => game.Sees("Starer"));
     }
 
+    [Fact]
+    public void TwoNewcomersAreIntroducedOneAfterTheOther()
+    {
+        using var game = AtHaltNine(night: false);
+        var floor = FloorEntityManagerController.Instance!.managers[0].floorEntitys.First(floor => floor.CurLevel < 3);
+        foreach (var kind in new[] { ZombieKinds.StupidZombie, ZombieKinds.StandingZombie })
+        {
+            new SceneObject("Introduction").Add(new ZombieMessageBinder { floorEntity = floor, zombieKind = kind, targetLevel = 3 });
+        }
+
+        game.Run(0.1);
+        floor.CompleteUpgrade(3, showComplete: false);
+        game.Until(() => game.Sees("Bonker")).Run(0.6).Tap("Good night").Until(() => game.Sees("Starer"));
+    }
+
     private static ZombieController SomebodyAwake(WholeGame game)
     {
         ZombieController? found = null;

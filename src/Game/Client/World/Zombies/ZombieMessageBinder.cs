@@ -19,9 +19,21 @@ public sealed class ZombieMessageBinder : Component
 
     private void CheckActive(bool init)
     {
-        if (!init && floorEntity.CurLevel == targetLevel && CreateEnemy.Introduction($"{zombieKind}") is { } args)
+        if (init || floorEntity.CurLevel != targetLevel || CreateEnemy.Introduction($"{zombieKind}") is not { } args)
         {
-            MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, args);
+            return;
         }
+
+        // Somebody may tap two finished rooms at once: each newcomer has a box to himself.
+        if (MessageBoxManager.Instance?.IsOpen(ScreenStates.NewZombieMessageBox) == true)
+        {
+            ScreenManagerEx.Instance?.PendingAction(Open);
+        }
+        else
+        {
+            Open();
+        }
+
+        void Open() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, args);
     }
 }
