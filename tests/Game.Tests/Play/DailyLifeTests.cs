@@ -133,9 +133,13 @@ public sealed class DailyLifeTests
     [Fact]
     public void APetFallsFromTheSkyAndIsThePlayersOnceItStands()
     {
-        var game = Village();
+        var game = WholeGame.WithMarlo();
+        Developer.GMLoadLevel(2);
+        ClientService.Instance.ServerService!.CheckLevelNewFlag(LevelState.InMain);
+        game.Run(1);
+        game = game.Restart();
         var crumpet = BagManager.Instance.CharacterItemModels["Crumpet"];
-        new SceneObject("Sky").Add<CreateSurvival>().CheckUnlockCharacter();
+        game.Until(() => game.Listened() && crumpet.characterEntity != null);
         Assert.True(crumpet.characterEntity!.Object.Position.Y > 5);
         game.Until(() => crumpet.Unlocked, seconds: 20);
         Assert.Equal("Crumpet", Assert.Single(People.robots).Object.Name);
@@ -150,7 +154,7 @@ public sealed class DailyLifeTests
     private static WholeGame Village(params string[] others)
     {
         var game = WholeGame.WithMarlo();
-        foreach (var other in others)
+        foreach (var other in others.Append("Crumpet"))
         {
             ClientService.Instance.ServerService!.UnlockCharacter(other);
         }
@@ -162,8 +166,9 @@ public sealed class DailyLifeTests
         game = game.Restart();
         Assert.Equal(others.Length + 1, People.characters.Count);
 
-        // Nobody earns anything by chasing zombies away.
+        // Nobody earns anything by chasing zombies away or with burgers.
         CreateEnemy.Instance!.Enabled = false;
+        People.robots.ForEach(static pet => pet.skill?.Pause());
         return game;
     }
 

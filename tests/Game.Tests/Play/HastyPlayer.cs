@@ -10,7 +10,7 @@ public sealed class HastyPlayer(WholeGame game)
 {
     private const long Plenty = 1_000_000_000;
 
-    private static readonly string[] Answers = ["Yes", "Enter", "Take", "Claim", "Later"];
+    private static readonly string[] Answers = ["Yes", "Enter", "Take", "Claim", "Collect", "Later"];
 
     private static ScreenManagerEx Screens => ScreenManagerEx.Instance!;
 

@@ -93,6 +93,7 @@ public sealed class RoadTests
 
         player.FinishRound();
         Assert.False(People.StartEvacuate);
+        game.Run(1);
         Assert.Empty(ScreenManagerEx.Instance!.InputLocks);
     }
 }

@@ -70,6 +70,16 @@ public sealed class WelcomeBackTests : IDisposable
         Assert.False(Income.AdOfflineIncome.CanExecute());
     }
 
+    [Fact]
+    public void WhoOnlyRestartsTheGameIsNotWelcomedBack()
+    {
+        Prepare(0);
+        game = game.Restart(TimeSpan.FromMinutes(4));
+        var gold = Gold;
+        game.Until(() => Gold > gold, seconds: 10).Run(12);
+        Assert.Equal("", Box);
+    }
+
     private void ComeBack(double hours, int diamonds)
     {
         Prepare(diamonds);

@@ -14,8 +14,8 @@ internal static class WorldOverlay
 {
     public static SceneObject Build() => Group("World").With(
         Group("People").Model(nameof(CharacterViewModel)).Items(nameof(CharacterViewModel.CharacterModels), Busy),
-        Group("Rooms").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.CompletedItemModels), Finished),
         Group("Burgers").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.HamburgerModels), Burger),
+        Group("Rooms").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.CompletedItemModels), Finished),
         Group("Card").ShowWhen(nameof(MainMenuViewModel.ShowFloorInfo)).With(RoomCard()));
 
     private static SceneObject Busy() => Group("Busy").Sized(0, 0).Follow(nameof(CharacterItemModel.ScreenPos)).ShowWhen(nameof(CharacterItemModel.IsBusy)).With(

@@ -61,6 +61,9 @@ public sealed class LeadArrival : Component, IPointerClickHandler
         TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.CharacterEnter);
         TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.Collect);
         TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.BaseFloor);
+
+        // From here on time away earns gold, levels show their cards, and newcomers come.
+        TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.BagZombie);
         Enabled = false;
     }
 }

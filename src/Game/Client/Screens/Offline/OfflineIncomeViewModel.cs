@@ -81,6 +81,9 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
     /// <summary>Closes the box on top. Whoever does not choose gets the plain amount.</summary>
     public ICommand ExitCommand { get; }
 
+    /// <summary>He has hardly been away, perhaps only watched the game start: the gold goes to his purse without a word.</summary>
+    private bool IsTrifle => TimeSpan.FromTicks(reward.ticks).TotalSeconds <= Config.OfflineTime;
+
     private static IServerService? Server => ClientService.Instance.ServerService;
 
     private static bool IsTutorialIdle => TutorialManager.Instance?.IsTutorialIdle() != false;
@@ -128,6 +131,11 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
         reward = message;
         NotifyAllPropertiesChanged();
+        if (IsTrifle)
+        {
+            Server?.ClaimOfflineGold(OfflineRewardState.Normal);
+            return;
+        }
 
         // One box pays all that has come together until it opens.
         if (!isAwaited && MessageBoxManager.Instance?.IsOpen(ScreenStates.OfflineIncomeMessageBox) != true)
@@ -188,6 +196,11 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
     private void OnClaimed(OfflineRewardResult result, OfflineRewardState state, double gold)
     {
         lockInput = false;
+        if (IsTrifle)
+        {
+            return;
+        }
+
         if (MessageBoxManager.Instance is { CurrentOpenMSG: ScreenStates.OfflineIncomeMessageBox } boxes)
         {
             boxes.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
