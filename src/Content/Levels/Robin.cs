@@ -56,23 +56,23 @@ internal sealed class Robin : Component
 
     private static Vector3 LampOf(Vector3 gate, int side) => gate + new Vector3(side * Plot.GateWidth / 2, LampTop, 0);
 
-    private static float Any(float least, float most) => float.Lerp(least, most, Random.Shared.NextSingle());
+    private static float Any(float least, float most) => float.Lerp(least, most, Dice.NextSingle());
 
     private IEnumerator<Wait> Live()
     {
         while (true)
         {
             yield return Wait.Seconds(Any(5, 16));
-            var side = Random.Shared.Next(2) == 0 ? -1 : 1;
+            var side = Dice.Next(2) == 0 ? -1 : 1;
             yield return Wait.For(Fly(gate + new Vector3(side * Any(0.8f, 1.6f), 0, Any(0.4f, 1))));
-            for (var i = Random.Shared.Next(2, 5); i > 0; i--)
+            for (var i = Dice.Next(2, 5); i > 0; i--)
             {
                 yield return Wait.Seconds(Any(0.8f, 2.5f));
                 yield return Wait.For(Hop(Object.Position + new Vector3(Any(-0.4f, 0.4f), 0, Any(-0.1f, 0.25f))));
             }
 
             yield return Wait.Seconds(1);
-            yield return Wait.For(Fly(LampOf(gate, Random.Shared.Next(2) == 0 ? -1 : 1)));
+            yield return Wait.For(Fly(LampOf(gate, Dice.Next(2) == 0 ? -1 : 1)));
         }
     }
 

@@ -11,7 +11,7 @@ internal static class Noises
 
     /// <summary>It is heard now and then; of many, each in its own time.</summary>
     public static SceneObject SoundsNowAndThen(this SceneObject thing, string name, float volume, float pause) =>
-        thing.Sounds(name, volume, new AudioSourceController { delayTime = pause * Random.Shared.NextSingle(), loop = true, loopTime = pause });
+        thing.Sounds(name, volume, new AudioSourceController { delayTime = pause * App.Current.Get<Random>().NextSingle(), loop = true, loopTime = pause });
 
     private static SceneObject Sounds(this SceneObject thing, string name, float volume, AudioSourceController controller)
     {

@@ -76,7 +76,7 @@ public sealed class GameAudioManager : Component
     {
         if (Find(name) is { IsPlaying: false } audio)
         {
-            audio.Pitch = 0.5f + (Random.Shared.NextSingle() / 2);
+            audio.Pitch = 0.5f + (Dice.NextSingle() / 2);
             audio.Play();
         }
     }

@@ -45,7 +45,7 @@ public sealed class ViewFlyItem : Component
     public void StartFlying(Vector3 srcPosition, Vector3 destPosition, Action? action = null)
     {
         (startPosition, targetPosition, completeAction, IsFlying) = (srcPosition, destPosition, action, true);
-        currentHandleIn = new Vector3(float.Lerp(handleInRange.X, handleInRange.Y, Random.Shared.NextSingle()), constValue.X, constValue.Y);
+        currentHandleIn = new Vector3(float.Lerp(handleInRange.X, handleInRange.Y, Dice.NextSingle()), constValue.X, constValue.Y);
         timer = new Timer(duration);
         Object.Position = srcPosition;
     }

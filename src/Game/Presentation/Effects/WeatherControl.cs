@@ -28,8 +28,8 @@ public sealed class WeatherControl : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(float.Lerp(TimeRange.Shortest, TimeRange.Longest, Random.Shared.NextSingle()));
-            var (effect, duration) = Weathers[Random.Shared.Next(Weathers.Count)];
+            yield return Wait.Seconds(float.Lerp(TimeRange.Shortest, TimeRange.Longest, Dice.NextSingle()));
+            var (effect, duration) = Weathers[Dice.Next(Weathers.Count)];
             effect.Active = true;
             yield return Wait.Seconds(duration);
             effect.Active = false;

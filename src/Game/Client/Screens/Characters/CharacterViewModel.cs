@@ -147,12 +147,6 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         }
     }
 
-    /// <summary>The box of somebody new comes only when nothing else is going on.</summary>
-    private static bool CheckOpenMsgBox() =>
-        SceneSwitchController.Instance is not { InLevelBegin: true }
-        && CharacterEntityController.Instance is not { StartEvacuate: true }
-        && TutorialManager.Instance?.IsTutorialIdle() != false;
-
     private static void UpdateScreenPos()
     {
         foreach (var model in Everybody)
@@ -297,12 +291,12 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         CurrentModel = model;
         if (model.NestData.UseMsgBox)
         {
-            ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(ScreenStates.NewMemberMessageBox), CheckOpenMsgBox);
+            ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(ScreenStates.NewMemberMessageBox), static () => SceneSwitchController.IsQuiet);
         }
 
         if (model.CharacterCategory == CharacterCategory.Robot)
         {
-            ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), CheckOpenMsgBox, (float)RobotBoxDelay);
+            ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, (float)RobotBoxDelay);
         }
     }
 

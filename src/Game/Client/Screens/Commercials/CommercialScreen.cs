@@ -17,7 +17,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
 
     private const string Jingle = "Commercial";
 
-    private int turn = App.Current.Get<Random>().Next(1000);
+    private int turn = Dice.Next(1000);
 
     public static CommercialScreen? Instance => App.Current.Scenes.Single<CommercialScreen>();
 

@@ -131,9 +131,6 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
 
     public bool CanAfford => PlayerCharacter.Instance.Gold >= UpgradeCost;
 
-    /// <summary>Gold that is missing for the next level.</summary>
-    public string MissingDesc => $"<icon=gold> -{GoldNumberJsonConverter.ConvertDoubleToString(Math.Max(0, UpgradeCost - PlayerCharacter.Instance.Gold))}";
-
     /// <summary>Whether a challenge stage that it waits for is won.</summary>
     public bool Unlocked => unlockMission is not { IsWon: false };
 
@@ -510,7 +507,6 @@ public sealed class FloorItemModel : BindableObject, IDataModifier
     private void OnGoldChanged()
     {
         NotifyPropertyChanged(nameof(CanAfford));
-        NotifyPropertyChanged(nameof(MissingDesc));
         RefreshRedPoint();
     }
 

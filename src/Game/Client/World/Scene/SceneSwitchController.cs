@@ -50,6 +50,12 @@ public sealed class SceneSwitchController : Component
     /// <summary>A level stands and the player can play.</summary>
     public bool IsReady => prevScene.Length > 0 && !InLevelBegin;
 
+    /// <summary>No level is being entered or left, and nobody is being taught: a box may introduce somebody.</summary>
+    public static bool IsQuiet =>
+        Instance is not { InLevelBegin: true }
+        && CharacterEntityController.Instance is not { StartEvacuate: true }
+        && TutorialManager.Instance?.IsTutorialIdle() != false;
+
     /// <summary>Runs once when the next level is ready.</summary>
     public Action? AfterLoadAction { get; set; }
 

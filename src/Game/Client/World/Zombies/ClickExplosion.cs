@@ -60,9 +60,6 @@ public sealed class ClickExplosion : Component
     /// <summary>Commercials watched for more pillows in this tide.</summary>
     public int showAddBulletAds { get; private set; }
 
-    /// <summary>Plays something with every pillow.</summary>
-    public Action? Dropped { get; set; }
-
     private static BombRewardViewModel? vm => ViewModelManager.Instance?.GetViewModel<BombRewardViewModel>();
 
     private static int TideSize => CreateEnemy.Instance?.CrazyZombieCount() ?? 0;
@@ -88,7 +85,6 @@ public sealed class ClickExplosion : Component
         currentClickTimes++;
         Explosion(hit.Point);
         ShowBullets();
-        Dropped?.Invoke();
         if (currentClickTimes >= TotalClickTime && showAddBulletAds == 0)
         {
             OfferMore();

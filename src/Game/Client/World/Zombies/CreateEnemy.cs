@@ -321,9 +321,7 @@ public sealed class CreateEnemy : Component
 
         ScreenManagerEx.Instance?.PendingAction(
             () => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, args),
-            static () => SceneSwitchController.Instance is not { InLevelBegin: true }
-                && CharacterEntityController.Instance is not { StartEvacuate: true }
-                && TutorialManager.Instance?.IsTutorialIdle() != false,
+            static () => SceneSwitchController.IsQuiet,
             delayTime: 0.5f);
     }
 

@@ -128,9 +128,6 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
 
     public bool IsDead { get; private set; }
 
-    /// <summary>What he is doing, by the name of the state.</summary>
-    public string StateName => hsm?.CurrentStateName ?? "";
-
     /// <summary>Whether he can be aimed at.</summary>
     public bool IsAwake => !IsDestroyed && !isReleased && !IsDead && Object.ActiveInHierarchy;
 
