@@ -28,13 +28,13 @@ public sealed class Community(Rules rules) : RuleFamily(rules)
     /// <summary>Pays only where the second reward lists are off.</summary>
     public void ClaimDiscordReward()
     {
-        if (StoredBool.IsTriggered(Config.DiamondABKey))
+        if (StoredBool.IsTriggered(Config.DiamondABKey) || Tables.GetCurrencyItemData(RewardID) is not { } row)
         {
             return;
         }
 
-        var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay([new Reward(ItemType.Currency, RewardID, 1)]) };
+        All.Currencies.AddCurrency(row);
         All.SaveAndSync(Document.Player);
-        Client.RaiseReplyClaimDiscordRewardEvent(InventoryResult.Success, reply);
+        Client.RaiseReplyClaimDiscordRewardEvent(InventoryResult.Success, new RewardReplyMessage { Rewards = [new Reward(ItemType.Currency, RewardID, 1)] });
     }
 }

@@ -69,6 +69,16 @@ public sealed class Currencies(Rules rules) : RuleFamily(rules)
         }
     }
 
+    /// <summary>One unit of a row, and of each further row that comes with it.</summary>
+    public void AddCurrency(CurrencyItemData row)
+    {
+        AddCurrency(row.CurrencyType, row.Amount);
+        if (row.Extra.Length > 0 && Tables.GetCurrencyItemData(row.Extra) is { } extra)
+        {
+            AddCurrency(extra);
+        }
+    }
+
     /// <summary>Some hearts or capacity, also above the capacity; tells how many hearts were added.</summary>
     public int AddHeart(HeartItemData row, int factor)
     {

@@ -23,6 +23,7 @@ public sealed class SideFeatureTests : IDisposable
         ability.SpecialValue = new() { valueList = [0, 0, 10], defaultValue = 0 };
         ability.SpecialScale = new() { valueList = [1, 1, 2], defaultValue = 1 };
 
+        world.Table<CurrencyItemContainer>().CurrencyItems.Add(new() { ItemID = "DiscordReward", CurrencyType = CurrencyType.Diamond, Amount = 30, Extra = "Gold" });
         world.Table<MapDataContainer>().MapDatas.Add(new() { Level = 1, CountDown = TimeSpan.FromHours(1), Diamond = 5 });
         world.Table<AirDropRewardContainer>().AirDropItemDatas.Add(
             new() { Level = 1, Round = 1, DiamondCost = 8, RewardCount = 6, K = new() { valueList = [10.25f, 20], defaultValue = 99 } });
@@ -125,10 +126,15 @@ public sealed class SideFeatureTests : IDisposable
     }
 
     [Fact]
-    public void Invitations_are_followed_and_pay_nothing()
+    public void Invitations_are_followed_and_pay_only_without_the_second_reward_lists()
     {
         game.Ask(server => server.CheckPlayerFlag(PlayerFlagType.Discord));
         Assert.Equal((false, true), (game.PlayerCopy.FlagState.DiscordFlag, game.PlayerCopy.FlagState.JoinNowFlag));
         Assert.Empty(game.Ask(server => server.ClaimDiscordReward()));
+
+        StoredBool.SetTriggered(Config.DiamondABKey, false);
+        var (gold, diamonds) = (game.Player.Gold, game.Player.Diamond);
+        game.Ask(server => server.ClaimDiscordReward());
+        Assert.Equal((gold + 1, diamonds + 30), (game.Player.Gold, game.Player.Diamond));
     }
 }
