@@ -72,7 +72,7 @@ internal static class SmallHouses
             Cylinder(0.82f, 1.35f, Slate, 0.03f, sides: 4).Turn(45).At(0, 2.97f, 0),
             Ball(0.1f, Paint.Brass, 9).At(0, 4.34f, 0)).At(-1.3f, 0.2f, -0.4f),
         Railway.Signal(2.4f).At(2.45f, 0.2f, 0.3f),
-        Each(2, i => HaltNineRooms.Trunk(0.5f, 0.26f, i == 0 ? Paint.Teal : Paint.Terracotta).Turn(i * 20).At(-2.3f + (i * 0.1f), 0.26f + (i * 0.26f), 0.6f)),
+        Each(2, i => Trunk(0.5f, 0.26f, i == 0 ? Paint.Teal : Paint.Terracotta).Turn(i * 20).At(-2.3f + (i * 0.1f), 0.26f + (i * 0.26f), 0.6f)),
     ];
 
     /// <summary>A tall front with a sign that glows, and the moon on its roof.</summary>
@@ -90,7 +90,7 @@ internal static class SmallHouses
             Lettering.Write("MOONBEAM", 0.46f, Golden, 0.045f).AsStreetLamp(1.1f).Scale(1.02f, 1, 1).At(0, 0.24f, 0.14f),
             Both(side => Each(5, i => Bulb(0.045f).At(side * 1.6f, 0.1f + (i * 0.19f), 0.09f)))).At(0, 2.4f, 0.9f),
         Cylinder(0.05f, 0.7f, 0x6B6FA8).At(0, 2.4f, -0.1f),
-        Board(0.26f, Golden.Lighter(0.3f), MoonbeamRooms.Crescent(0.78f)).Lean(16).AsStreetLamp(1.1f).At(0, 3.75f, -0.1f),
+        Board(0.26f, Golden.Lighter(0.3f), Outline.Crescent(0.78f)).Lean(16).AsStreetLamp(1.1f).At(0, 3.75f, -0.1f),
         Both(side => Town.Lamppost(1.3f).Scale(1.2f).At(side * 2.35f, 0, 1.5f)),
         Each(8, i => Box(0.5f, 0.02f, 0.17f, i % 2 == 0 ? 0xC2414E : 0xD75C64, 0.003f).At(0, 0.01f, 1.65f + (i * 0.168f))),
     ];

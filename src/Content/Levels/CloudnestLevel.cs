@@ -211,9 +211,9 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         SkiRack().Turn(-6).At(2.75f, 0, 3.9f),
         Countryside.Woodpile(0.8f).At(-3.1f, 0, 4.4f), Box(1.04f, 0.09f, 0.46f, Paint.Snow, 0.04f).Tip(14).At(-3.1f, 0.58f, 4.4f),
         Sledge().Turn(24).At(-2.3f, 0, 4.75f),
-        Each(8, i => Plate(0.3f + (i % 3 * 0.04f), 0.02f, 0.15f, 0.05f, Paint.Steel.Lighter(0.3f - (i % 2 * 0.08f))).At(((i % 2) - 0.5f) * 0.12f, 0, 4.75f + (i * 0.19f))),
+        Countryside.SteppingStones(8, 0.3f, 0.19f, Paint.Steel.Lighter(0.2f)).At(0, 0, 4.75f),
         Snowman().Turn(-14).At(1.55f, 0, 5.2f),
-        Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.35f, 0.01f, 5.2f),
+        GoldHeap().At(-1.35f, 0.01f, 5.2f),
     ];
 
     /// <summary>Firs up both sides of the house and along the crest.</summary>

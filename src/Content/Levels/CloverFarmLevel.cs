@@ -81,7 +81,7 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
 
     protected override Shape Things() =>
     [
-        Each(13, i => Plate(0.25f + (i % 3 * 0.03f), 0.022f, 0.13f, 0.06f, Paint.Concrete.Tone(0.1f - (i % 2 * 0.06f))).At(((i % 2) - 0.5f) * 0.14f, 0, 2.75f + (i * 0.17f))),
+        SteppingStones(13, 0.25f, 0.17f, Paint.Concrete).At(0, 0, 2.75f),
         Yard(),
         Pasture(),
     ];
@@ -113,7 +113,7 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
         WashingLine(1.5f, 1).Turn(-6).At(3.0f, 0, -0.35f),
         Woodpile(0.8f).Turn(8).At(-2.95f, 0, -0.5f),
         Pump().Turn(14).At(-2.3f, 0, 2.75f),
-        Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.15f, 0.01f, 3.15f),
+        GoldHeap().At(-1.15f, 0.01f, 3.15f),
         MilkCan().At(1.5f, 0, 2.5f), MilkCan(0.22f).At(1.72f, 0, 2.62f),
         Barrel(0.12f, 0.3f, Paint.Teal).At(2.3f, 0, 2.45f),
         Crate(0.26f).Turn(12).At(2.7f, 0, 2.6f),

@@ -92,6 +92,10 @@ public static class Countryside
         Each(6, i => Blade(0.16f, Paint.Leaf.Lighter(0.1f)).Tip(24).Turn(i * 60).At(-0.1f + (i % 3 * 0.1f), 0.6f, 0.24f + (i / 3 * 0.1f))),
     ];
 
+    /// <summary>Flat stones in the ground, one after another towards the viewer.</summary>
+    public static Shape SteppingStones(int count, float width, float step, Colour stone) => Each(count, i =>
+        Plate(width * (1 + (i % 3 * 0.12f)), 0.022f, MathF.Min(0.2f, step * 0.77f), 0.06f, stone.Tone(0.08f - (i % 2 * 0.06f))).Turn((i * 31 % 11) - 5).At(((i % 2) - 0.5f) * 0.12f, 0, i * step));
+
     /// <summary>A small house with a gabled roof, for the distance.</summary>
     public static Shape Cottage(float width, float height, Colour wall, Colour? roof = null) =>
     [

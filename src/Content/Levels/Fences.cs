@@ -1,5 +1,3 @@
-using Drossmere.Content.Rooms;
-
 namespace Drossmere.Content.Levels;
 
 /// <summary>Walls around a yard, as pieces along x with their middle at the origin. Lower than 0.5, or they hide what lies behind.</summary>

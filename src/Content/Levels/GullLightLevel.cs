@@ -1,12 +1,7 @@
-using System.Numerics;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Graphics.Modelling;
-using static Drossmere.Content.Levels.Nature;
 using static Drossmere.Content.Levels.Waterside;
-using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Content.Levels;
 
@@ -177,7 +172,7 @@ public sealed class GullLightLevel() : Level(GullLight.House)
 
     private static Shape Telescope() =>
     [
-        Each(3, i => Rod(new(0, 0.32f, 0), new(MathF.Sin(i * 2.1f) * 0.16f, 0, MathF.Cos(i * 2.1f) * 0.16f), 0.012f, Paint.Wood)),
+        Tripod(0.32f, 0.16f, 0.012f, Paint.Wood),
         Group(
             Cylinder(0.035f, 0.2f, Paint.Brass),
             Cylinder(0.045f, 0.2f, 0x35577F, 0.055f).At(0, 0.18f, 0),
@@ -186,12 +181,12 @@ public sealed class GullLightLevel() : Level(GullLight.House)
 
     private static Shape Yard() =>
     [
-        Group(Rooms.Things.Coins(0.4f, 50), Rooms.Things.Coins(0.18f, 14).At(0.44f, 0, 0.1f)).At(-1.45f, 0.01f, 2.6f),
+        GoldHeap().At(-1.45f, 0.01f, 2.6f),
         Seaside.Anchor(0.62f, 0x4C6076).Lean(-16).Turn(-20).At(1.75f, 0, 1.7f),
         LobsterPot().Turn(14).At(-2.05f, 0, 1.5f), LobsterPot().Turn(-20).At(-1.72f, 0, 1.28f), LobsterPot().Turn(4).At(-1.9f, 0.2f, 1.4f),
-        Rooms.Things.Barrel(0.13f, 0.32f, 0x35577F).At(2.1f, 0, 3.6f), Seaside.Gull().Turn(200).At(2.1f, 0.32f, 3.6f),
-        Seaside.Buoy(0.5f).Lean(-14).At(2, 0.02f, 2.6f), Rooms.Things.Lifebuoy(0.17f).Tip(-12).At(1.35f, 0, 3.75f),
-        Each(11, i => Plate(0.42f + (i % 3 * 0.06f), 0.022f, 0.2f, 0.07f, Stone.Lighter(0.22f - (i % 2 * 0.08f))).Turn((i * 31 % 16) - 8).At(((i % 2) - 0.5f) * 0.1f, 0, 2.8f + (i * 0.27f))),
+        Barrel(0.13f, 0.32f, 0x35577F).At(2.1f, 0, 3.6f), Seaside.Gull().Turn(200).At(2.1f, 0.32f, 3.6f),
+        Seaside.Buoy(0.5f).Lean(-14).At(2, 0.02f, 2.6f), Lifebuoy(0.17f).Tip(-12).At(1.35f, 0, 3.75f),
+        Countryside.SteppingStones(11, 0.42f, 0.27f, Stone.Lighter(0.12f)).At(0, 0, 2.8f),
     ];
 
     private static Shape Shore() =>
@@ -227,7 +222,7 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         Each(9, i => Box(0.146f, 1.36f, 0.04f, i % 2 == 0 ? Chalk.Darker(0.04f) : 0xBFD3DC, 0.008f).At((i - 4) * 0.15f, -1.36f, -0.62f)),
         Box(1.42f, 0.07f, 0.07f, Signal).At(0, -0.04f, 0.6f),
         Both(side => Each(4, i => Box(0.285f, 0.04f, 1.5f, Signal.Tone(Chance(i + side) * 0.09f), 0.01f).Lean(side * -34).At(side * (0.115f + (i * 0.215f)), 0.56f - (i * 0.145f), 0))),
-        Both(end => Board(0.05f, Chalk, (-0.72f, 0), (0.72f, 0), (0, 0.49f)).At(0, 0.02f, end * 0.6f)), Rooms.Things.Lifebuoy(0.13f).At(0, 0.06f, 0.66f),
+        Both(end => Board(0.05f, Chalk, (-0.72f, 0), (0.72f, 0), (0, 0.49f)).At(0, 0.02f, end * 0.6f)), Lifebuoy(0.13f).At(0, 0.06f, 0.66f),
     ];
 
     /// <summary>Rails from the slip into the sea, timber, and the smell of tar.</summary>
@@ -236,7 +231,7 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         Both(side => Rod(new(1.4f + (side * 0.18f), 0.16f, 0.7f), new(1.4f + (side * 0.18f), -0.05f, 4.6f), 0.026f, Paint.Steel)),
         Each(12, i => Box(0.56f, 0.05f, 0.1f, Paint.Wood.Darker(0.1f)).At(1.4f, 0.1f - (i * 0.017f), 0.85f + (i * 0.3f))),
         Countryside.Woodpile(0.9f).Turn(6).At(3.4f, 0, 1.8f),
-        Rooms.Things.Barrel(0.13f, 0.3f, Paint.Ink.Lighter(0.15f)).At(4.3f, 0, 1.5f),
+        Barrel(0.13f, 0.3f, Paint.Ink.Lighter(0.15f)).At(4.3f, 0, 1.5f),
         Each(4, i => Box(1.2f, 0.04f, 0.13f, Paint.Oak.Lighter(i * 0.06f)).Turn((i * 5) - 6).At(3.2f, i * 0.042f, 2.7f)),
         Seaside.Anchor(0.5f, 0x4C6076).Lean(12).At(-1.2f, 0, 1.2f), Seaside.Gull().At(4.3f, 0.3f, 1.5f), Town.Lamppost(1.3f).At(-0.95f, 0, 2.1f),
         Seaside.RowingBoat(1, 0x55AD9E).Turn(70).Afloat(0.3f).At(2.5f, 0.02f, 4.6f),

@@ -103,16 +103,16 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         PlatformLamp(Slate).At(-3.45f, 0, 2.5f),
         PlatformLamp(Slate).Turn(180).At(3.45f, 0, 2.5f),
         Both(side => Plant(0.34f, isBush: true).At(side * 3.4f, 0, 6.35f)),
-        Group(Coins(0.4f, 50), Coins(0.18f, 14).At(0.44f, 0, 0.1f)).At(-1.5f, 0.01f, 2.75f),
+        GoldHeap().At(-1.5f, 0.01f, 2.75f),
         Barrel(0.13f, 0.32f, Paint.Teal).At(3.2f, 0, 3.6f),
         Each(3, i => Box(0.8f, 0.07f, 0.14f, 0x7D6256).Turn((i * 5) - 4).At(-3.1f + (i * 0.03f), i * 0.07f, 4.5f)),
-        Each(9, i => Plate(0.5f, 0.022f, 0.2f, 0.05f, Paint.Concrete.Tone(0.1f - (i % 3 * 0.05f))).Turn(i * 7 % 9).At(Plot.Gate.X + (((i % 2) - 0.5f) * 0.1f), 0, 3 + (i * 0.42f))),
+        SteppingStones(9, 0.45f, 0.42f, Paint.Concrete).At(Plot.Gate.X, 0, 3),
     ];
 
     private Shape Wilderness() =>
     [
         Handcar().At(-2.05f, 0, Branch),
-        HaltNineRooms.Trunk(0.36f, 0.16f, Paint.Gold.Darker(0.1f)).Turn(14).At(-2.2f, 0.335f, Branch + 0.06f),
+        Trunk(0.36f, 0.16f, Paint.Gold.Darker(0.1f)).Turn(14).At(-2.2f, 0.335f, Branch + 0.06f),
         Signal().At(3.1f, 0, 7.75f),
         Each(5, i => Box(0.2f, 0.03f, 0.5f, Paint.Wood.Lighter(0.1f + (i % 2 * 0.1f))).At(Plot.Gate.X + ((i - 2) * 0.21f), 0.055f, Branch)),
         Pond(1.5f, 0.7f, Moor.Darker(0.2f)).At(1, 0, 10.5f), Reeds(7, 0.36f).At(0.3f, 0, 10.3f), Reeds(5, 0.3f, 3).At(1.7f, 0, 10.3f),
@@ -186,9 +186,9 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         Both(end => Both(side => SpokedWheel(0.12f, Paint.Terracotta).At(end * 0.32f, 0.12f, side * 0.22f))),
         Box(1, 0.045f, 0.5f, Paint.Wood.Lighter(0.1f)).At(0, 0.2f, 0),
         Tube(0.014f, Paint.Iron, new(-0.5f, 0.22f, -0.2f), new(-0.56f, 0.6f, -0.2f), new(-0.56f, 0.6f, 0.2f), new(-0.5f, 0.22f, 0.2f)),
-        HaltNineRooms.Trunk(0.46f, 0.2f, Paint.Teal).At(-0.22f, 0.245f, 0),
-        HaltNineRooms.Trunk(0.36f, 0.15f, Paint.Terracotta).Turn(8).At(-0.2f, 0.445f, 0),
-        HaltNineRooms.Trunk(0.34f, 0.26f, Paint.Gold.Darker(0.12f)).Turn(-6).At(0.24f, 0.245f, 0),
+        Trunk(0.46f, 0.2f, Paint.Teal).At(-0.22f, 0.245f, 0),
+        Trunk(0.36f, 0.15f, Paint.Terracotta).Turn(8).At(-0.2f, 0.445f, 0),
+        Trunk(0.34f, 0.26f, Paint.Gold.Darker(0.12f)).Turn(-6).At(0.24f, 0.245f, 0),
         Plant(0.2f, Paint.Cream).At(0.24f, 0.5f, 0),
     ];
 

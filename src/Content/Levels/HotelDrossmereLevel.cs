@@ -140,7 +140,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         HotelRooms.Fountain(0.46f).Scale(1, 0.78f, 1).At(-1.75f, 0, 3.15f),
         Ring(0.58f, 0.12f, Paint.Leaf.Darker(0.05f)).At(-1.75f, -0.02f, 3.15f),
         Each(16, i => Ball(0.045f, 0.035f, 0.045f, Glass[i % 5].Mix(0xF0708C, 0.25f), 5).At(0.58f, 0.1f, 0).Turn(i * 22.5f).At(-1.75f, 0, 3.15f)),
-        Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(1.6f, 0.01f, 3.1f),
+        GoldHeap().At(1.6f, 0.01f, 3.1f),
         Both(side => [Topiary(0.62f).At(side * 0.66f, 0, 3.1f), Topiary(0.74f).At(side * 3.55f, 0, 3.6f)]),
         Both(side => Group(Lounger(side < 0 ? 0xF08A9C : Copper), Cup(0.07f, Paint.Gold).At(0.32f, 0, 0.12f)).Turn(side * 12).At(side * 2.85f, 0, 2.75f)),
         Each(8, i => Plate(0.5f, 0.02f, 0.2f, 0.04f, Paint.Cream.Darker(i % 2 * 0.06f)).At(0, 0, 2.78f + (i * 0.235f))),
@@ -280,8 +280,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         Corners((x, z) => Cylinder(0.04f, 0.03f, Paint.Ink).Tip(90).At(x * 0.24f, 0.04f, (z * 0.14f) - 0.015f)),
         Plate(0.64f, 0.035f, 0.38f, 0.06f, 0xC9506A).At(0, 0.08f, 0),
         Both(side => Tube(0.015f, Paint.Gold, new(-0.28f, 0.1f, side * 0.15f), new(-0.28f, 0.56f, side * 0.15f), new(-0.16f, 0.68f, side * 0.06f), new(0.16f, 0.68f, side * 0.06f), new(0.28f, 0.56f, side * 0.15f), new(0.28f, 0.1f, side * 0.15f))),
-        HaltNineRooms.Trunk(0.42f, 0.17f, Copper).At(0, 0.115f, 0),
-        HaltNineRooms.Trunk(0.32f, 0.13f, Paint.Gold).Turn(7).At(-0.03f, 0.285f, 0),
+        Trunk(0.42f, 0.17f, Copper).At(0, 0.115f, 0),
+        Trunk(0.32f, 0.13f, Paint.Gold).Turn(7).At(-0.03f, 0.285f, 0),
         Cylinder(0.09f, 0.08f, Paint.Cream).At(0.02f, 0.415f, 0),
     ];
 

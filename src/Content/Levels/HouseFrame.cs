@@ -185,7 +185,7 @@ internal static class HouseFrame
             return
             [
                 Box(0.11f, course - 0.004f, length, brick.Tone(0.06f), 0.008f).At(0, row * course, front - (length / 2)),
-                Each(2, i => Both(side => Box(0.022f, course * 0.62f, 0.14f, brick.Tone(-0.06f + (Chance((row * 5) + i + seed) * 0.2f)), 0.007f)
+                Each(2, i => Both(side => Box(0.022f, course * 0.62f, 0.14f, brick.Tone(0.04f + (Chance((row * 5) + i + seed) * 0.1f)), 0.007f)
                     .At(side * 0.055f, course * (row + 0.16f), front - 0.1f - (i * 0.25f) - (row % 2 * 0.12f)))),
             ];
         });
@@ -201,7 +201,7 @@ internal static class HouseFrame
             var length = front + (Depth / 2) + 0.06f;
             return
             [
-                Box(0.07f, board - 0.008f, length, wood.Tone((Chance(row + seed) * 0.16f) - 0.04f), 0.012f).Tip(Chance(row * 3) - 0.5f).At(0, row * board, front - (length / 2)),
+                Box(0.07f, board - 0.008f, length, wood.Tone((Chance(row + seed) * 0.08f) + 0.04f), 0.012f).Tip(Chance(row * 3) / 2).At(0, row * board, front - (length / 2)),
                 Both(side => Box(0.1f, BuildingPlan.StoreyHeight / boards, 0.05f, wood.Lighter(0.3f)).At(0, row * board, -0.5f + (side * 0.14f))),
             ];
         });
@@ -220,7 +220,7 @@ internal static class HouseFrame
     }
 
     /// <summary>How far to the front a course of the wall still stands.</summary>
-    private static float EdgeOf(int row, int seed) => 0.02f - (row * 0.045f) + (row % 2 * 0.04f) + ((Chance(row + (seed * 11)) - 0.5f) * 0.06f);
+    private static float EdgeOf(int row, int seed) => 0.02f - (row * 0.045f) + (row % 2 * 0.04f) + (Chance(row + (seed * 11)) * 0.03f);
 
     /// <summary>Frame, awning, lanterns and two steps. The sill is the origin; the way out goes towards the viewer.</summary>
     private static Shape Entrance(HouseStyle style)
@@ -247,7 +247,4 @@ internal static class HouseFrame
         Cylinder(0.04f, 0.025f, Paint.Ink, 0.01f).At(0, 0.09f, 0),
         Shape.Light(0.5f, 1.1f, outdoors: true).At(0, 0.05f, 0.2f),
     ];
-
-    /// <summary>From 0 to 1, always the same for a number.</summary>
-    private static float Chance(int number) => (((number * 7919) + 104729) % 997 + 997) % 997 / 997f;
 }

@@ -1,5 +1,4 @@
 using Drossmere.Content.Rooms;
-using Drossmere.Content.Tables;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Presentation.Effects;
 

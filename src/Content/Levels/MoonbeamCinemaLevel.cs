@@ -99,7 +99,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
                 Cylinder(0.013f, 0.3f, Paint.Brass),
                 Ball(0.026f, Paint.Gold, 7).At(0, 0.31f, 0)).At(side * 0.46f, 0, 2.85f + (i * 0.4f)))),
         Both(side => Tube(0.016f, 0xC2414E, [.. Enumerable.Range(0, 13).Select(i => new Vector3(side * 0.46f, 0.28f - (i % 4 * (4 - (i % 4)) * 0.026f), 2.85f + (i * 0.1f)))])),
-        Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.7f, 0.01f, 3.2f),
+        GoldHeap().At(-1.7f, 0.01f, 3.2f),
         Camera().Turn(-36).At(2.1f, 0, 3.1f),
         DirectorsChair().Turn(-24).At(2.75f, 0, 3.3f),
         Plant(0.36f, Indigo, isBush: true).At(-3.3f, 0, 2.5f), Plant(0.36f, Indigo, isBush: true).At(3.3f, 0, 2.5f),
@@ -138,7 +138,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Box(0.92f, 0.2f, 0.42f, Indigo, 0.02f).At(0, 0, 0.18f),
         Box(0.8f, 0.13f, 0.02f, Paint.Cream).AsStreetLamp(0.7f).At(0, 0.035f, 0.39f),
         Each(5, i =>
-            i == 2 ? Board(0.02f, 0xC2414E, MoonbeamRooms.Crescent(0.05f)).At(0, 0.1f, 0.405f) : Board(0.02f, Indigo, Outline.Star(5, 0.038f, 0.016f)).At((i - 2) * 0.15f, 0.1f, 0.405f)),
+            i == 2 ? Board(0.02f, 0xC2414E, Outline.Crescent(0.05f)).At(0, 0.1f, 0.405f) : Board(0.02f, Indigo, Outline.Star(5, 0.038f, 0.016f)).At((i - 2) * 0.15f, 0.1f, 0.405f)),
         Each(9, i => Bulb(0.014f).At((i - 4) * 0.105f, 0.012f, 0.4f)),
         Shape.Light(0.8f, 1, outdoors: true).At(0, -0.1f, 0.4f),
     ];
@@ -154,7 +154,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
             Board(0.04f, Golden, Outline.Star(5, 0.16f, 0.07f)).AsStreetLamp().Lean(side * 12),
             Rod(new(0, -0.3f, -0.02f), new(0, 0, -0.02f), 0.014f, 0x6B6FA8)).At(side * 1.25f, 1.98f, 0)),
         Both(side => Rod(new(side * 0.3f, 1.66f, -0.03f), new(side * 0.16f, 2.1f, -0.03f), 0.03f, 0x6B6FA8)),
-        Board(0.14f, Golden.Lighter(0.25f), MoonbeamRooms.Crescent(0.62f)).Lean(16).AsStreetLamp(1.1f).At(0, 2.42f, 0),
+        Board(0.14f, Golden.Lighter(0.25f), Outline.Crescent(0.62f)).Lean(16).AsStreetLamp(1.1f).At(0, 2.42f, 0),
         Moths(5, 0.75f).At(0.1f, 2.35f, 0.1f),
         Shape.Light(1.4f, 2, outdoors: true).At(0, 1.2f, 0.7f), Both(side => Shape.Light(1.2f, 1.7f, outdoors: true).At(side * 1.5f, 1.1f, 0.7f)),
     ];
@@ -172,7 +172,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
 
     private static Shape Camera() =>
     [
-        Each(3, i => Rod(new(0, 0.5f, 0), new(MathF.Sin(i * 2.1f) * 0.24f, 0, MathF.Cos(i * 2.1f) * 0.24f), 0.018f, Paint.Wood)),
+        Tripod(0.5f, 0.24f, 0.018f, Paint.Wood),
         Box(0.16f, 0.2f, 0.3f, Indigo, 0.02f).At(0, 0.5f, 0), Cylinder(0.045f, 0.12f, Paint.Ink, 0.06f).Tip(90).At(0, 0.6f, 0.15f),
         Both(end => Cylinder(0.095f, 0.05f, Paint.Ink.Lighter(0.15f)).Lean(90).At(0.025f, 0.78f, end * 0.1f)),
     ];

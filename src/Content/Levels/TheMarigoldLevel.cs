@@ -282,7 +282,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
     private static Shape Yard() =>
     [
         Each(11, i => Box(0.66f, 0.03f, 0.15f, Paint.Oak.Lighter((i % 3 * 0.07f) + 0.05f)).Turn(Chance(i) * 3).At(0, 0, 2.75f + (i * 0.185f))),
-        Group(Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)).At(-1.5f, 0.01f, 3),
+        GoldHeap().At(-1.5f, 0.01f, 3),
         Anchor(0.86f).Lean(12).Tip(-12).At(-2.95f, -0.03f, 2.1f),
         Parasol(0.95f, Funnel).Lean(-6).At(2.62f, 0, 2.75f),
         DeckChair(Funnel).Turn(16).At(2.2f, 0, 3), DeckChair(0x3E7FB8).Turn(-14).At(2.95f, 0, 3.1f),

@@ -705,7 +705,7 @@ public static class CloudnestRooms
 
     private static Shape Telescope(float length, Colour metal) =>
     [
-        Each(3, i => Rod(new(MathF.Sin((i * 2.1f) + 0.4f) * 0.19f, 0, MathF.Cos((i * 2.1f) + 0.4f) * 0.15f), new(0, 0.36f, 0), 0.018f, DarkWood)),
+        Tripod(0.36f, 0.19f, 0.018f, DarkWood),
         Ball(0.045f, Paint.Iron, 9).At(0, 0.37f, 0),
         Group(
             Cylinder(length * 0.055f, length * 0.4f, metal.Darker(0.15f)).At(0, -length * 0.4f, 0),

@@ -66,7 +66,7 @@ public static class FarmRooms
             [
                 Each(6, i => Ball(0.045f, 0.03f, 0.04f, Paint.Concrete.Tone((i % 3 * 0.1f) - 0.2f), 7).At(MathF.Cos(i * 1.05f) * 0.13f, 0.02f, MathF.Sin(i * 1.05f) * 0.11f)).At(-0.36f, 0, -0.34f),
                 Fire(0.1f).At(-0.36f, 0, -0.34f),
-                Each(3, i => Rod(new(MathF.Cos(i * 2.1f) * 0.16f, 0, MathF.Sin(i * 2.1f) * 0.13f), new(0, 0.42f, 0), 0.011f, Paint.Iron)).At(-0.36f, 0, -0.34f),
+                Tripod(0.42f, 0.16f, 0.011f, Paint.Iron).At(-0.36f, 0, -0.34f),
                 Rod(new(-0.36f, 0.28f, -0.34f), new(-0.36f, 0.42f, -0.34f), 0.004f, Paint.Iron),
                 Pot(0.17f, Paint.Iron).At(-0.36f, 0.16f, -0.34f),
                 BoardOn(0.6f, Crate(0.26f)).AtWall(0.3f),
@@ -260,7 +260,7 @@ public static class FarmRooms
         Cushion(0.15f, 0.17f, 0.08f, 0x5F7FB0, 0.034f).At(0, 0.23f, 0),
         Both(side => Cushion(0.11f, 0.06f, 0.06f, 0x5F7FB0, 0.026f).At(side * 0.11f, 0.33f, 0)),
         Both(side => Each(3, i => Rod(new(side * 0.16f, 0.36f, 0), new(side * 0.2f, 0.34f + (i * 0.02f), (i - 1) * 0.02f), 0.005f, Paint.Straw))),
-        Soft(0.12f, 0.12f, 0.11f, Paint.Sand).At(0, 0.47f, 0),
+        Cushion(0.12f, 0.12f, 0.11f, Paint.Sand).At(0, 0.41f, 0),
         Both(side => Ball(0.01f, Paint.Ink, 6).At(side * 0.026f, 0.48f, 0.052f)),
         Characters.Hats.Straw(Paint.Red).Scale(0.52f).Lean(8).At(0, 0.47f, 0),
         Box(0.04f, 0.04f, 0.01f, Paint.Gold).Lean(12).At(0.03f, 0.27f, 0.04f)).Moving(Motions.Swing(1.6f, y: 26, z: 9));
@@ -392,6 +392,4 @@ public static class FarmRooms
         Box(0.175f, 0.125f, 0.008f, 0x7FE0C0, 0.003f).AsLamp(0.9f).At(0, 0.05f, 0.05f),
         Tube(0.004f, 0x2A6F66, new(-0.07f, 0.1f, 0.058f), new(-0.03f, 0.14f, 0.058f), new(0.01f, 0.08f, 0.058f), new(0.06f, 0.13f, 0.058f)),
     ];
-
-    private static Shape Soft(float width, float height, float depth, Colour colour) => Cushion(width, height, depth, colour).At(0, -height / 2, 0);
 }

@@ -121,6 +121,10 @@ public static class Furniture
         Each(3, i => Rod(new(MathF.Cos(i * 2.1f) * 0.068f, 0, MathF.Sin(i * 2.1f) * 0.068f), new(MathF.Cos(i * 2.1f) * 0.038f, height - 0.03f, MathF.Sin(i * 2.1f) * 0.038f), 0.011f, colour.Darker(0.1f))),
     ];
 
+    /// <summary>Three legs under something that stands so high.</summary>
+    public static Shape Tripod(float height, float spread, float leg, Colour colour) =>
+        Each(3, i => Rod(new(0, height, 0), new(MathF.Sin((i * 2.1f) + 0.4f) * spread, 0, MathF.Cos((i * 2.1f) + 0.4f) * spread * 0.85f), leg, colour));
+
     public static Shape Chair(Colour colour) =>
     [
         Corners((x, z) => Box(0.026f, z < 0 ? 0.4f : 0.19f, 0.026f, colour.Darker(0.1f)).At(x * 0.08f, 0, z * 0.075f)),

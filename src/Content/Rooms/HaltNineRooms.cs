@@ -293,15 +293,6 @@ public static class HaltNineRooms
 
     public static IReadOnlyList<RoomRecipe> All { get; } = [HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery, HaltToys, HaltMortar, HaltWater, HaltClock];
 
-    /// <summary>A travelling trunk with two straps and brass corners.</summary>
-    public static Shape Trunk(float width, float height, Colour colour) =>
-    [
-        Box(width, height, 0.26f, colour, 0.018f),
-        Box(width + 0.012f, 0.022f, 0.272f, colour.Darker(0.25f)).At(0, height * 0.66f, 0),
-        Both(side => Box(0.03f, height + 0.01f, 0.275f, Paint.Wood.Darker(0.15f)).At(side * width * 0.27f, -0.002f, 0)),
-        Both(side => Box(0.036f, 0.03f, 0.01f, Paint.Brass).At(side * width * 0.27f, height * 0.6f, 0.14f)),
-    ];
-
     private static Shape Counter(float width, Colour front, Colour top) =>
     [
         Box(width, 0.33f, 0.2f, front),

@@ -241,8 +241,8 @@ public static class HotelRooms
                     .Moving(Motions.Sway(6, y: 0.07f)).At(-0.02f, 0.26f, -0.3f),
             ]
             : [LiftCage(look).At(-0.16f, 0, -0.34f), FloorDial().AtWall(0.36f, 0.66f)],
-        look > 1 ? [HaltNineRooms.Trunk(0.32f, 0.19f, Paint.Teal).At(0.44f, 0, -0.42f), HaltNineRooms.Trunk(0.26f, 0.13f, Rose).Turn(9).At(0.44f, 0.19f, -0.42f)] : Sack(0.2f).At(0.46f, 0, -0.4f),
-        look == 3 ? HatBox().At(0.44f, 0.32f, -0.42f) : Shape.None,
+        look > 1 ? [Trunk(0.32f, 0.19f, Paint.Teal).At(0.44f, 0, -0.42f), Trunk(0.26f, 0.13f, Rose).Turn(9).At(0.44f, 0.19f, -0.42f)] : Sack(0.2f).At(0.46f, 0, -0.4f),
+        look == 3 ? HatBox(Paint.Cream, Rose, Rose).Scale(0.9f).At(0.44f, 0.32f, -0.42f) : Shape.None,
         CeilingLamp(look, look == 2 ? Paint.Teal : Rose, x: 0.4f, z: 0.16f),
     ]);
 
@@ -342,7 +342,7 @@ public static class HotelRooms
                 Table(0.22f, 0.22f, Paint.Wood, 0.22f).At(0, 0, -0.36f),
                 Cup(0.08f, Paint.Teal).At(0, 0.22f, -0.34f),
             ]
-            : [DoubleBass().At(-0.48f, 0, -0.42f), Drum().At(0.46f, 0, -0.42f)],
+            : [DoubleBass().Lean(-9).Tip(-6).At(-0.48f, 0, -0.42f), Drum().At(0.46f, 0, -0.42f)],
         look == 2 ? [MusicStand().At(-0.16f, 0, -0.32f), Trumpet().At(0.1f, 0.24f, -0.36f), Stool(0.2f, Paint.Red).At(0.1f, 0, -0.36f)] : Shape.None,
         look == 3
             ?
@@ -682,8 +682,6 @@ public static class HotelRooms
         Box(0.014f, 0.12f, 0.01f, Paint.Red, 0.003f).Moving(Motions.Swing(7, z: 55)).At(0, 0.01f, 0.024f),
     ];
 
-    private static Shape HatBox() => [Cylinder(0.1f, 0.1f, Paint.Cream), Cylinder(0.107f, 0.034f, Rose).At(0, 0.08f, 0), Box(0.026f, 0.115f, 0.21f, Rose, 0.004f)];
-
     private static Shape Mug(float size, Colour colour) =>
     [
         Cylinder(size * 0.42f, size * 0.9f, colour, size * 0.44f), Cylinder(size * 0.39f, size * 0.03f, Cocoa).At(0, size * 0.885f, 0),
@@ -788,10 +786,6 @@ public static class HotelRooms
         Each(2, i => Group(Box(0.08f, 0.07f, 0.02f, Paint.Ink), Ball(0.022f, i == 0 ? Paint.Red : Paint.Water, 7).At(0, 0.035f, 0.03f)).At(0, 0.1f + (i * 0.11f), 0.095f)),
     ];
 
-    private static Shape DoubleBass() => Group(
-        Board(0.09f, 0xB5652F, (-0.07f, 0.06f), (0.07f, 0.06f), (0.125f, 0.12f), (0.12f, 0.2f), (0.07f, 0.25f), (0.095f, 0.32f), (0.06f, 0.39f), (-0.06f, 0.39f), (-0.095f, 0.32f), (-0.07f, 0.25f), (-0.12f, 0.2f), (-0.125f, 0.12f)),
-        Box(0.03f, 0.34f, 0.03f, Paint.Ink).At(0, 0.28f, 0.05f), Cylinder(0.01f, 0.08f, Paint.Steel), Box(0.07f, 0.016f, 0.03f, Paint.Cream).At(0, 0.17f, 0.06f), Ball(0.024f, 0xB5652F, 7).At(0, 0.63f, 0.04f)).Lean(-9).Tip(-6);
-
     private static Shape Drum() =>
     [
         Cylinder(0.16f, 0.15f, Paint.Red, sides: 18).Tip(90).At(0, 0.16f, -0.06f),
@@ -865,7 +859,7 @@ public static class HotelRooms
         Ball(0.135f, Cure, 16).AsLamp().At(0, 0.24f, 0),
         Cylinder(0.045f, 0.08f, Cure.Lighter(0.3f)).AsLamp(0.8f).At(0, 0.36f, 0),
         Cylinder(0.05f, 0.035f, Paint.Wood).At(0, 0.435f, 0),
-        Board(0.03f, Paint.White, MoonbeamRooms.Crescent(0.065f)).Shining(0.9f).At(0, 0.24f, 0.13f),
+        Board(0.03f, Paint.White, Outline.Crescent(0.065f)).Shining(0.9f).At(0, 0.24f, 0.13f),
         Each(6, i => Board(0.01f, Cure.Lighter(0.3f), Outline.Star(5, 0.022f, 0.01f)).Shining().Moving(Motions.Circle(5 + (i % 3), 0.2f + (i % 2 * 0.05f), wobble: 0.06f, start: i / 6f)).At(0, 0.22f + (i % 3 * 0.07f), 0)),
         Shape.Light(1.1f, 0.9f).At(0, 0.25f, 0.2f),
     ];

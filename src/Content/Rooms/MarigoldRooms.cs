@@ -744,13 +744,6 @@ public static class MarigoldRooms
             Cylinder(0.09f, 0.01f, Paint.Brass.Lighter(0.15f), 0.02f).Moving(Motions.Swing(0.8f, z: 9, start: side * 0.25f)).At(0, 0.46f, 0)).At(side * 0.22f, 0, -0.04f)),
     ];
 
-    private static Shape DoubleBass() =>
-    [
-        Board(0.08f, 0xB5622F, (0, 0.03f), (0.11f, 0.05f), (0.13f, 0.14f), (0.075f, 0.22f), (0.1f, 0.31f), (0.06f, 0.37f), (0, 0.38f), (-0.06f, 0.37f), (-0.1f, 0.31f), (-0.075f, 0.22f), (-0.13f, 0.14f), (-0.11f, 0.05f)),
-        Box(0.03f, 0.5f, 0.03f, Paint.Ink.Lighter(0.08f)).At(0, 0.2f, 0.045f), Ball(0.028f, 0xB5622F, 7).At(0, 0.71f, 0.045f),
-        Box(0.07f, 0.02f, 0.03f, Paint.Oak).At(0, 0.16f, 0.05f), Cylinder(0.008f, 0.05f, Paint.Steel),
-    ];
-
     /// <summary>Breathes on a stool.</summary>
     private static Shape Accordion() =>
     [

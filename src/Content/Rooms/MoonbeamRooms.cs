@@ -144,7 +144,7 @@ public static class MoonbeamRooms
     public static readonly RoomRecipe CineWardrobe = Room(Stage, look =>
     [
         Rail(look == 1 ? 0.9f : 0.56f, look == 1 ? 6 : 4).At(look == 1 ? -0.08f : -0.34f, 0, -0.44f),
-        look == 1 ? HatBox(Paint.Teal).At(0.52f, 0, -0.34f) : Shape.None,
+        look == 1 ? HatBox(Paint.Teal, Paint.Cream, Paint.Gold).At(0.52f, 0, -0.34f) : Shape.None,
         look == 2
             ?
             [
@@ -159,7 +159,7 @@ public static class MoonbeamRooms
             [
                 Mirror().At(0.16f, 0, -0.34f),
                 HatTree().At(0.5f, 0, -0.38f),
-                HatBox(Paint.Pink).At(0.54f, 0, -0.08f),
+                HatBox(Paint.Pink, Paint.Cream, Paint.Gold).At(0.54f, 0, -0.08f),
                 SewingMachine().Scale(0.9f).At(-0.3f, 0.13f, -0.14f),
                 Crate(0.14f).Scale(2.1f, 0.95f, 1.2f).At(-0.3f, 0, -0.14f),
             ]
@@ -518,13 +518,6 @@ public static class MoonbeamRooms
             i % 2 == 0 ? Board(0.08f, Paint.Gold.Lighter(0.2f), Outline.Star(5, 0.04f, 0.018f)).At(0, -0.26f, 0) : Box(0.1f, 0.02f, 0.075f, Paint.Cream).At(0, -0.4f, 0)).Turn(24).At((i + 0.5f - (capes / 2f)) * width / capes, 0.64f, 0)),
     ];
 
-    private static Shape HatBox(Colour colour) =>
-    [
-        Cylinder(0.11f, 0.13f, colour),
-        Cylinder(0.118f, 0.04f, Paint.Cream).At(0, 0.11f, 0),
-        Box(0.03f, 0.14f, 0.226f, Paint.Gold, 0.004f).At(0, 0, 0),
-    ];
-
     private static Shape Mirror() =>
     [
         Cylinder(0.1f, 0.025f, Paint.Brass),
@@ -688,7 +681,7 @@ public static class MoonbeamRooms
 
     private static Shape Projector(int look) =>
     [
-        Each(3, i => Rod(new(0, 0.24f, 0), new(MathF.Sin(i * 2.1f) * 0.2f, 0, MathF.Cos(i * 2.1f) * 0.18f), 0.016f, Paint.Wood)),
+        Tripod(0.24f, 0.2f, 0.016f, Paint.Wood),
         Group(
             Box(0.2f, 0.2f, 0.3f, look == 2 ? Paint.Teal : Night, 0.024f),
             Box(0.206f, 0.03f, 0.306f, Paint.Brass).At(0, 0.03f, 0),
@@ -703,13 +696,6 @@ public static class MoonbeamRooms
     private static Shape Moonbeam() =>
     [
         Each(9, i => Ball(0.01f + (i % 3 * 0.004f), Popped, 5).Shining().Moving(Motions.Travel(3.4f, new Vector3((i - 4) * 0.05f, 0.5f, 0.3f), start: i * 0.37f, shrinks: true))),
-        Board(0.03f, Paint.Lamplight.Lighter(0.35f), Crescent(0.13f)).Lean(20).Shining(0.8f).Moving(Motions.Swing(6, y: 24)).At(0, 0.62f, 0.34f),
-    ];
-
-    /// <summary>A thin moon whose back is to the left, about its middle.</summary>
-    public static Vector2[] Crescent(float radius) =>
-    [
-        .. Enumerable.Range(0, 17).Select(i => (50 + (i * 16.25f)) * MathF.PI / 180).Select(angle => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius),
-        .. Enumerable.Range(1, 13).Select(i => (292 - (i * 16.2f)) * MathF.PI / 180).Select(angle => new Vector2((MathF.Cos(angle) * 0.8f) + 0.36f, MathF.Sin(angle) * 0.8f) * radius),
+        Board(0.03f, Paint.Lamplight.Lighter(0.35f), Outline.Crescent(0.13f)).Lean(20).Shining(0.8f).Moving(Motions.Swing(6, y: 24)).At(0, 0.62f, 0.34f),
     ];
 }

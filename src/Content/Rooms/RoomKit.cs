@@ -219,7 +219,4 @@ public static class RoomKit
             look > 1 ? Box(0.022f, 0.022f, 0.4f, look == 3 ? paper.Panel : wood).At(0, 0.1f, -0.38f) : Shape.None,
         ];
     }
-
-    /// <summary>From -1 to 1, always the same for a number.</summary>
-    private static float Chance(int number) => (((number * 7919) + 104729) % 997 / 498.5f) - 1;
 }

@@ -39,6 +39,29 @@ public static class Things
         Tube(size * 0.03f, Paint.Iron, new(-size * 0.5f, size * 0.8f, 0), new(-size * 0.42f, size * 1.1f, 0), new(0, size * 1.28f, 0), new(size * 0.42f, size * 1.1f, 0), new(size * 0.5f, size * 0.8f, 0)),
     ];
 
+    /// <summary>A travelling trunk with two straps and brass corners.</summary>
+    public static Shape Trunk(float width, float height, Colour colour) =>
+    [
+        Box(width, height, 0.26f, colour, 0.018f),
+        Box(width + 0.012f, 0.022f, 0.272f, colour.Darker(0.25f)).At(0, height * 0.66f, 0),
+        Both(side => Box(0.03f, height + 0.01f, 0.275f, Paint.Wood.Darker(0.15f)).At(side * width * 0.27f, -0.002f, 0)),
+        Both(side => Box(0.036f, 0.03f, 0.01f, Paint.Brass).At(side * width * 0.27f, height * 0.6f, 0.14f)),
+    ];
+
+    public static Shape HatBox(Colour box, Colour lid, Colour ribbon) =>
+    [
+        Cylinder(0.11f, 0.13f, box),
+        Cylinder(0.118f, 0.04f, lid).At(0, 0.11f, 0),
+        Box(0.03f, 0.14f, 0.226f, ribbon, 0.004f),
+    ];
+
+    public static Shape DoubleBass() =>
+    [
+        Board(0.08f, 0xB5622F, (0, 0.03f), (0.11f, 0.05f), (0.13f, 0.14f), (0.075f, 0.22f), (0.1f, 0.31f), (0.06f, 0.37f), (0, 0.38f), (-0.06f, 0.37f), (-0.1f, 0.31f), (-0.075f, 0.22f), (-0.13f, 0.14f), (-0.11f, 0.05f)),
+        Box(0.03f, 0.5f, 0.03f, Paint.Ink.Lighter(0.08f)).At(0, 0.2f, 0.045f), Ball(0.028f, 0xB5622F, 7).At(0, 0.71f, 0.045f),
+        Box(0.07f, 0.02f, 0.03f, Paint.Oak).At(0, 0.16f, 0.05f), Cylinder(0.008f, 0.05f, Paint.Steel),
+    ];
+
     public static Shape Sack(float size, Colour? colour = null)
     {
         var cloth = colour ?? Paint.Sand;
@@ -142,6 +165,9 @@ public static class Things
         return Cylinder(size * 0.24f, size * 0.085f, Paint.Gold.Lighter(i * 7 % 5 * 0.03f)).Shining(0.1f)
             .Tip((i * 37 % 50) - 25).Lean((i * 53 % 44) - 22).At(MathF.Cos(angle) * distance, height, MathF.Sin(angle) * distance * 0.8f);
     });
+
+    /// <summary>The gold that waits in every yard.</summary>
+    public static Shape GoldHeap() => [Coins(0.42f, 56), Coins(0.2f, 16).At(0.46f, 0, 0.1f)];
 
     /// <summary>A heap of straw.</summary>
     public static Shape Straw(float width, float height) =>

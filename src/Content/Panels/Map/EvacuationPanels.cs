@@ -1,6 +1,4 @@
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Engine.Graphics;
-using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;

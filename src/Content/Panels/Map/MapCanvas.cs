@@ -1,8 +1,6 @@
-using System.Numerics;
 using Drossmere.Content.Landscape;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Tables;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Core;

@@ -1,5 +1,4 @@
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Comment;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;

@@ -1,6 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Progress;
-using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;

@@ -1,4 +1,3 @@
-using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Panels.PanelKit;

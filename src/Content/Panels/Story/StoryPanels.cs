@@ -1,6 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Start;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Menu;

@@ -1,5 +1,4 @@
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;

@@ -23,6 +23,13 @@ public static class Outline
             16 * MathF.Pow(MathF.Sin(a), 3),
             (13 * MathF.Cos(a)) - (5 * MathF.Cos(2 * a)) - (2 * MathF.Cos(3 * a)) - MathF.Cos(4 * a)) * size / 32)];
 
+    /// <summary>A thin moon whose back is to the left, about its middle.</summary>
+    public static Vector2[] Crescent(float radius) =>
+    [
+        .. Enumerable.Range(0, 17).Select(i => (50 + (i * 16.25f)) * MathF.PI / 180).Select(angle => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius),
+        .. Enumerable.Range(1, 13).Select(i => (292 - (i * 16.2f)) * MathF.PI / 180).Select(angle => new Vector2((MathF.Cos(angle) * 0.8f) + 0.36f, MathF.Sin(angle) * 0.8f) * radius),
+    ];
+
     /// <summary>The corners with the directions that push each side outwards, against the clock.</summary>
     internal static Rim[] Rims(ReadOnlySpan<Vector2> corners)
     {
