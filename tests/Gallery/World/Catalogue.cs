@@ -40,5 +40,6 @@ internal static class Catalogue
         Fish(0.4f, Paint.Gold).At(0, 0.1f, 0), Helm(0.2f, Paint.Wood).At(0, 0.2f, 0), Bell(0.34f).At(0, 0.36f, 0), Net(0.4f, 0.34f, Paint.Cream).At(0, 0.36f, 0), RopeCoil(0.16f), DivingHelmet(0.36f),
         Joists().Scale(0.6f).At(0, 0.1f, -0.2f), Walkway().Scale(0.6f).At(0, 0.1f, -0.2f),
         Cheese(0.14f), Stump(), Anvil().Scale(1.4f), RescueDog(),
+        Trunk(0.4f, 0.2f, Paint.Terracotta), HatBox(Paint.Teal, Paint.Cream, Paint.Gold), DoubleBass(), Tripod(0.4f, 0.18f, 0.014f, Paint.Wood),
     ];
 }
