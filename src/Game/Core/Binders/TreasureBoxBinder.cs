@@ -5,8 +5,6 @@ namespace Drossmere.Game.Core;
 /// <summary>Shows a treasure box of the model's kind and opens it when the model says so.</summary>
 public sealed class TreasureBoxBinder() : WidgetBinder<Animator>("Animator")
 {
-    private PlayableTrigger? trigger;
-
     /// <summary>The boxes, of which the one named by the model is shown.</summary>
     public IReadOnlyDictionary<string, SceneObject> Skins { get; init; } = new Dictionary<string, SceneObject>();
 
@@ -31,19 +29,12 @@ public sealed class TreasureBoxBinder() : WidgetBinder<Animator>("Animator")
 
     public PlayableTrigger? TriggerValue
     {
-        get => trigger;
+        get;
         set
         {
-            if (trigger != null)
-            {
-                trigger.Raised -= Play;
-            }
-
-            trigger = value;
-            if (trigger != null)
-            {
-                trigger.Raised += Play;
-            }
+            field?.Raised -= Play;
+            field = value;
+            field?.Raised += Play;
         }
     }
 
