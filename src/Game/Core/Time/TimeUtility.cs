@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Drossmere.Game.Core;
 
 /// <summary>The time of day and the calendar of the game, whose days begin at midnight UTC wherever the player is.</summary>
@@ -36,6 +38,10 @@ public static class TimeUtility
         var midnight = CeilToMidNight(dateTime);
         return midnight + (OneDay * ((dayOfWeek - midnight.DayOfWeek + 7) % 7));
     }
+
+    /// <summary>Hours, minutes and seconds, as counters show what is left: 30:05:00.</summary>
+    public static string Countdown(TimeSpan left) =>
+        string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}");
 
     public static DateTime TruncateMillisecond(DateTime date) => date.AddTicks(-(date.Ticks % TimeSpan.TicksPerSecond));
 

@@ -76,7 +76,7 @@ public sealed class ChapterItemModel : BindableObject
     /// <summary>The player could do something about an expedition there.</summary>
     public bool RedPoint => ShowChapterMission && !IsDoing;
 
-    public string MissionTime => Time(MapMissionState switch
+    public string MissionTime => TimeUtility.Countdown(MapMissionState switch
     {
         MapMissionState.None => NestData.CountDown,
         MapMissionState.Doing => Remaining,
@@ -183,6 +183,4 @@ public sealed class ChapterItemModel : BindableObject
     }
 
     private static void Report(explore report) => AnalyticsManager.Instance.SendEventEx(report, PlayerCharacter.Instance.GetBaseEvent());
-
-    private static string Time(TimeSpan time) => string.Create(CultureInfo.InvariantCulture, $"{(int)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data;
@@ -91,8 +90,7 @@ public sealed class AdvertisementItemModel : BindableObject
         Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
     }
 
-    internal void ShowWait(TimeSpan left) =>
-        CountDownFormat = string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}");
+    internal void ShowWait(TimeSpan left) => CountDownFormat = TimeUtility.Countdown(left);
 
     private void OnStateChanged(object sender, string? name)
     {
