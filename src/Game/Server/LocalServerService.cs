@@ -1,7 +1,6 @@
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Platform;
 using Drossmere.Game.Service;
 
 namespace Drossmere.Game.Server;

@@ -1,5 +1,3 @@
-using Drossmere.Game.Server;
-
 namespace Drossmere.Game.Service;
 
 /// <summary>Keeps the server running through all scenes, from the moment the network core is ready until the game ends.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drossmere.Engine.Animation;
-using Xunit;
 
 namespace Drossmere.Engine.Tests.Animation;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Modelling;
-using Xunit;
 using static Drossmere.Engine.Graphics.Modelling.Shapes;
 
 namespace Drossmere.Engine.Tests.Graphics;

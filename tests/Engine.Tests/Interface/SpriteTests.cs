@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using SkiaSharp;
 

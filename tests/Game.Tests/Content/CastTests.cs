@@ -1,8 +1,6 @@
 using Drossmere.Content.Characters;
-using Drossmere.Engine;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics;
-using Xunit;
 
 namespace Drossmere.Game.Tests.Content;
 

@@ -1,5 +1,4 @@
 using Drossmere.Content.Rooms;
-using Xunit;
 
 namespace Drossmere.Game.Tests.Content;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Game.Tests.Play;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Drossmere.Game.Data;
 using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Playthroughs;

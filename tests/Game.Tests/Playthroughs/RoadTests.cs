@@ -1,5 +1,4 @@
 using Drossmere.Game.Data;
-using Drossmere.Game.Service;
 using Drossmere.Game.Tests.Server;
 using Xunit.Abstractions;
 

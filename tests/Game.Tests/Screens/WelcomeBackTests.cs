@@ -1,7 +1,6 @@
 using System.Globalization;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Data;
 using Drossmere.Game.Platform;
 using Drossmere.Game.Server;
 using Drossmere.Game.Service;

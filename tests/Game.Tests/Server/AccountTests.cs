@@ -1,6 +1,5 @@
 using Drossmere.Game.Data;
 using Drossmere.Game.Server;
-using Drossmere.Game.Service;
 
 namespace Drossmere.Game.Tests.Server;
 

@@ -1,5 +1,4 @@
 using Drossmere.Game.Data;
-using Drossmere.Game.Server;
 using Drossmere.Game.Service;
 
 namespace Drossmere.Game.Tests.Server;

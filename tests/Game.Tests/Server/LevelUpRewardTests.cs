@@ -1,4 +1,3 @@
-using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Platform;
 using Drossmere.Game.Service;

@@ -1,7 +1,6 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
 
 namespace Drossmere.Game.Tests.Shell;
 

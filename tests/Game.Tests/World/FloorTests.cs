@@ -1,6 +1,5 @@
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Engine.Animation;
-using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Building;
 
 namespace Drossmere.Game.Tests.World;

@@ -2,10 +2,8 @@ using System.Numerics;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Core;
-using Drossmere.Game.Data;
 
 namespace Drossmere.Game.Tests.World;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Core;
 

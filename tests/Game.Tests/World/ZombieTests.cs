@@ -2,7 +2,6 @@ using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;

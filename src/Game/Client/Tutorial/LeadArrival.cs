@@ -4,7 +4,6 @@ using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 
 namespace Drossmere.Game.Client.Tutorial;

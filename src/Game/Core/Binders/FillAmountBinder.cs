@@ -1,5 +1,3 @@
-using Drossmere.Engine.Interface;
-
 namespace Drossmere.Game.Core;
 
 /// <summary>Shows a share, 0 to 1, of a filled picture.</summary>

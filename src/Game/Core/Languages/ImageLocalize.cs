@@ -1,5 +1,3 @@
-using Drossmere.Engine.Interface;
-
 namespace Drossmere.Game.Core.Languages;
 
 /// <summary>Shows a picture with letters in it, in the player's language.</summary>

@@ -1,5 +1,4 @@
 using Drossmere.Engine.Audio;
-using Drossmere.Game.Core;
 
 namespace Drossmere.Game.Presentation.Audio;
 

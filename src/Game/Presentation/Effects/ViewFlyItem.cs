@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drossmere.Game.Core;
 using Drossmere.Game.Core.Helpers;
 
 namespace Drossmere.Game.Presentation.Effects;

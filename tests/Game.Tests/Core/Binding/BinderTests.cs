@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drossmere.Engine.Animation;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Core;
 

@@ -1,5 +1,3 @@
-using Drossmere.Game.Core;
-
 namespace Drossmere.Game.Client.World.Building;
 
 /// <summary>A ladder or stair between two floors on different storeys. People face the same way up and down.</summary>

@@ -5,7 +5,6 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Service;
 

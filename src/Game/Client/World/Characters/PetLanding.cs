@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
 using Drossmere.Game.Service;

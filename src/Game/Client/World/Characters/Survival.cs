@@ -3,7 +3,6 @@ using Drossmere.Engine.Animation;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Evacuation;
-using Drossmere.Game.Core;
 
 namespace Drossmere.Game.Client.World.Characters;
 

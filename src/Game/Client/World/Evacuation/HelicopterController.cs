@@ -8,8 +8,6 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
 using Drossmere.Game.Presentation.Audio;
 
 namespace Drossmere.Game.Client.World.Evacuation;

@@ -3,8 +3,6 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Service;
 

@@ -1,5 +1,4 @@
 using Drossmere.Engine.Physics;
-using Drossmere.Game.Core;
 
 namespace Drossmere.Game.Client.World.Zombies;
 

@@ -1,7 +1,5 @@
 using System.Numerics;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Client.Tutorial;
-using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;

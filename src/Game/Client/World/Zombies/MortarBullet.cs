@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drossmere.Engine.Physics;
-using Drossmere.Game.Core;
 
 namespace Drossmere.Game.Client.World.Zombies;
 
