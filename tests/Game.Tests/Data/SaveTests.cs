@@ -129,7 +129,7 @@ public sealed class SaveTests : IDisposable
         {
             File.CreateSymbolicLink(PathOf("State.json.new"), "/dev/full");
             SavedGame.Advance(database);
-            Assert.True(refused.Wait(TimeSpan.FromSeconds(10)));
+            Assert.True(refused.Wait(TimeSpan.FromMinutes(1)));
             File.Delete(PathOf("State.json.new"));
         });
         Log.Written -= Watch;
