@@ -6,6 +6,9 @@ namespace Drossmere.Engine.Graphics;
 public readonly record struct Ray(Vector3 Start, Vector3 Direction)
 {
     public Vector3 At(float distance) => Start + (Direction * distance);
+
+    /// <summary>How near it passes by a point.</summary>
+    public float DistanceTo(Vector3 point) => Vector3.Distance(point, At(MathF.Max(0, Vector3.Dot(point - Start, Direction))));
 }
 
 /// <summary>

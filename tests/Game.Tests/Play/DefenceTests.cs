@@ -51,7 +51,10 @@ public sealed class DefenceTests
         game.Run(0.1);
         var target = tide.Where(zombie => zombie.IsAwake).MaxBy(zombie => tide.Count(other => other.IsAwake && Vector3.Distance(other.Object.Position, zombie.Object.Position) < bombs.bombRadius))!;
         var (awake, before) = (tide.Count(zombie => zombie.IsAwake), bombs.killNumer);
-        game.TapAt(SceneCameraController.Instance!.ToScreen(target.Object.Position));
+
+        // Players aim at heads.
+        game.TapAt(SceneCameraController.Instance!.ToScreen(target.Object.Position + new Vector3(0, 0.7f, 0)));
+        Assert.False(target.IsAwake);
         Assert.InRange(awake - tide.Count(zombie => zombie.IsAwake), 1, 5);
         Assert.InRange(bombs.killNumer - before, 1, 5);
     }

@@ -78,9 +78,6 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
     public float RoadProgress => RoundsDone / (float)Math.Max(1, Rounds.Count());
 
-    /// <summary>A commercial is due when the map next opens by itself.</summary>
-    public bool needInterstitial { get; set; }
-
     public ICommand CloseCommand { get; }
 
     public ICommand EnterCommand { get; }

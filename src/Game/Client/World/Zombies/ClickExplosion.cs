@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
@@ -26,6 +27,11 @@ public sealed class ClickExplosion : Component
 
     /// <summary>The most steps in which a number is counted up.</summary>
     private const int ChangeSpeed = 20;
+
+    /// <summary>From a zombie's feet to his middle, and how far from there a tap still hits him.</summary>
+    private static readonly Vector3 Middle = new(0, 0.4f, 0);
+
+    private const float BodySize = 0.42f;
 
     private int currentClickTimes;
     private float inputTimer;
@@ -66,16 +72,10 @@ public sealed class ClickExplosion : Component
 
     private static bool InMain => PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain;
 
-    /// <summary>One tap at a pixel; only the ground counts.</summary>
+    /// <summary>One tap at a pixel; only the ground and those who stand on it count.</summary>
     public void Click(Vector2 pixel)
     {
-        if (SceneCameraController.Instance is not { } camera)
-        {
-            return;
-        }
-
-        var ray = camera.sceneCamera.RayThrough(pixel);
-        if (App.Current.Get<PhysicsWorld>().Ray(ray.Start, ray.Direction, layers: 1 << groundLayer) is not [var hit, ..] || !Tag.CheckTag(hit.Collider, Tag.Floor))
+        if (SceneCameraController.Instance is not { } camera || Aim(camera.sceneCamera.RayThrough(pixel)) is not { } place)
         {
             return;
         }
@@ -83,7 +83,7 @@ public sealed class ClickExplosion : Component
         // Whoever can do it needs no lesson any more.
         HelicopterController.Instance?.DoingTutorial = false;
         currentClickTimes++;
-        Explosion(hit.Point);
+        Explosion(place);
         ShowBullets();
         if (currentClickTimes >= TotalClickTime && showAddBulletAds == 0)
         {
@@ -157,6 +157,8 @@ public sealed class ClickExplosion : Component
 
     protected override void OnCreated() => ResetClickTime(ad: false);
 
+    protected override void OnEnabled() => ShowKills();
+
     protected override void OnUpdate()
     {
         if (Stop || currentClickTimes >= TotalClickTime || TutorialManager.Instance?.IsTutorialIdle() == false)
@@ -173,6 +175,16 @@ public sealed class ClickExplosion : Component
             inputTimer = InputInterval;
             Click(touch.Position);
         }
+    }
+
+    /// <summary>Who taps somebody means him, and not the ground far behind his head.</summary>
+    private Vector3? Aim(Ray ray)
+    {
+        var target = CreateEnemy.Instance?.zombie.SelectMany(static config => config.zombieInstances)
+            .Where(zombie => zombie.IsAwake && ray.DistanceTo(zombie.Object.Position + Middle) < BodySize)
+            .MinBy(zombie => Vector3.DistanceSquared(zombie.Object.Position, ray.Start));
+        return target?.Object.Position
+            ?? (App.Current.Get<PhysicsWorld>().Ray(ray.Start, ray.Direction, layers: 1 << groundLayer) is [var hit, ..] && Tag.CheckTag(hit.Collider, Tag.Floor) ? hit.Point : null);
     }
 
     private static void OfferMore()

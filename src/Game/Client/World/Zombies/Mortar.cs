@@ -30,6 +30,8 @@ public sealed class Mortar : Turret, IWeapon
 
     public MortarBaseSupport? mortarBaseSupport { get; init; }
 
+    protected override bool CoolsForTarget => false;
+
     public void RegisterZombie(ZombieController zombie) => Add(zombie);
 
     public void UnRegisterZombie(ZombieController zombie) => Remove(zombie);

@@ -14,6 +14,8 @@ public sealed class TrackMissilesWeapon : Turret, IWeapon
     /// <summary>Where the rockets stand, one on each.</summary>
     public required IReadOnlyList<SceneObject> bulletPos { get; init; }
 
+    protected override bool CoolsForTarget => false;
+
     public void RegisterZombie(ZombieController zombie) => Add(zombie);
 
     public void UnRegisterZombie(ZombieController zombie) => Remove(zombie);

@@ -27,6 +27,9 @@ public abstract class Turret : Component
 
     protected ZombieController? Target { get; private set; }
 
+    /// <summary>Whether it takes its time for each new target, and not only between two shots.</summary>
+    protected virtual bool CoolsForTarget => true;
+
     /// <summary>Whether it points at its target.</summary>
     protected bool IsAttack => isAttack;
 
@@ -45,14 +48,11 @@ public abstract class Turret : Component
             Lose();
         }
 
-        if (isAttack)
+        timer += isAttack || !CoolsForTarget ? Clock.FrameTime : 0;
+        if (isAttack && timer >= coolingTime)
         {
-            timer += Clock.FrameTime;
-            if (timer >= coolingTime)
-            {
-                timer = 0;
-                Shoot(Target!);
-            }
+            timer = 0;
+            Shoot(Target!);
         }
 
         if (Target == null && Zombies.Count > 0)
@@ -105,7 +105,8 @@ public abstract class Turret : Component
             Aimed(false);
         }
 
-        (Target, isAttack, timer) = (null, false, 0);
+        (Target, isAttack) = (null, false);
+        timer = CoolsForTarget ? 0 : timer;
     }
 
     private void TurnTo(Vector3 point)
