@@ -36,11 +36,11 @@ public sealed class MapTests
     [Fact]
     public void AnExpeditionBringsDiamondsThatFlyToThePurse()
     {
-        using var start = WholeGame.NewPlayer();
-        LocalServerService.Instance.Rules.Developer.GMLoadLevel(2);
+        using var game = WholeGame.WithMarlo();
+        var player = new HastyPlayer(game);
+        player.FinishRound();
+        player.PlayUntil(() => ScreenManagerEx.Instance!.AllClose() && ScreenManagerEx.Instance.NoPendingMenu());
         LocalServerService.Instance.Rules.Developer.GMAddDiamond(500);
-        start.Run(1);
-        using var game = start.Restart();
         game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Expedition").Run(1).Tap("Start").Run(0.5);
         game.App.Clock.Skip(TimeSpan.FromDays(1));
         game.Run(2).Tap("Take").Run(0.5);

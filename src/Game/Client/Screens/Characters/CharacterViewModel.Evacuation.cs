@@ -16,21 +16,29 @@ namespace Drossmere.Game.Client.Screens.Characters;
 public sealed partial class CharacterViewModel
 {
     private const double CheckInterval = 0.1f;
+
+    /// <summary>What the player is just about to be told comes first: so many checks in a row must find nothing.</summary>
+    private const int QuietChecks = 10;
+
     private const double EffectDelay = 0.5;
     private const double EffectTime = 3;
 
     private bool startEvacuate;
+    private int quietChecks;
 
     private static DialogueViewModel? Dialogues => ViewModelManager.Instance?.GetViewModel<DialogueViewModel>();
 
     /// <summary>Begins the evacuation as soon as the house is finished and the player has nothing open.</summary>
     private void CheckEvacuate()
     {
-        if (!startEvacuate && Level is { State: LevelState.InMain, CompletionState: CompletionState.Completed }
-            && ScreenManagerEx.Instance is { } screens && screens.AllClose() && SceneSwitchController.Instance is { InLevelBegin: false } && HelicopterController.Instance != null)
+        var isQuiet = !startEvacuate && Level is { State: LevelState.InMain, CompletionState: CompletionState.Completed }
+            && ScreenManagerEx.Instance is { } screens && screens.AllClose() && screens.NoPendingMenu()
+            && SceneSwitchController.Instance is { InLevelBegin: false } && HelicopterController.Instance != null;
+        quietChecks = isQuiet ? quietChecks + 1 : 0;
+        if (quietChecks >= QuietChecks)
         {
             startEvacuate = true;
-            screens.PendingAction(EvacuateAfterEffect);
+            ScreenManagerEx.Instance?.PendingAction(EvacuateAfterEffect);
         }
     }
 

@@ -53,6 +53,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
         private set
         {
             SetProperty(ref field, value);
+            NotifyPropertyChanged(nameof(CanEnter));
             NotifyPropertyChanged(nameof(ShowCloseBtn));
             NotifyPropertyChanged(nameof(ShowGoInBtn));
         }
