@@ -33,7 +33,7 @@ internal static class MapPanels
         Sign("").Bind(nameof(MessageBoxViewModel.TitleText)),
         760,
         Words("", Lettering.Body.Sized(44)).Bind(nameof(MessageBoxViewModel.YesText)).AcrossTop(390, 130, 90, 90),
-        Button(Role.Free, "").Named("Yes").Localize("Map.MoveIn").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 60, 460, 136));
+        Button(Role.Free, "").Named("Yes").Localize("Map.Wonderful").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 60, 460, 136));
 
     /// <summary>What the road is called, and how much of it lies behind the player.</summary>
     private static SceneObject Header() => Panel("Header").At(Spot.Top, 0, 36, 720, 156).With(
