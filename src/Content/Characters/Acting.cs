@@ -34,9 +34,6 @@ public static class Acting
 
     public static readonly AnimatorController Enemies = Fighter(ZombieMoves.Doze, ZombieMoves.Shamble, ZombieMoves.FallAsleep, ZombieMoves.Sleep);
 
-    /// <summary>The states of a zombie by the numbers that the game has for them.</summary>
-    public static IReadOnlyList<string> ZombieStates { get; } = ["Idle", "Walk", "Chase", "Knock", "Die"];
-
     /// <summary>
     /// Zombies: "Speed" 0 or 1; the bools "Attack" for somebody in reach, "IdleAttack" at a wall and "Selected"; the
     /// triggers "Die" and "SpanObstacle".

@@ -51,14 +51,6 @@ internal static class Clothes
         Ball(0.011f, colour.Darker(0.15f), 6).At(0, 0.185f, 0.09f),
     ];
 
-    public static Shape Backpack(Colour colour, Colour mat) =>
-    [
-        Soft(0.17f, 0.18f, 0.1f, colour, 0.04f).At(0, 0.125f, -0.115f),
-        Soft(0.12f, 0.08f, 0.04f, colour.Darker(0.1f), 0.018f).At(0, 0.08f, -0.165f),
-        Cylinder(0.032f, 0.17f, mat).Lean(90).At(0.085f, 0.23f, -0.115f),
-        Both(side => Box(0.022f, 0.13f, 0.012f, colour.Darker(0.15f)).At(side * 0.06f, 0.07f, 0.074f)),
-    ];
-
     /// <summary>Rings round the trunk, for jumpers.</summary>
     public static Shape Stripes(Colour colour, int count) => Each(count, i =>
         Soft(0.214f - (i * 0.005f), 0.026f, 0.159f - (i * 0.002f), colour, 0.012f).At(0, 0.06f + (i * 0.052f), 0));

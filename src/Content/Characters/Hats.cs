@@ -32,14 +32,6 @@ public static class Hats
         Board(0.014f, Paint.Gold, Outline.Star(6, 0.026f, 0.014f)).Tip(-20).At(0, 0.125f, 0.148f),
     ];
 
-    /// <summary>A round box with a strap, as ushers wear it.</summary>
-    public static Shape Pillbox(Colour colour) =>
-    [
-        Cylinder(0.084f, 0.062f, colour).Lean(-12).At(-0.035f, 0.118f, 0),
-        Cylinder(0.087f, 0.013f, Paint.Gold).Lean(-12).At(-0.038f, 0.13f, 0),
-        Tube(0.005f, Paint.Gold, new(-0.128f, 0.1f, 0.02f), new(-0.136f, -0.02f, 0.045f), new(-0.085f, -0.11f, 0.075f), new(0, -0.127f, 0.085f), new(0.085f, -0.11f, 0.075f), new(0.136f, -0.02f, 0.045f), new(0.06f, 0.13f, 0.02f)),
-    ];
-
     /// <summary>Knitted, rolled up, with a bobble.</summary>
     public static Shape Bobble(Colour colour, Colour stripe) =>
     [

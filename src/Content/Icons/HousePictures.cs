@@ -22,7 +22,6 @@ internal static class HousePictures
             life.Add(model, Matrix4x4.Identity, default);
         }
 
-        var box = life.Measure();
-        return life.Paint(Pixels, new Vector2(box.X + box.Z, box.Y + box.W) / 2, MathF.Max(box.Z - box.X, box.W - box.Y) * 1.06f);
+        return life.Paint(Pixels);
     }
 }

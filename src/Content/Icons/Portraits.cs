@@ -45,12 +45,8 @@ internal static class Portraits
 
     private static Sprite Bust(string name, FigureModel figure) => Sprite.FromPixels(name, Small, () => PaintBust(figure), Outline, Paint.Ink);
 
-    private static Sprite Whole(string name, FigureModel figure) => Sprite.FromPixels(name, Large, () =>
-    {
-        var life = Arrange(figure, static _ => true);
-        var box = life.Measure();
-        return life.Paint(Pixels * 2, new Vector2(box.X + box.Z, box.Y + box.W) / 2, MathF.Max(box.Z - box.X, box.W - box.Y) * 1.08f);
-    }, Outline * 1.5f, Paint.Ink);
+    private static Sprite Whole(string name, FigureModel figure) =>
+        Sprite.FromPixels(name, Large, () => Arrange(figure, static _ => true).Paint(Pixels * 2, margin: 0.08f), Outline * 1.5f, Paint.Ink);
 
     private static Engine.Graphics.Picture PaintBust(FigureModel figure)
     {

@@ -65,7 +65,6 @@ internal static class Prizes
     {
         var life = new StillLife { Turn = new(18, 24) };
         life.Add(shape().ToModel(name), Matrix4x4.Identity, default);
-        var box = life.Measure();
-        return life.Paint(Pixels, new Vector2(box.X + box.Z, box.Y + box.W) / 2, MathF.Max(box.Z - box.X, box.W - box.Y) * 1.06f);
+        return life.Paint(Pixels);
     }, Outline, Paint.Ink);
 }

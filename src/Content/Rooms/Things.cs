@@ -204,14 +204,4 @@ public static class Things
     ];
 
     public static Shape Anvil() => Board(0.1f, Paint.Iron, (-0.09f, 0), (0.09f, 0), (0.05f, 0.05f), (0.06f, 0.09f), (0.15f, 0.13f), (0.15f, 0.15f), (-0.1f, 0.15f), (-0.1f, 0.1f), (-0.05f, 0.08f), (-0.05f, 0.05f));
-
-    /// <summary>Sandbags in rows from one point to another.</summary>
-    public static Shape Sandbags(Vector3 from, Vector3 to, int rows)
-    {
-        var way = to - from;
-        var count = Math.Max(1, (int)MathF.Round(way.Length() / 0.2f));
-        var turn = float.RadiansToDegrees(MathF.Atan2(-way.Z, way.X));
-        return Each(rows, row => Each(count - (row % 2), i => Cushion(way.Length() / count * 1.04f, 0.08f, 0.12f, Paint.Sand.Tone((((i * 5) + (row * 3)) % 4 * 0.04f) - 0.08f), 0.036f)
-            .Turn(turn + (((i * 37) + (row * 11)) % 14) - 7).At(from + (way * ((i + 0.5f + (row % 2 * 0.5f)) / count)) + new Vector3(0, row * 0.068f, 0))));
-    }
 }

@@ -41,9 +41,6 @@ public sealed record Wallpaper(Colour Wall, Colour Panel, Colour Floor, Flooring
     /// <summary>Where there is water.</summary>
     public static readonly Wallpaper Water = new(0x9CCFE3, 0x3F94BC, 0xB9C2CA, Flooring.Tiles);
 
-    /// <summary>Where people sit and play.</summary>
-    public static readonly Wallpaper Lounge = new(0xF0A987, 0xB6544A, 0xB98563);
-
     /// <summary>Where things are kept.</summary>
     public static readonly Wallpaper Store = new(0xD9BF93, 0x9A7A58, 0xB08C68);
 }

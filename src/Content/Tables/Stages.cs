@@ -48,9 +48,6 @@ public static class Stages
     /// <summary>How the first stages are made easy.</summary>
     private static readonly double[] Beginnings = [0.42, 0.46, 0.5, 0.54, 0.75];
 
-    /// <summary>The grades of boxes, from plain to precious.</summary>
-    public static int BoxGrades => Boxes.Length;
-
     public static ChallengeMissionContainer All()
     {
         var stages = Enumerable.Range(1, Count).ToArray();

@@ -46,6 +46,13 @@ public sealed class StillLife
         return new Vector4(low, high.X, high.Y);
     }
 
+    /// <summary>Paints everything added so far, with a margin as a share of its size.</summary>
+    public Picture Paint(int size, float margin = 0.06f)
+    {
+        var box = Measure();
+        return Paint(size, new Vector2(box.X + box.Z, box.Y + box.W) / 2, MathF.Max(box.Z - box.X, box.W - box.Y) * (1 + margin));
+    }
+
     /// <summary>Paints what lies in a square about a point of the view.</summary>
     /// <param name="roundBottom">Radius, as a share of the picture, of the two lower corners: a bust ends softly.</param>
     public Picture Paint(int size, Vector2 centre, float side, float roundBottom = 0)

@@ -24,7 +24,7 @@ internal static class Catalogue
         Pot(0.22f, Paint.Copper), Books(6, 0.18f), Plant(0.34f), Plant(0.34f, Paint.Teal, isBush: true), Gear(0.16f, Paint.Gold).At(0, 0.16f, 0),
         Dial(0.12f).At(0, 0.13f, 0), Rug(0.7f, 0.4f, Paint.Terracotta, Paint.Cream), Tyre(0.16f), Coins(0.16f), WateringCan(0.2f, Paint.Water),
 
-        Straw(0.6f, 0.12f), Bale(0.4f, 0.22f), Sandbags(new(-0.4f, 0, 0), new(0.4f, 0, 0), 3), Table(0.7f, 0.3f, Paint.Wood), BoardOn(0.8f, Crate(0.26f)),
+        Straw(0.6f, 0.12f), Bale(0.4f, 0.22f), GoldHeap().Scale(0.6f), Table(0.7f, 0.3f, Paint.Wood), BoardOn(0.8f, Crate(0.26f)),
         Cupboard(0.34f, Paint.Teal), Drawers(0.32f, 0.4f, Paint.Red, 4), Bed(1, Paint.Terracotta), Bed(2, Paint.Teal), Bed(3, 0x5A58A8),
 
         Sofa(0.86f, Paint.Teal), Stool(0.22f, Paint.Wood), Chair(Paint.Leaf), Stove(Paint.Iron, pipe: 0.7f), Rack(0.8f, 3, 4, Paint.Wood, (row, column) => Jar(0.12f, (row + column) % 2 == 0 ? Paint.Red : Paint.Leaf)).Scale(0.75f),

@@ -58,17 +58,6 @@ public static partial class Kit
     public static SceneObject Icon(string name, float size = 64) => new SceneObject("Icon").Sized(size, size).Has(
         new Picture { Sprite = App.Current.Resources.Load<Sprite>($"Icons/{name}"), KeepsShape = true, TakesTaps = false });
 
-    /// <summary>Lets parts of a box spring up one after another.</summary>
-    public static SceneObject[] OneByOne(params SceneObject[] parts)
-    {
-        for (var i = 0; i < parts.Length; i++)
-        {
-            parts[i].Add(new Opening { Delay = 0.12f + (i * 0.04f) });
-        }
-
-        return parts;
-    }
-
     /// <summary>The shelf with the main buttons along the lower edge.</summary>
     public static SceneObject Dock() => new SceneObject("Dock").AcrossBottom(0, 208).Has(new DockFace());
 }

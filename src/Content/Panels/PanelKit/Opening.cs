@@ -16,12 +16,9 @@ public sealed class Opening : PaintEffect, IPanelMotion
     private double openedAt;
     private double? closedAt;
 
-    /// <summary>Seconds that it comes later than the box it lies on.</summary>
-    public float Delay { get; set; }
-
     public void Open()
     {
-        openedAt = Clock.RealTime + Delay;
+        openedAt = Clock.RealTime;
         closedAt = null;
     }
 
@@ -43,10 +40,6 @@ public sealed class Opening : PaintEffect, IPanelMotion
         else if (painter.Time < openedAt + OpenSeconds)
         {
             size = float.Lerp(SmallestOpening, 1, Curves.Overshoot(Share(painter.Time - openedAt, OpenSeconds)));
-            if (painter.Time < openedAt)
-            {
-                painter.Fade(0);
-            }
         }
 
         if (size != 1)
