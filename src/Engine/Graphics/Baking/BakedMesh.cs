@@ -14,7 +14,7 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
     private const float WidestBevel = 0.025f;
 
     /// <summary>How far the light in the middle of a side may be from the mean of its ends.</summary>
-    private const float Tolerance = 0.045f;
+    private const float Tolerance = 0.07f;
 
     private readonly List<ModelVertex> vertices = [.. shaped];
     private readonly List<LightAtPoint> light = [];

@@ -12,7 +12,7 @@ namespace Drossmere.Engine.Graphics.Baking;
 public sealed class Baker
 {
     /// <summary>Counts up when light is worked out otherwise, so that kept light is not used any more.</summary>
-    private const int Version = 3;
+    private const int Version = 4;
 
     /// <summary>How far shade reaches in and around a building.</summary>
     private const float RoomReach = 0.75f;
