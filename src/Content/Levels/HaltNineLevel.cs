@@ -204,6 +204,6 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         Both(side => Box(0.05f, 0.62f, 0.05f, Paint.Cream).At(side * 0.52f, 0, 0)),
         Box(1.24f, 0.3f, 0.045f, Slate).At(0, 0.34f, 0),
         Box(1.16f, 0.22f, 0.055f, Paint.Cream).At(0, 0.38f, 0),
-        Lettering.Write("HALT 9", 0.15f, 0x2B5F63, 0.014f).At(0, 0.415f, 0.03f),
+        Lettering.Write("HALT 9", 0.15f, 0x2B5F63, 0.012f).Scale(1.4f, 1, 1).At(0, 0.415f, 0.036f),
     ];
 }

@@ -57,7 +57,7 @@ public static partial class Kit
     {
         var face = isLocked ? Icon("lock", 50).At(Spot.Middle, 0, -4, 50, 50) : Words(label, Lettering.Name.Sized(38).In(Tone.Cream)).Fill(10, 0, 10, 8);
         var tab = new SceneObject(label).Sized(132, 88).Has(new TabFace { IsLocked = isLocked }, new Toggle { Group = group, Interactable = !isLocked }).With(face);
-        return isLocked ? tab : tab.Has(new TabLabel { Label = face.Get<Text>()! });
+        return isLocked ? tab : tab.Has(new ChoiceLabel { Label = face.Get<Text>()!, Style = ChoiceLabel.Tab });
     }
 
     /// <summary>One of the large buttons of the dock.</summary>

@@ -45,7 +45,7 @@ public static partial class Kit
         {
             var words = Words(choice, Lettering.Name.Sized(40)).Fill(8, 8, 8);
             var toggle = new Toggle { Group = group };
-            well.With(new SceneObject(choice).Sized(168, 94).Has(new StepFace(), toggle, new LayoutItem { Stretch = 1 }, new ChosenWords { Label = words.Get<Text>()! }).With(words));
+            well.With(new SceneObject(choice).Sized(168, 94).Has(new StepFace(), toggle, new LayoutItem { Stretch = 1 }, new ChoiceLabel { Label = words.Get<Text>()!, Style = ChoiceLabel.Step }).With(words));
             toggle.IsOn = well.Children.Count == 1;
         }
 
