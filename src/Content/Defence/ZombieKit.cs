@@ -1,5 +1,7 @@
+using Drossmere.Content.Characters;
 using Drossmere.Content.Sounds;
 using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
@@ -18,6 +20,11 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
 
     /// <summary>Seconds between two groans of one zombie.</summary>
     private const float Groan = 26;
+
+    /// <summary>Above a zombie's head.</summary>
+    private static readonly Vector3 Overhead = new(0, 0.85f, 0);
+
+    private static readonly Prop Bag = new("Bag on a back", () => Sack(0.3f).At(0, 0.28f, -0.24f));
 
     /// <summary>What people wore when they last went to bed.</summary>
     private static readonly Colour[] Pyjamas = [0xA58FC8, 0x86AEDB, 0xD98FA6, 0xA9B56E];
@@ -46,10 +53,36 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
             spanSpeed = kind switch { ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie => 0.9f, ZombieKinds.LadderZombie => 1.2f, _ => 1.9f },
             fallSpeed = 2.6f,
             zombieTools = body.Find("Tool"),
+            collectBox = kind is ZombieKinds.BagZombie or ZombieKinds.NormalZombie ? Luggage(body, kind == ZombieKinds.BagZombie) : null,
+            emoji = Above(body, Emojis.Surprise),
             EffectOffset = new Vector3(0, 0.34f, 0),
             specialEffect = Clouds.Feathers,
             bulletEffects = Clouds.Fluff,
         });
         return body.SoundsNowAndThen("Zombie", 0.22f, Groan);
     });
+
+    /// <summary>What can be fetched from him: his own sack, or one that he gets later.</summary>
+    private static SceneObject Luggage(SceneObject body, bool isSackman)
+    {
+        var luggage = new SceneObject("Luggage", body) { Tag = Tag.HandlePointer, Active = isSackman };
+
+        // The bubble can be tapped as well.
+        luggage.Add(new BoxCollider { Size = new Vector3(0.7f, 1.4f, 0.6f), Offset = new Vector3(0, 0.7f, 0) });
+        luggage.Add(new OnClickMethod { hint = Above(luggage, Emojis.Gold) });
+        if (!isSackman)
+        {
+            luggage.Add(new PropRenderer { Prop = Bag });
+        }
+
+        return luggage;
+    }
+
+    private static SceneObject Above(SceneObject somebody, Template bubble)
+    {
+        var seen = bubble.Make(somebody);
+        seen.LocalPosition = Overhead;
+        seen.Active = false;
+        return seen;
+    }
 }

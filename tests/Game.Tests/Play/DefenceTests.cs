@@ -3,9 +3,11 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Server;
+using Drossmere.Game.Service;
 
 namespace Drossmere.Game.Tests.Play;
 
@@ -32,6 +34,36 @@ public sealed class DefenceTests
         zombie.OnDamage(WeaponKind.Other, 5000);
         using var later = game.Restart();
         Assert.True(PlayerCharacter.Instance.Gold >= gold + 5000);
+    }
+
+    /// <summary>By a tap or, with the boost for it, by themselves.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void SomebodyFetchesWhatAZombieCarries(bool boosted)
+    {
+        var start = AtHaltNine(night: false);
+        ClientService.Instance.ServerService!.UnlockCharacter("Marlo");
+        start.Run(0.1);
+        using var game = start.Restart();
+        BranchMission? paid = null;
+        ClientService.Instance.ReplyGetBranchMissionRewardEvent += (_, _, _, mission) => paid = mission;
+        game.Run(30);
+        var sackman = SomebodyAwake(game);
+        game.Run(8);
+        Spawner.ZombiesBecomeBagZombies();
+        if (boosted)
+        {
+            PlayerCharacter.Instance.PlayerMsg.AdbuffState.AutoCollectDate = TimeUtility.Now.AddMinutes(1);
+        }
+        else
+        {
+            game.TapAt(SceneCameraController.Instance!.ToScreen(sackman.Object.Position + new Vector3(0, 0.4f, 0)));
+        }
+
+        game.Until(() => sackman.onClickMethod!.isClick, seconds: 3);
+        game.Until(() => !sackman.Object.Active, seconds: 60);
+        game.Until(() => paid == BranchMission.GetBagZombie, seconds: 60);
     }
 
     [Fact]

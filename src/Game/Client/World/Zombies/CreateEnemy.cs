@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
@@ -19,7 +20,10 @@ public sealed class CreateEnemy : Component
 {
     private const float SavePause = 5;
 
+    private const float FetchPause = 1;
+
     private Timer timer = new(SavePause);
+    private Timer autoTimer = new(FetchPause);
     private long allMoney;
     private int deadZombieCount;
     private (LevelState, string) place;
@@ -288,6 +292,13 @@ public sealed class CreateEnemy : Component
             return;
         }
 
+        autoTimer.Update();
+        if (autoTimer.IsEnd)
+        {
+            autoTimer.Reset();
+            FetchSack();
+        }
+
         for (var i = 0; i < zombie.Count; i++)
         {
             zombie[i].Advance(Clock.FrameTime);
@@ -321,6 +332,16 @@ public sealed class CreateEnemy : Component
             () => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, args),
             static () => SceneSwitchController.IsQuiet,
             delayTime: 0.5f);
+    }
+
+    /// <summary>With the boost for it, somebody idle goes for the first sack by himself.</summary>
+    private void FetchSack()
+    {
+        if (Player.AdbuffState.AutoCollectDate > TimeUtility.Now && CharacterEntityController.Instance?.AllCharactersInTask() == false)
+        {
+            zombie.SelectMany(static config => config.zombieInstances)
+                .FirstOrDefault(static somebody => somebody is { canCollectZombie: true, onClickMethod.isClick: false })?.onClickMethod!.Fetch(showToast: false);
+        }
     }
 
     private void StopNinjas(bool stop)

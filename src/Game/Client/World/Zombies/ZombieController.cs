@@ -23,6 +23,7 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     internal const string KnockAnim = "IdleAttack";
     internal const string DieAnim = "Die";
     internal const string SpanAnim = "SpanObstacle";
+    internal const string WaitAnim = "Selected";
 
     private const double ToolRest = 1;
 
@@ -31,6 +32,9 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
 
     private const int HeartChance = 29;
     private const float BagDuration = 90;
+
+    /// <summary>Somebody with a sack does not go away before it has been fetched.</summary>
+    private const float LongestWait = 1000;
 
     private readonly HashSet<IWeapon> enemyWeapons = [];
     private HierarchicalStateMachine? hsm;
@@ -73,6 +77,9 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     public bool canCollectZombie { get; private set; }
 
     public SceneObject? collectBox { get; init; }
+
+    /// <summary>Sends somebody for it.</summary>
+    public OnClickMethod? onClickMethod => collectBox?.Get<OnClickMethod>();
 
     public Template? beCollectZombieEffect { get; init; }
 
@@ -155,9 +162,9 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
             ZombieStart();
         }
 
-        duraction = usualDuration;
-        healthLeft = health;
         canCollectZombie = pendingState;
+        duraction = canCollectZombie ? BagDuration : usualDuration;
+        healthLeft = health;
         collectBox?.Active = canCollectZombie;
         emoji?.Active = false;
         exclamationPoint?.Active = false;
@@ -311,6 +318,15 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
             OpenSpecialEffects(false, Effects.All);
             weapon.UnRegisterZombie(this);
         }
+    }
+
+    /// <summary>Somebody is on his way to him, or will not come after all.</summary>
+    internal void Await(bool somebody)
+    {
+        emoji?.Active = somebody;
+        Agent.IsStopped = somebody;
+        Animator?.Set(WaitAnim, somebody && !IsDead);
+        duraction = somebody ? LongestWait : BagDuration;
     }
 
     internal void RemoveZombieFromWeapons()

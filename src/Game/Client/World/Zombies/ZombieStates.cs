@@ -284,7 +284,7 @@ internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachin
         Owner.RemoveZombieFromWeapons();
         Owner.Agent.Enabled = false;
         Owner.ShowDeath();
-        Owner.Animator?.Set("Selected", false);
+        Owner.Animator?.Set(ZombieController.WaitAnim, false);
         Owner.Animator?.Set(ZombieController.DieAnim);
     }
 
