@@ -70,6 +70,17 @@ public sealed class WelcomeBackTests : IDisposable
     }
 
     [Fact]
+    public void WithoutItsCommercialThePlainGoldFliesAllTheSame()
+    {
+        ComeBack(hours: 1, diamonds: 0);
+        var (gold, offered) = (Gold, long.Parse(Income.OfflineGold, CultureInfo.InvariantCulture));
+        AdvertisementManager.Instance.Provider = new RuledAdProvider { Outcome = AdsResult.Failed };
+        game.Tap("Watch").Run(0.5);
+        Assert.InRange(Gold - gold, offered, offered + 1);
+        Assert.True(game.Sees("That did not work. Try again.") && game.App.Scenes.FindObject("Flying") != null);
+    }
+
+    [Fact]
     public void WhoOnlyRestartsTheGameIsNotWelcomedBack()
     {
         Prepare(0);

@@ -104,7 +104,14 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
 
     private void OnReplyAddBulletAdsEvent(InventoryResult result)
     {
-        if (result != InventoryResult.Success || HelicopterController.Instance is not { } helicopter)
+        if (result != InventoryResult.Success)
+        {
+            // The box stays, and he can try again.
+            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+            return;
+        }
+
+        if (HelicopterController.Instance is not { } helicopter)
         {
             return;
         }

@@ -209,6 +209,11 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         if (result != OfflineRewardResult.Success)
         {
             ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+        }
+
+        // Without its commercial the plain amount is paid all the same.
+        if (result == OfflineRewardResult.NotEnoughRuble)
+        {
             return;
         }
 
