@@ -117,6 +117,9 @@ public abstract class Level
     /// <summary>Whether grass may grow at a place: not in the house, on walls or where people have trodden a way.</summary>
     protected virtual bool IsMeadow(float x, float z) => !IsTaken(x, z) && !Plot.Holds(x, z) && (MathF.Abs(x - Plot.Gate.X) > 0.6f || z < Plot.High.Y);
 
+    /// <summary>Whether mushrooms come up at a place.</summary>
+    protected virtual bool GrowsMushrooms(float x, float z) => IsMeadow(x, z);
+
     /// <summary>A piece of the wall, from -length / 2 to length / 2 along x, about 0.45 high.</summary>
     protected virtual Shape Wall(float length, int seed) => Fences.Pickets(length, seed);
 
@@ -217,6 +220,8 @@ public abstract class Level
             new SceneObject($"{kind} introduced").Add(new ZombieMessageBinder { floorEntity = floor, zombieKind = kind, targetLevel = 1 });
         }
 
+        var (aside, middle) = (0.088f * CameraDistance, Plot.Gate.X);
+        Mushrooms.Build(House.Level, new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f), GrowsMushrooms);
         new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = NightLife() });
         Robin.Build(Plot.Gate);
         new SceneObject("Horizon").Add(new BendController { bendSize = new Vector2(0, -Falloff), bendBias = new Vector2(0, BehindTheHouse) });

@@ -45,6 +45,9 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
 
     protected override bool IsMeadow(float x, float z) => z < -3 && base.IsMeadow(x, z);
 
+    /// <summary>In a town they push up between the setts.</summary>
+    protected override bool GrowsMushrooms(float x, float z) => base.IsMeadow(x, z) && MathF.Abs(z - Tramway) > HalfStreet;
+
     /// <summary>Setts everywhere, and popcorn where somebody was late for the film.</summary>
     protected override Shape Undergrowth() =>
     [

@@ -3,6 +3,7 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
+using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Core;
@@ -86,6 +87,7 @@ public sealed partial class CharacterViewModel
     {
         LevelBgmController.Instance?.ChangeBattleBgm();
         CreateEnemy.Instance?.ReleaseAllZombies();
+        CreateMushRoom.Instance?.ReleaseAllMushRoom();
         CharacterEntityController.Instance?.PrepareEvacuate();
         if (Dialogues?.OpenNewsMenu(Config.MainEvacuate, StartEvacuate) != true)
         {
@@ -111,6 +113,7 @@ public sealed partial class CharacterViewModel
     private static void EvacuateSuccess()
     {
         CharacterEntityController.Instance?.StartEvacuate = false;
+        CreateMushRoom.Instance?.ReStartCreate();
         if (Level.State == LevelState.InBranch)
         {
             SceneSwitchController.Instance?.LoadLevelMainOrBranch(LevelState.InMain);

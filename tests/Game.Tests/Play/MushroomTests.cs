@@ -1,0 +1,78 @@
+using System.Numerics;
+using Drossmere.Content.Levels;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.PickUps;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Server;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Tests.Play;
+
+/// <summary>What grows before the wall, and who picks it.</summary>
+public sealed class MushroomTests
+{
+    private static CreateMushRoom Ground => CreateMushRoom.Instance!;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void SomebodyComesOutForItAndThenItPays(bool boosted)
+    {
+        using var game = WithPeopleIn(level: 2);
+        BranchMission? paid = null;
+        ClientService.Instance.ReplyGetBranchMissionRewardEvent += (_, _, _, mission) => paid = mission;
+        game.Until(() => Ground.Mushrooms.Count == 1, seconds: 70).Run(1);
+        var mushroom = Ground.Mushrooms[0];
+        if (boosted)
+        {
+            PlayerCharacter.Instance.PlayerMsg.AdbuffState.AutoCollectDate = TimeUtility.Now.AddMinutes(1);
+        }
+        else
+        {
+            game.TapAt(SceneCameraController.Instance!.ToScreen(mushroom.Object.Position + new Vector3(0, 0.2f, 0)));
+        }
+
+        game.Until(() => mushroom.isClick, seconds: 3).Until(() => paid == mushroom.BranchMission, seconds: 90);
+        Assert.Empty(Ground.Mushrooms);
+    }
+
+    [Fact]
+    public void NeverMoreThanThreeStandAndEachIsGoneInTime()
+    {
+        using var game = WithPeopleIn(level: 2);
+        var met = new HashSet<MushRoom>();
+        for (var second = 0; second < 400; second++)
+        {
+            game.Run(1);
+            met.UnionWith(Ground.Mushrooms);
+            Assert.InRange(Ground.Mushrooms.Count, 0, 3);
+        }
+
+        Assert.InRange(met.Count, 4, 7);
+        Ground.ReleaseAllMushRoom();
+        game.Run(100);
+        Assert.Empty(Ground.Mushrooms);
+    }
+
+    [Fact]
+    public void EveryLevelHasGroundForThem()
+    {
+        foreach (var level in Enumerable.Range(1, 6))
+        {
+            using var game = WithPeopleIn(level);
+            Assert.True(Ground.places.Count >= 8, $"{LevelCatalogue.All[level - 1].House.Id} has only {Ground.places.Count} places");
+        }
+    }
+
+    private static WholeGame WithPeopleIn(int level)
+    {
+        var game = WholeGame.NewPlayer();
+        LocalServerService.Instance.Rules.Developer.GMLoadLevel(level);
+        ClientService.Instance.ServerService!.UnlockCharacter("Marlo");
+        game.Run(0.1);
+        return game.Restart();
+    }
+}
