@@ -35,18 +35,20 @@ internal static class Drawing
         app.Scenes.Load(GameContent.FirstScene);
         window.Frame(0);
         Print("First picture", start.Elapsed.TotalMilliseconds, "ms");
-        Play(window, () => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
+        Play(window, () => SceneSwitchController.Instance is { IsReady: true });
         Print("The house is seen after", start.Elapsed.TotalMilliseconds, "ms");
+        Play(window, () => ScreenManagerEx.Instance!.AllClose());
         Settle(app, window);
 
         window.FramesPerSecond = 0;
         Measure(app, window, "Camera at rest");
         var turn = 0f;
         Measure(app, window, "Camera turning", () => SceneCameraController.Instance!.SetFocusTarget(new FocusTarget { targetAngle = new(SceneCameraController.RestingPitch, turn += 0.2f) }));
-        Measure(app, window, "Worst night", WorstNight.FillUp);
         ScreenManagerEx.Instance!.PushState(ScreenStates.FloorMenu);
         Settle(app, window);
         Measure(app, window, "List of rooms");
+        ScreenManagerEx.Instance.PopState();
+        Measure(app, window, "Worst night", WorstNight.FillUp);
     }
 
     private static void Play(GameWindow window, Func<bool> until)
