@@ -36,7 +36,9 @@ internal static class EvacuationPanels
     /// <summary>Diamonds for everybody who sleeps now.</summary>
     public static SceneObject Reward() => MessageBoxes.Prize(
         ScreenStates.BombRewardMessageBox,
-        Icon("prize-diamonds"),
+        Group().With(
+            Icon("prize-diamonds").Fill().ShowWhen(nameof(BombRewardViewModel.HasReward)),
+            Icon("pillow").At(Spot.Middle, 0, 0, 330, 330).HideWhen(nameof(BombRewardViewModel.HasReward))),
         Sign("").Localize("Tide.Reward"),
         1010,
         Words("", Lettering.Body.Sized(42)).Localize("Tide.Asleep").AcrossTop(384, 60, 60, 60),

@@ -14,7 +14,19 @@ namespace Drossmere.Game.Client.Screens.Evacuation;
 public sealed class BombRewardViewModel : BindableObject, IViewModel
 {
     /// <summary>Diamonds, counted up in the box of the reward.</summary>
-    public string RewardCount { get; set => SetProperty(ref field, value); } = "0";
+    public string RewardCount
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value))
+            {
+                NotifyPropertyChanged(nameof(HasReward));
+            }
+        }
+    } = "0";
+
+    public bool HasReward => RewardCount != "0";
 
     /// <summary>Zombies that were hit, counted up before the reward.</summary>
     public string KillNumber { get; set => SetProperty(ref field, value); } = "0";
