@@ -48,20 +48,25 @@ public sealed class DefenceTests
         using var game = start.Restart();
         BranchMission? paid = null;
         ClientService.Instance.ReplyGetBranchMissionRewardEvent += (_, _, _, mission) => paid = mission;
-        game.Run(30);
-        var sackman = SomebodyAwake(game);
-        game.Run(8);
-        Spawner.ZombiesBecomeBagZombies();
+        game.Run(38);
         if (boosted)
         {
-            PlayerCharacter.Instance.PlayerMsg.AdbuffState.AutoCollectDate = TimeUtility.Now.AddMinutes(1);
-        }
-        else
-        {
-            game.TapAt(SceneCameraController.Instance!.ToScreen(sackman.Object.Position + new Vector3(0, 0.4f, 0)));
+            PlayerCharacter.Instance.PlayerMsg.AdbuffState.AutoCollectDate = TimeUtility.Now.AddMinutes(2);
         }
 
-        game.Until(() => sackman.onClickMethod!.isClick, seconds: 3);
+        ZombieController? sackman;
+        for (var second = 0; (sackman = SomebodyWithASack(isAwaited: true)) == null; second++)
+        {
+            Assert.True(second < 60, "Nobody goes for a sack.");
+            Spawner.ZombiesBecomeBagZombies();
+            if (!boosted && SomebodyWithASack(isAwaited: false) is { } somebody)
+            {
+                game.TapAt(SceneCameraController.Instance!.ToScreen(somebody.Object.Position + new Vector3(0, 0.4f, 0)));
+            }
+
+            game.Run(1);
+        }
+
         game.Until(() => !sackman.Object.Active, seconds: 60);
         game.Until(() => paid == BranchMission.GetBagZombie, seconds: 60);
     }
@@ -128,6 +133,11 @@ public sealed class DefenceTests
         floor.CompleteUpgrade(3, showComplete: false);
         game.Until(() => game.Sees("Bonker")).Run(0.6).Tap("Good night").Until(() => game.Sees("Starer"));
     }
+
+    /// <summary>Before the wall, where neither the menu nor the edge of the picture hides him.</summary>
+    private static ZombieController? SomebodyWithASack(bool isAwaited) => Spawner.zombie.SelectMany(config => config.zombieInstances).FirstOrDefault(zombie =>
+        zombie is { canCollectZombie: true } && zombie.onClickMethod!.isClick == isAwaited
+        && (isAwaited || SceneCameraController.Instance!.ToScreen(zombie.Object.Position) is { X: > 40 and < 1040, Y: < 1690 }));
 
     private static ZombieController SomebodyAwake(WholeGame game)
     {
