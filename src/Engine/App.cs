@@ -137,9 +137,10 @@ public sealed class App : IDisposable
             return;
         }
 
-        foreach (var work in group.Works)
+        // Work may bring along more of it.
+        for (var i = 0; i < group.Works.Count; i++)
         {
-            Guard.Run(group.Name, work);
+            Guard.Run(group.Name, group.Works[i]);
         }
     }
 }

@@ -120,6 +120,45 @@ public sealed class LifecycleTests : EngineTest
     }
 
     [Fact]
+    public void AFrameHasItsOrder()
+    {
+        var hen = new SceneObject("hen").Add(new Diarist(diary, "hen"));
+        App.Every(FramePhase.Input, () => diary.Add("input"));
+        App.Every(FramePhase.FixedStep, () => diary.Add("bodies"));
+        App.Every(FramePhase.BeforeDrawing, () => diary.Add("layout"));
+        hen.StartRoutine(Wake(Wait.EndOfFrame, "end"));
+        hen.StartRoutine(Wake(Wait.Frame, "routine"));
+        hen.StartRoutine(Wake(Wait.FixedStep, "step"));
+        diary.Clear();
+
+        App.Frame(0.02);
+
+        Assert.Equal(["input", "hen started", "bodies", "step", "hen updated", "routine", "hen updated late", "layout", "end"], diary);
+
+        IEnumerator<Wait> Wake(Wait moment, string name)
+        {
+            yield return moment;
+            diary.Add(name);
+        }
+    }
+
+    [Theory]
+    [InlineData(25)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void RepeatedCallsKeepTime(int framesPerSecond)
+    {
+        var calls = 0;
+        new SceneObject("clock").Add(new Diarist(diary, "clock")).Every(1, () => calls++, delay: 1);
+        for (var i = 0; i < framesPerSecond * 300; i++)
+        {
+            App.Frame(1.0 / framesPerSecond);
+        }
+
+        Assert.InRange(calls, 299, 300);
+    }
+
+    [Fact]
     public void TheOnlyOneOfItsKindIsFoundWheneverItComes()
     {
         Assert.Null(App.Scenes.Single<Broken>());

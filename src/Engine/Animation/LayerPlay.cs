@@ -22,6 +22,7 @@ internal sealed class LayerPlay(AnimationLayer layer)
         (before, phaseBefore) = blendSeconds > 0 ? (State, Phase) : (null, 0);
         (State, Phase) = (state, phase);
         (blend, blended) = (blendSeconds, 0);
+        seenChanges = -1;
     }
 
     public void Advance(Animator animator, float seconds)

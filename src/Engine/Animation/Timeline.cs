@@ -6,6 +6,9 @@ public sealed class Timeline : Component
     private readonly List<(double At, string Child, Clip Clip)> clips = [];
     private readonly List<(double At, Action Action)> actions = [];
 
+    /// <summary>Time up to which the actions have had their turn.</summary>
+    private double done = -1;
+
     /// <summary>Whether it starts with its object.</summary>
     public bool PlaysAtOnce { get; init; }
 
@@ -47,6 +50,7 @@ public sealed class Timeline : Component
     {
         IsPlaying = false;
         Time = 0;
+        done = -1;
     }
 
     protected internal override void OnEnabled()
@@ -64,18 +68,18 @@ public sealed class Timeline : Component
             return;
         }
 
-        var before = Time;
-        Time = Math.Min(Length, Time + Clock.FrameTime);
+        var before = done;
+        Time = done = Math.Min(Length, Time + Clock.FrameTime);
         Show();
         foreach (var (at, action) in actions)
         {
-            if ((at > before || (at == 0 && before == 0)) && at <= Time)
+            if (at > before && at <= Time)
             {
                 Guard.Run(this, action);
             }
         }
 
-        if (Time >= Length)
+        if (IsPlaying && Time >= Length)
         {
             Stop();
             Guard.Run(this, () => Ended?.Invoke());

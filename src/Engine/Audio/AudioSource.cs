@@ -70,8 +70,22 @@ public sealed class AudioSource : Component
 
     public bool IsPlaying => voice is { IsOver: false };
 
-    /// <summary>Where in the clip it is, in seconds; kept when it stops.</summary>
-    public double Time { get => voice?.Time ?? field; set; }
+    /// <summary>Where in the clip it is, in seconds; a sound that plays goes on from there.</summary>
+    public double Time
+    {
+        get => voice?.Time ?? field;
+        set
+        {
+            field = value;
+            var isPlaying = IsPlaying;
+            voice?.End();
+            voice = null;
+            if (isPlaying)
+            {
+                Play();
+            }
+        }
+    }
 
     /// <summary>Plays from <see cref="Time"/>, or from the start when it plays already or came to its end.</summary>
     public void Play()
@@ -91,9 +105,8 @@ public sealed class AudioSource : Component
     /// <summary>Falls silent without a click.</summary>
     public void Stop()
     {
-        Time = 0;
         voice?.End();
-        voice = null;
+        Time = 0;
     }
 
     protected internal override void OnEnabled()

@@ -11,6 +11,9 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
     /// <summary>How fast the content comes back when it was pulled over its end, and follows the wheel.</summary>
     private const float Pull = 14;
 
+    /// <summary>How fast a finger that rests on the content takes its speed away.</summary>
+    private const float Rest = 10;
+
     private const float WheelStep = 160;
     private const float StandsStill = 4;
 
@@ -160,6 +163,10 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
         if (!isDragging)
         {
             MoveOn(Clock.UnscaledFrameTime);
+        }
+        else if (Place == lastPlace)
+        {
+            Velocity *= MathF.Exp(-Rest * Clock.UnscaledFrameTime);
         }
 
         var room = content.Size - View.Size;

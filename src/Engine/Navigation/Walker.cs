@@ -93,6 +93,8 @@ public sealed class Walker : Component
         }
     }
 
+    protected internal override void OnDisabled() => Velocity = Vector3.Zero;
+
     private static Vector3 Flat(Vector3 way) => way with { Y = 0 };
 
     private void Walk(float distance)

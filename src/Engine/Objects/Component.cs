@@ -111,11 +111,11 @@ public abstract class Component : Mortal
 
     private static IEnumerator<Wait> Repeated(double seconds, Action action, double delay)
     {
-        yield return Wait.Seconds(delay);
-        while (true)
+        // Counted from call to call, so that the rest of a frame is not lost each time.
+        for (var due = Clock.GameTime + delay; ; due = Math.Max(due + seconds, Clock.GameTime))
         {
+            yield return Wait.Seconds(due - Clock.GameTime);
             action();
-            yield return Wait.Seconds(seconds);
         }
     }
 }

@@ -10,6 +10,7 @@ internal enum ComponentState
     Created = 1,
     Enabled = 2,
     Started = 4,
+    Ended = 8,
 }
 
 /// <summary>Calls the components at the moments of their life, each at most as often as promised and in order.</summary>
@@ -38,10 +39,17 @@ internal sealed class Lifecycle
     /// <summary>Builds a tree of objects whole before any of its components comes to life.</summary>
     public void Build(Action recipe)
     {
+        var before = held.Count;
         holds++;
         try
         {
             recipe();
+        }
+        catch
+        {
+            // What a failed recipe leaves behind never comes to life.
+            held.RemoveRange(before, held.Count - before);
+            throw;
         }
         finally
         {
@@ -58,37 +66,26 @@ internal sealed class Lifecycle
         Awaken(built);
     }
 
-    public void Added(Component component)
-    {
-        if (holds > 0)
-        {
-            held.Add(component);
-        }
-        else
-        {
-            Awaken([component]);
-        }
-    }
+    public void Added(Component component) => AwakenOrHold([component]);
 
     /// <summary>Follows a change of the object's activity through its whole tree.</summary>
     public void Refresh(SceneObject root)
     {
-        if (holds > 0)
-        {
-            return;
-        }
-
         var components = new List<Component>();
         root.Collect(components);
         if (root.ActiveInHierarchy)
         {
-            Awaken(components);
+            AwakenOrHold(components);
             return;
         }
 
         foreach (var component in components)
         {
-            Disable(component);
+            // One of those before may have switched the object on again.
+            if (!component.IsActiveAndEnabled)
+            {
+                Disable(component);
+            }
         }
 
         App.Current.Routines.StopInactive();
@@ -96,14 +93,9 @@ internal sealed class Lifecycle
 
     public void Refresh(Component component)
     {
-        if (holds > 0)
-        {
-            return;
-        }
-
         if (component.Enabled)
         {
-            Awaken([component]);
+            AwakenOrHold([component]);
         }
         else
         {
@@ -168,6 +160,11 @@ internal sealed class Lifecycle
         }
 
         var target = (SceneObject)what;
+        if (target.IsEnding)
+        {
+            return;
+        }
+
         target.BeginEnd();
         var components = new List<Component>();
         target.Collect(components);
@@ -202,6 +199,18 @@ internal sealed class Lifecycle
         return (Overrides(nameof(Component.OnFixedUpdate)) ? Turns.FixedUpdate : 0)
             | (Overrides(nameof(Component.OnUpdate)) ? Turns.Update : 0)
             | (Overrides(nameof(Component.OnLateUpdate)) ? Turns.LateUpdate : 0);
+    }
+
+    private void AwakenOrHold(List<Component> components)
+    {
+        if (holds > 0)
+        {
+            held.AddRange(components);
+        }
+        else
+        {
+            Awaken(components);
+        }
     }
 
     private void Awaken(List<Component> components)
@@ -251,13 +260,19 @@ internal sealed class Lifecycle
 
     private void End(Component component)
     {
+        if (component.State.HasFlag(ComponentState.Ended))
+        {
+            return;
+        }
+
+        component.State |= ComponentState.Ended;
         Disable(component);
-        App.Current.Routines.StopAll(component);
         if (component.State.HasFlag(ComponentState.Created))
         {
             Call(component, static c => c.OnDestroyed());
         }
 
+        App.Current.Routines.StopAll(component);
         component.IsDestroyed = true;
     }
 

@@ -69,8 +69,8 @@ public sealed class SceneObject : Mortal
         }
     }
 
-    /// <summary>Whether it and all above it are switched on.</summary>
-    public bool ActiveInHierarchy => active && !IsDestroyed && (parent is null || parent.ActiveInHierarchy);
+    /// <summary>Whether it and all above it are switched on, and not just being destroyed.</summary>
+    public bool ActiveInHierarchy => active && !isEnding && (parent is null || parent.ActiveInHierarchy);
 
     /// <summary>Whether it is just being destroyed, with or by something above it; it cannot be saved any more.</summary>
     public bool IsEnding => isEnding || (parent is not null && parent.IsEnding);
@@ -285,7 +285,7 @@ public sealed class SceneObject : Mortal
     /// <summary>Hangs it under another object, or makes it a root; it stays where it is unless told otherwise.</summary>
     public void SetParent(SceneObject? newParent, bool keepWorldPlace = true)
     {
-        if (ReferenceEquals(newParent, parent))
+        if (IsDestroyed || ReferenceEquals(newParent, parent))
         {
             return;
         }

@@ -45,11 +45,20 @@ public abstract class Collider : Component
             return false;
         }
 
-        // The nearest points of two convex shapes, each looked for from the other.
+        // The nearest points of two convex shapes, each looked for from the other until they meet or come no nearer.
         var mine = Nearest(other.Centre);
-        var theirs = other.Nearest(mine);
-        mine = Nearest(theirs);
-        return Vector3.DistanceSquared(mine, theirs) < 1e-6f;
+        for (var gap = float.MaxValue; ;)
+        {
+            var theirs = other.Nearest(mine);
+            mine = Nearest(theirs);
+            var left = Vector3.DistanceSquared(mine, theirs);
+            if (left < 1e-6f || left > gap * 0.999f)
+            {
+                return left < 1e-6f;
+            }
+
+            gap = left;
+        }
     }
 
     protected internal override void OnEnabled() => App.Current.Get<PhysicsWorld>().Add(this);

@@ -77,7 +77,7 @@ public sealed class PhysicsWorld
     private static void Begin(Collider watcher, Collider other)
     {
         watcher.Touching.Add(other);
-        foreach (var listener in watcher.Object.GetAll<IContactListener>())
+        foreach (var listener in watcher.Object.GetAll<IContactListener>().ToArray())
         {
             Guard.Run(listener, () => listener.OnContactBegan(other));
         }
@@ -86,7 +86,7 @@ public sealed class PhysicsWorld
     private static void End(Collider watcher, Collider other)
     {
         watcher.Touching.Remove(other);
-        foreach (var listener in watcher.Object.GetAll<IContactListener>())
+        foreach (var listener in watcher.Object.GetAll<IContactListener>().ToArray())
         {
             Guard.Run(listener, () => listener.OnContactEnded(other));
         }

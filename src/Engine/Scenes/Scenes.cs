@@ -179,9 +179,9 @@ public sealed class Scenes
 
     private void Unload(Scene scene)
     {
-        while (scene.RootList.Count > 0)
+        while (scene.RootList.FindLast(static root => !root.IsEnding) is { } root)
         {
-            SceneObject.DestroyNow(scene.RootList[^1]);
+            SceneObject.DestroyNow(root);
         }
 
         if (scene != kept)

@@ -8,7 +8,7 @@ internal sealed class RoutineRunner
     public Routine Start(Component owner, IEnumerator<Wait> steps)
     {
         var routine = new Routine(owner, steps);
-        if (!owner.Object.ActiveInHierarchy)
+        if (owner.IsDestroyed || !owner.Object.ActiveInHierarchy)
         {
             Log.Warning($"{owner} is switched off and cannot start a routine");
             routine.Stop();
@@ -23,7 +23,7 @@ internal sealed class RoutineRunner
     public void Step(WaitKind moment)
     {
         var clock = App.Current.Clock;
-        for (var i = 0; i < routines.Count; i++)
+        for (var (i, count) = (0, routines.Count); i < count; i++)
         {
             routines[i].Step(moment, clock);
         }

@@ -92,6 +92,34 @@ public sealed class AnimatorTests : EngineTest
     }
 
     [Fact]
+    public void AStateThatTheGameWentToIsLeftWhenItsParametersSaySo()
+    {
+        var door = NewDoor();
+        Run(0.1);
+        door.Play("Opening");
+        Run(1);
+        Assert.Equal("Closed", door.StateOf());
+    }
+
+    [Fact]
+    public void ALaterLayerLiesOverTheOthersByItsWeight()
+    {
+        var ajar = new ObjectClip("Ajar", 1).Turn(_ => new Vector3(0, 30, 0), "Hinge");
+        var door = NewDoor();
+        door.Controller = new AnimatorController(
+            new AnimationLayer(new AnimationState("Open", new ObjectClip("Open", 1).Turn(_ => new Vector3(0, 90, 0), "Hinge"))),
+            new AnimationLayer(new AnimationState("Nothing"), new AnimationState("Ajar", ajar)) { Weight = a => a.GetFloat("Wind") });
+
+        door.Set("Wind", 0.5f);
+        Run(0.1);
+        Assert.Equal(90, HingeOf(door), 0.1f);
+        door.Play("Ajar", layer: 1);
+        Run(0.1);
+        Assert.Equal(60, HingeOf(door), 0.1f);
+        Assert.Equal(("Open", "Ajar"), (door.StateOf(), door.StateOf(1)));
+    }
+
+    [Fact]
     public void WhatIsMissingDoesNoHarm()
     {
         var bare = new SceneObject("Bare").Add<Animator>();
@@ -120,7 +148,10 @@ public sealed class AnimatorTests : EngineTest
         Run(2);
         Assert.Empty(told);
 
+        App.Clock.TimeScale = 0;
         film.Play();
+        Run(1);
+        App.Clock.TimeScale = 1;
         Run(1.25);
         film.Pause();
         Run(3);

@@ -44,6 +44,14 @@ public sealed class AudioTests : EngineTest
         Assert.False(source.IsPlaying);
         source.Play();
         Assert.Equal(0, source.Time, 1);
+
+        source.IsLooped = false;
+        Run(2);
+        source.Time = 0.3;
+        source.Play();
+        Assert.Equal(0.3, source.Time, 1);
+        source.Time = 0.6;
+        Assert.Equal((true, 0.6), (source.IsPlaying, Math.Round(source.Time, 1)));
     }
 
     [Fact]

@@ -74,6 +74,15 @@ public sealed class EventTests : InterfaceTest
         Player.Run(seconds: 1);
         Assert.True(content.AnchoredPosition.Y > released + 20, "it goes on after a fling");
 
+        App.Input.Press(new Vector2(150, 1100));
+        App.Frame(1 / 60.0);
+        App.Input.Move(new Vector2(150, 1160));
+        Player.Run(seconds: 1);
+        var held = content.AnchoredPosition.Y;
+        App.Input.Release();
+        Player.Run(seconds: 1);
+        Assert.Equal(held, content.AnchoredPosition.Y, 1f);
+
         Player.Drag("row 5", new Vector2(0, -2000)).Run(seconds: 2);
         Assert.Equal(0, content.AnchoredPosition.Y, 0.01);
         Assert.Equal(1, view.NormalisedPosition.Y, 0.001);

@@ -27,6 +27,11 @@ public sealed class WalkerTests : EngineTest
         App.Frame(0.01);
         Assert.InRange(walker.RemainingDistance, 7.9f, 8.1f);
 
+        Assert.Equal(2, walker.Velocity.Length(), 0.01f);
+        walker.Enabled = false;
+        Assert.Equal(Vector3.Zero, walker.Velocity);
+        walker.Enabled = true;
+
         Run(4.2);
         Assert.True(walker.HasArrived);
         Assert.Equal(new Vector3(0, 0, -4), walker.Object.Position);

@@ -20,6 +20,22 @@ public sealed class PhysicsTests : EngineTest
 
         Assert.Equal(["near", "far"], hits.Select(hit => hit.Collider.Object.Name));
         Assert.Equal(9, hits[0].Distance, 3);
+
+        turned.Layer = 3;
+        Assert.Equal(["near"], World.Ray(new Vector3(0, 0, 10), -Vector3.UnitZ, layers: 1 << 3).Select(hit => hit.Collider.Object.Name));
+        Assert.Equal(["far", "aside"], World.Within(Vector3.Zero, 5, layers: ~(1 << 3)).Select(found => found.Object.Name));
+    }
+
+    [Theory]
+    [InlineData(60, 0, 0.5f, 1.5f, true)]
+    [InlineData(120, 45, 2, 1.5f, true)]
+    [InlineData(60, 0, 2, 1.5f, false)]
+    public void BoxesTouchHoweverTheyAreTurned(float wallTurn, float boxTurn, float x, float z, bool touches)
+    {
+        var wall = new SceneObject("wall") { Rotation = Turning.FromDegrees(0, wallTurn, 0) }.Add(new BoxCollider { Size = new Vector3(6, 1, 0.5f) });
+        var box = new SceneObject("box") { Position = new Vector3(x, 0, z), Rotation = Turning.FromDegrees(0, boxTurn, 0) }.Add(new BoxCollider { Size = new Vector3(1, 1, 2) });
+
+        Assert.Equal((touches, touches), (wall.Overlaps(box), box.Overlaps(wall)));
     }
 
     [Fact]
@@ -31,6 +47,7 @@ public sealed class PhysicsTests : EngineTest
         var zombie = Place("zombie", 5, "Enemy");
         zombie.Add(new BoxCollider { Size = Vector3.One });
         Place("friend", 0).Add(new SphereCollider());
+        var log = Log.Record();
 
         Run(0.1);
         Assert.Empty(guard.InSight);
@@ -39,6 +56,7 @@ public sealed class PhysicsTests : EngineTest
         Assert.Equal(["zombie"], guard.InSight);
         zombie.Active = false;
         Assert.Empty(guard.InSight);
+        Assert.Empty(log);
     }
 
     [Fact]
@@ -61,7 +79,11 @@ public sealed class PhysicsTests : EngineTest
     {
         public List<string> InSight { get; } = [];
 
-        public void OnContactBegan(Collider other) => InSight.Add(other.Object.Name);
+        public void OnContactBegan(Collider other)
+        {
+            InSight.Add(other.Object.Name);
+            Object.Add(new Body { IsKinematic = true });
+        }
 
         public void OnContactEnded(Collider other) => InSight.Remove(other.Object.Name);
     }
