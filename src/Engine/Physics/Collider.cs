@@ -52,7 +52,7 @@ public abstract class Collider : Component
             var theirs = other.Nearest(mine);
             mine = Nearest(theirs);
             var left = Vector3.DistanceSquared(mine, theirs);
-            if (left < 1e-6f || left > gap * 0.999f)
+            if (left < 1e-6f || !(left < gap * 0.999f))
             {
                 return left < 1e-6f;
             }

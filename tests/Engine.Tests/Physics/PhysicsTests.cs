@@ -30,6 +30,7 @@ public sealed class PhysicsTests : EngineTest
     [InlineData(60, 0, 0.5f, 1.5f, true)]
     [InlineData(120, 45, 2, 1.5f, true)]
     [InlineData(60, 0, 2, 1.5f, false)]
+    [InlineData(60, 0, float.NaN, 0, false)]
     public void BoxesTouchHoweverTheyAreTurned(float wallTurn, float boxTurn, float x, float z, bool touches)
     {
         var wall = new SceneObject("wall") { Rotation = Turning.FromDegrees(0, wallTurn, 0) }.Add(new BoxCollider { Size = new Vector3(6, 1, 0.5f) });
