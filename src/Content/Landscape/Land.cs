@@ -39,6 +39,7 @@ public static class Land
         SunDirection = Vector3.Normalize(hour.SunDirection + new Vector3(0, 0.5f, 0)),
         Above = hour.Above * 0.86f,
         Haze = 0,
+        Mist = 0,
         Vignette = 0,
     };
 
