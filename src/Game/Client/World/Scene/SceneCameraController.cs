@@ -33,9 +33,6 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     private static readonly Vector2 PitchRange = new(9, 34);
     private static readonly Vector2 ZoomRange = new(0.45f, 1.25f);
 
-    /// <summary>Window shape for which the distances are meant: narrower ones stand further away.</summary>
-    private const float UsualAspect = 9 / 16f;
-
     private ScreenManagerEx? screens;
     private Vector2 angle = new(RestingPitch, 0);
     private Vector2 angleGoal = new(RestingPitch, 0);
@@ -233,8 +230,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
             return;
         }
 
-        var size = App.Current.Input.ScreenSize;
-        var far = distance * zoom * Math.Max(1, UsualAspect * size.Y / Math.Max(1, size.X));
+        var far = distance * zoom;
         var (pitch, yaw) = (angle.X * MathF.PI / 180, angle.Y * MathF.PI / 180);
         var direction = new Vector3(MathF.Sin(yaw) * MathF.Cos(pitch), MathF.Sin(pitch), MathF.Cos(yaw) * MathF.Cos(pitch));
         Object.Position = centre + (direction * far);
