@@ -55,6 +55,7 @@ public readonly struct ModelCopy
 public sealed class DrawList
 {
     private readonly Dictionary<Model, List<ModelCopy>> copies = [];
+    private readonly Stack<List<ModelCopy>> spare = [];
 
     public IReadOnlyDictionary<Model, List<ModelCopy>> Copies => copies;
 
@@ -71,19 +72,23 @@ public sealed class DrawList
     {
         if (!copies.TryGetValue(model, out var list))
         {
-            copies[model] = list = [];
+            copies[model] = list = spare.TryPop(out var kept) ? kept : [];
             Models.Add(model);
         }
 
         list.Add(new ModelCopy(world, tint, IsStill, model.Blend == Blend.Solid));
     }
 
-    /// <summary>Forgets the copies and keeps the memory for the next frame.</summary>
+    /// <summary>Forgets models and copies and keeps the memory for the next frame.</summary>
     public void Clear()
     {
         foreach (var list in copies.Values)
         {
             list.Clear();
+            spare.Push(list);
         }
+
+        copies.Clear();
+        Models.Clear();
     }
 }

@@ -44,6 +44,19 @@ public sealed class RenderWorldTests : EngineTest
     }
 
     [Fact]
+    public void A_list_forgets_what_is_gone()
+    {
+        var list = new DrawList();
+        var thing = Thing("Thing");
+        world.Collect(world.Moving, camera, list);
+        Assert.Single(list.Copies);
+
+        SceneObject.DestroyNow(thing.Object);
+        world.Collect(world.Moving, camera, list);
+        Assert.Empty(list.Copies);
+    }
+
+    [Fact]
     public void Only_changes_among_still_things_make_their_picture_stale()
     {
         var version = world.StillVersion;
