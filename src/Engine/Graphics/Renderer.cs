@@ -76,9 +76,10 @@ public sealed class Renderer : IDisposable
     {
         if (!views.TryGetValue(camera, out var view) || (view.Width, view.Height) != (width, height))
         {
+            var isFirst = view is null;
             view?.Dispose();
             views[camera] = view = quality == Quality.Low && camera is { Target: null, HasSky: true }
-                ? new RestingView(drawer, world, width, height)
+                ? new RestingView(drawer, world, width, height, hasTime: isFirst)
                 : new WholeView(drawer, world, width, height, quality);
         }
 
@@ -111,6 +112,12 @@ public sealed class Renderer : IDisposable
         {
             views.Remove(camera, out var view);
             view!.Dispose();
+        }
+
+        if (quality != world.Quality)
+        {
+            effects?.Dispose();
+            effects = null;
         }
 
         gone.Clear();

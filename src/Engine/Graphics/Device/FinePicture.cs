@@ -9,7 +9,7 @@ namespace Drossmere.Engine.Graphics.Device;
 /// </summary>
 internal sealed class FinePicture(SceneDrawer drawer, int width, int height, FinePicture.Effort effort) : IDisposable
 {
-    private readonly ShaderProgram finish = new("picture.vert", "finish.frag");
+    private readonly ShaderProgram finish = drawer.GetProgram("picture.vert", "finish.frag");
     private readonly Glow glow = new(drawer, width, height);
     private readonly ShadowMap shadows = new(effort.ShadowSize);
     private readonly List<CopyBuffer> lists = [];
@@ -92,7 +92,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable?[] { finish, scene, glow, shadows })
+        foreach (var part in new IDisposable?[] { scene, glow, shadows })
         {
             part?.Dispose();
         }

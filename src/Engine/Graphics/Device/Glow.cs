@@ -5,8 +5,8 @@ namespace Drossmere.Engine.Graphics.Device;
 /// <summary>The light that bright things spill over their surroundings: a narrow and a wide blur of what glows.</summary>
 internal sealed class Glow(SceneDrawer drawer, int width, int height) : IDisposable
 {
-    private readonly ShaderProgram shrink = new("picture.vert", "brightness.frag");
-    private readonly ShaderProgram blur = new("picture.vert", "blur.frag");
+    private readonly ShaderProgram shrink = drawer.GetProgram("picture.vert", "brightness.frag");
+    private readonly ShaderProgram blur = drawer.GetProgram("picture.vert", "blur.frag");
     private readonly RenderTarget near = new(width / 4, height / 4, hasDepth: false);
     private readonly RenderTarget nearHelp = new(width / 4, height / 4, hasDepth: false);
     private readonly RenderTarget far = new(width / 16, height / 16, hasDepth: false);
@@ -30,7 +30,7 @@ internal sealed class Glow(SceneDrawer drawer, int width, int height) : IDisposa
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { shrink, blur, near, nearHelp, far, farHelp })
+        foreach (var part in new[] { near, nearHelp, far, farHelp })
         {
             part.Dispose();
         }

@@ -11,7 +11,7 @@ internal sealed class MovingShadows(SceneDrawer drawer) : IDisposable
     /// <summary>A sun so much weaker than all other light is not worth the work.</summary>
     private const float Faintest = 0.2f;
 
-    private readonly ShaderProgram program = new("tiles.vert", "castshade.frag", "#define SHADOW_REACH 1");
+    private readonly ShaderProgram program = drawer.GetProgram("tiles.vert", "castshade.frag", "#define SHADOW_REACH 1");
     private readonly RenderTarget map = new(Size, Size, hasColour: false);
     private Vector3 shade;
     private Vector3 sun;
@@ -54,9 +54,5 @@ internal sealed class MovingShadows(SceneDrawer drawer) : IDisposable
         Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
-    public void Dispose()
-    {
-        program.Dispose();
-        map.Dispose();
-    }
+    public void Dispose() => map.Dispose();
 }

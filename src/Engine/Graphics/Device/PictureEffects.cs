@@ -5,7 +5,7 @@ namespace Drossmere.Engine.Graphics.Device;
 /// <summary>Takes the colours from a camera's finished picture, or puts it out of focus.</summary>
 internal sealed class PictureEffects(SceneDrawer drawer, int width, int height) : IDisposable
 {
-    private readonly ShaderProgram program = new("picture.vert", "effects.frag");
+    private readonly ShaderProgram program = drawer.GetProgram("picture.vert", "effects.frag");
     private readonly Glow blur = new(drawer, width, height);
 
     /// <summary>Where the camera has to draw for it.</summary>
@@ -32,7 +32,6 @@ internal sealed class PictureEffects(SceneDrawer drawer, int width, int height) 
 
     public void Dispose()
     {
-        program.Dispose();
         blur.Dispose();
         Source.Dispose();
     }

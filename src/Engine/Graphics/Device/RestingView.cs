@@ -24,17 +24,19 @@ internal sealed class RestingView : ICameraView
 
     /// <summary>What is smaller than a pixel, for a camera at its usual distance, times the picture's height.</summary>
     private const float CoarseGrain = 12;
+    private const float HeightStep = 320;
 
     /// <summary>Keeps discs on the ground from sinking into depths drawn at half the size.</summary>
     private const float CoarseLift = 0.0003f;
 
     private readonly SceneDrawer drawer;
     private readonly RenderWorld world;
-    private readonly ShaderProgram enlarge = new("picture.vert", "restore.frag", "#define IS_SMOOTH");
-    private readonly ShaderProgram restoreTiles = new("tiles.vert", "restore.frag");
-    private readonly ShaderProgram copy = new("picture.vert", "copy.frag");
-    private readonly ShaderProgram copyTiles = new("tiles.vert", "copy.frag");
-    private readonly ShaderProgram shrinkTiles = new("tiles.vert", "shrink.frag");
+    private readonly bool hasTime;
+    private readonly ShaderProgram enlarge;
+    private readonly ShaderProgram restoreTiles;
+    private readonly ShaderProgram copy;
+    private readonly ShaderProgram copyTiles;
+    private readonly ShaderProgram shrinkTiles;
     private readonly FinePicture fine;
     private readonly RenderTarget quick;
     private readonly RenderTarget kept;
@@ -60,9 +62,15 @@ internal sealed class RestingView : ICameraView
     private bool isFine;
     private bool hasShadows;
 
-    public RestingView(SceneDrawer drawer, RenderWorld world, int width, int height)
+    /// <summary><paramref name="hasTime"/> paints the first picture finely, however long that takes; a window that is dragged larger cannot wait.</summary>
+    public RestingView(SceneDrawer drawer, RenderWorld world, int width, int height, bool hasTime)
     {
-        (this.drawer, this.world, Width, Height) = (drawer, world, width, height);
+        (this.drawer, this.world, Width, Height, this.hasTime) = (drawer, world, width, height, hasTime);
+        enlarge = drawer.GetProgram("picture.vert", "restore.frag", "#define IS_SMOOTH");
+        restoreTiles = drawer.GetProgram("tiles.vert", "restore.frag");
+        copy = drawer.GetProgram("picture.vert", "copy.frag");
+        copyTiles = drawer.GetProgram("tiles.vert", "copy.frag");
+        shrinkTiles = drawer.GetProgram("tiles.vert", "shrink.frag");
         var fineness = width * height > MostSmoothPixels ? 1 : 2;
         fine = new FinePicture(drawer, width, height, FinePicture.Effort.For(Quality.Low));
         quick = new RenderTarget(width / 2, height / 2);
@@ -72,7 +80,8 @@ internal sealed class RestingView : ICameraView
         tiles = new Tiles(width, height);
         shadedTiles = new Tiles(width, height);
         shadows = new MovingShadows(drawer);
-        drawer.CoarseModels.Grain = CoarseGrain / height;
+        // In steps, so that the models need not be made anew for every size on the way to another.
+        drawer.CoarseModels.Grain = CoarseGrain / (MathF.Max(1, MathF.Round(height / HeightStep)) * HeightStep);
     }
 
     public int Width { get; }
@@ -127,7 +136,7 @@ internal sealed class RestingView : ICameraView
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable[] { enlarge, restoreTiles, copy, copyTiles, shrinkTiles, fine, quick, kept, shaded, live, tiles, shadedTiles, shadows, still, news, moving })
+        foreach (var part in new IDisposable[] { fine, quick, kept, shaded, live, tiles, shadedTiles, shadows, still, news, moving })
         {
             part.Dispose();
         }
@@ -137,7 +146,7 @@ internal sealed class RestingView : ICameraView
     private void UpdateStill(Camera camera, Daylight wanted, bool inOneGo)
     {
         var nowSeen = camera.View * camera.Projection;
-        inOneGo |= version < 0;
+        inOneGo |= hasTime && version < 0;
         if ((nowSeen, camera.Bend) != (seen, bend) && !inOneGo)
         {
             (seen, bend) = (nowSeen, camera.Bend);

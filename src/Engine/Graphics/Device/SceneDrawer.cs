@@ -8,9 +8,7 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
 {
     private const int ShadowSlot = 5;
 
-    private readonly ShaderProgram depth = new("depth.vert", "depth.frag");
-    private readonly ShaderProgram soft = new("soft.vert", "soft.frag");
-    private readonly ShaderProgram sky = new("picture.vert", "sky.frag");
+    private readonly Dictionary<(string, string, string), ShaderProgram> programs = [];
     private readonly ShaderProgram?[] lit = new ShaderProgram?[4];
 
     public ShaderValues Values => values;
@@ -25,22 +23,34 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
 
     public Canvas Canvas { get; } = new();
 
+    /// <summary>A program that is compiled when somebody first needs it, and kept: a window that is dragged larger has no time for that.</summary>
+    public ShaderProgram GetProgram(string vertexFile, string fragmentFile, string definitions = "")
+    {
+        var key = (vertexFile, fragmentFile, definitions);
+        if (!programs.TryGetValue(key, out var program))
+        {
+            programs[key] = program = new ShaderProgram(vertexFile, fragmentFile, definitions);
+        }
+
+        return program;
+    }
+
     public void DrawSky()
     {
-        sky.Use(values);
+        GetProgram("picture.vert", "sky.frag").Use(values);
         Canvas.Cover();
     }
 
     /// <summary>Gets ready for solid models, whose shadows are the softer the farther they are read.</summary>
     public void BeginSolid(ShadowMap shadows, int shadowReach)
     {
-        var program = lit[shadowReach] ??= new ShaderProgram("lit.vert", "lit.frag", $"#define SHADOW_REACH {shadowReach}");
+        var program = lit[shadowReach] ??= GetProgram("lit.vert", "lit.frag", $"#define SHADOW_REACH {shadowReach}");
         BeginSolid(program);
         program.SetTexture("shadowMap", shadows.Depth, ShadowSlot);
     }
 
     /// <summary>Gets ready for models of which only the depth matters.</summary>
-    public void BeginDepth() => BeginSolid(depth);
+    public void BeginDepth() => BeginSolid(GetProgram("depth.vert", "depth.frag"));
 
     /// <summary>Draws discs of shade and cones of light over what is solid.</summary>
     public void DrawSoft(CopyBuffer copies)
@@ -59,9 +69,9 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
 
     public void Dispose()
     {
-        foreach (var part in new IDisposable?[] { depth, soft, sky, Models, CoarseModels, RoughModels, Canvas }.Concat(lit))
+        foreach (var part in programs.Values.Concat<IDisposable>([Models, CoarseModels, RoughModels, Canvas]))
         {
-            part?.Dispose();
+            part.Dispose();
         }
     }
 
@@ -73,7 +83,7 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
         Rlgl.SetBlendMode(BlendMode.CustomSeparate);
         values.Set("isLight", blend == Blend.Light ? 1 : 0);
         // Only now: a new blend mode makes the library put its own program in the place of ours.
-        soft.Use(values);
+        GetProgram("soft.vert", "soft.frag").Use(values);
         copies.Draw(Models, blend);
     }
 
