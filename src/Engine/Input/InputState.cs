@@ -43,9 +43,9 @@ public enum Key
 public sealed class InputState
 {
     private readonly SortedDictionary<int, Touch> fingers = [];
+    private readonly Queue<(int Finger, TouchPhase Phase, Vector2 Place)> reports = [];
     private readonly List<Key> keys = [];
     private readonly List<char> typed = [];
-    private readonly HashSet<int> lifted = [];
     private float wheel;
 
     /// <summary>Size of the window in pixels.</summary>
@@ -67,26 +67,16 @@ public sealed class InputState
     public void Press(Vector2 position, int finger = 0)
     {
         Pointer = position;
-        fingers[finger] = new Touch(finger, position, Vector2.Zero, TouchPhase.Began);
+        reports.Enqueue((finger, TouchPhase.Began, position));
     }
 
     public void Move(Vector2 position, int finger = 0)
     {
         Pointer = position;
-        if (fingers.TryGetValue(finger, out var touch))
-        {
-            var phase = touch.Phase == TouchPhase.Began ? TouchPhase.Began : TouchPhase.Moved;
-            fingers[finger] = touch with { Position = position, Movement = touch.Movement + position - touch.Position, Phase = phase };
-        }
+        reports.Enqueue((finger, TouchPhase.Moved, position));
     }
 
-    public void Release(int finger = 0)
-    {
-        if (fingers.ContainsKey(finger))
-        {
-            lifted.Add(finger);
-        }
-    }
+    public void Release(int finger = 0) => reports.Enqueue((finger, TouchPhase.Ended, default));
 
     public void Press(Key key) => keys.Add(key);
 
@@ -96,12 +86,9 @@ public sealed class InputState
 
     internal void BeginFrame()
     {
-        foreach (var finger in lifted)
+        while (reports.TryPeek(out var report) && Take(report.Finger, report.Phase, report.Place))
         {
-            if (fingers[finger].Phase != TouchPhase.Began)
-            {
-                fingers[finger] = fingers[finger] with { Phase = TouchPhase.Ended };
-            }
+            reports.Dequeue();
         }
 
         Touches = fingers.Count == 0 ? [] : [.. fingers.Values];
@@ -113,7 +100,6 @@ public sealed class InputState
         wheel = 0;
     }
 
-    /// <summary>A press shorter than a frame still lasts for two: one in which it begins, one in which it ends.</summary>
     internal void EndFrame()
     {
         foreach (var touch in Touches)
@@ -121,12 +107,47 @@ public sealed class InputState
             if (touch.Phase == TouchPhase.Ended)
             {
                 fingers.Remove(touch.Finger);
-                lifted.Remove(touch.Finger);
             }
             else
             {
-                fingers[touch.Finger] = fingers[touch.Finger] with { Movement = Vector2.Zero, Phase = TouchPhase.Held };
+                fingers[touch.Finger] = touch with { Movement = Vector2.Zero, Phase = TouchPhase.Held };
             }
         }
+    }
+
+    /// <summary>
+    /// Answers false when it must wait for the next frame: a finger begins or ends in one frame, never both, however
+    /// quickly somebody taps.
+    /// </summary>
+    private bool Take(int finger, TouchPhase phase, Vector2 place)
+    {
+        if (!fingers.TryGetValue(finger, out var touch))
+        {
+            if (phase == TouchPhase.Began)
+            {
+                fingers[finger] = new Touch(finger, place, Vector2.Zero, phase);
+            }
+
+            return true;
+        }
+
+        if (phase == TouchPhase.Moved)
+        {
+            if (touch.Phase != TouchPhase.Ended)
+            {
+                fingers[finger] = touch with { Position = place, Movement = touch.Movement + place - touch.Position, Phase = touch.Phase == TouchPhase.Began ? touch.Phase : phase };
+            }
+
+            return true;
+        }
+
+        if (touch.Phase == TouchPhase.Began)
+        {
+            return false;
+        }
+
+        // Whoever presses again has let go before, even if nobody told of it.
+        fingers[finger] = touch with { Phase = TouchPhase.Ended };
+        return phase == TouchPhase.Ended;
     }
 }

@@ -57,9 +57,20 @@ public class InputField : Selectable, IPointerClickHandler, IKeyboardHandler
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (CanInteract)
+        if (!CanInteract)
         {
-            App.Current.Get<EventSystem>().Focus(this);
+            return;
+        }
+
+        App.Current.Get<EventSystem>().Focus(this);
+        if (Display is { } display)
+        {
+            var finger = display.Rect.FromScreen(pointer.Position).X;
+            Caret = Enumerable.Range(0, content.Length + 1)
+                .Where(place => place == content.Length || !char.IsLowSurrogate(content[place]))
+                .MinBy(place => MathF.Abs(display.PlaceOf(place) - finger));
+            isMarked = false;
+            Refresh();
         }
     }
 
@@ -122,7 +133,13 @@ public class InputField : Selectable, IPointerClickHandler, IKeyboardHandler
         Refresh();
     }
 
-    protected internal override void OnCreated() => Refresh();
+    protected internal override void OnCreated()
+    {
+        // What people write stands as they wrote it.
+        Display?.HasTags = false;
+        Display?.Wraps = false;
+        Refresh();
+    }
 
     protected internal override void OnDisabled()
     {

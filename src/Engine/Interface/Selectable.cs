@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Drossmere.Engine.Interface;
 
 public enum ControlState
@@ -11,7 +13,7 @@ public enum ControlState
 /// <summary>Something that a player can use: it knows whether it may be used now, and whether a finger is on it.</summary>
 public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IHoverHandler
 {
-    private bool isPressed;
+    private PointerEvent? finger;
     private bool isHovered;
 
     public bool Interactable { get; set; } = true;
@@ -20,17 +22,26 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IHo
     public bool CanInteract => Interactable && IsActiveAndEnabled && GroupsAllow();
 
     public ControlState ControlState => !CanInteract ? ControlState.Disabled
-        : isPressed ? ControlState.Pressed
+        : IsPressed ? ControlState.Pressed
         : isHovered ? ControlState.Hovered
         : ControlState.Normal;
 
-    public virtual void OnPointerDown(PointerEvent pointer) => isPressed = true;
+    /// <summary>A finger that has left it would do nothing any more, unless it drags this very control.</summary>
+    private bool IsPressed => finger != null && (!finger.IsDragging || ReferenceEquals(finger.Dragged, Object) || IsUnder(finger.Position));
 
-    public virtual void OnPointerUp(PointerEvent pointer) => isPressed = false;
+    public virtual void OnPointerDown(PointerEvent pointer) => finger = pointer;
+
+    public virtual void OnPointerUp(PointerEvent pointer) => finger = null;
 
     public virtual void OnHover(bool isOver) => isHovered = isOver;
 
-    protected internal override void OnDisabled() => isPressed = isHovered = false;
+    protected internal override void OnDisabled()
+    {
+        finger = null;
+        isHovered = false;
+    }
+
+    private bool IsUnder(Vector2 pixel) => Object.Placement is LayoutRect rect && rect.Area.Contains(rect.FromScreen(pixel));
 
     private bool GroupsAllow()
     {

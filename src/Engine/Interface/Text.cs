@@ -106,6 +106,13 @@ public class Text : Graphic, IPreferredSize
         }
     }
 
+    /// <summary>How far right a letter begins in the object's space, in a single line without tags.</summary>
+    public float PlaceOf(int letter)
+    {
+        var fonts = App.Current.Get<FontBook>();
+        return Arrange().Left + (fonts.Shape(Content[..letter], fonts.Get(Weight, IsItalic)).Width * layout.FontSize);
+    }
+
     protected internal override void Draw(Painter painter)
     {
         if (IsMarked)
@@ -127,8 +134,8 @@ public class Text : Graphic, IPreferredSize
     /// <summary>Covers the line from one letter to another; from a letter to itself it is a thin stroke.</summary>
     private void Mark(Painter painter, int from, int to, Colour colour)
     {
-        var size = FontSize * 0.9f;
-        var (left, right) = (Arrange().PlaceOf(from, Rect.Area) - 1.5f, Arrange().PlaceOf(to, Rect.Area) + 1.5f);
+        var size = FittedSize * 0.9f;
+        var (left, right) = (PlaceOf(from) - 1.5f, PlaceOf(to) + 1.5f);
         painter.Area(new Rect(left, Rect.Area.Centre.Y - (size / 2), right - left, size), colour, colour);
     }
 

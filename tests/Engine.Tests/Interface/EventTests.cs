@@ -28,6 +28,47 @@ public sealed class EventTests : InterfaceTest
     }
 
     [Fact]
+    public void EveryTapCountsHoweverSlowTheFrames()
+    {
+        var place = App.Get<InterfaceScreen>().ToScreen(new Vector2(50, 50));
+        MakeButton("gate", Screen, 0);
+
+        for (var i = 0; i < 2; i++)
+        {
+            App.Input.Press(place);
+            App.Input.Release();
+        }
+
+        Player.Run(seconds: 0.1);
+        Assert.Equal(["gate", "gate"], diary);
+
+        App.Input.Press(place);
+        Player.Run(seconds: 0.1);
+        Assert.Equal(2, diary.Count);
+        App.Input.Press(place);
+        App.Input.Release();
+        Player.Run(seconds: 0.1);
+        Assert.True(diary.Count > 2, "it goes on after a release that nobody told of");
+    }
+
+    [Fact]
+    public void AFingerThatLeavesAButtonChangesItsMind()
+    {
+        var button = MakeButton("buy", Screen, 0).Get<Button>()!;
+        var (on, off) = (App.Get<InterfaceScreen>().ToScreen(new Vector2(50, 50)), new Vector2(900, 900));
+
+        App.Input.Press(on);
+        App.Frame(0.1);
+        Assert.Equal(ControlState.Pressed, button.ControlState);
+        App.Input.Move(off);
+        App.Frame(0.1);
+        Assert.NotEqual(ControlState.Pressed, button.ControlState);
+        App.Input.Release();
+        Player.Run(seconds: 0.1);
+        Assert.Empty(diary);
+    }
+
+    [Fact]
     public void WhereTheInterfaceIsOpenTheWorldGetsTheTap()
     {
         var zombie = new SceneObject("zombie");
@@ -113,6 +154,25 @@ public sealed class EventTests : InterfaceTest
         Assert.Equal("POPLOY", field.Content);
         Assert.Equal(["POPLOY"], diary);
         Assert.Equal(1, back);
+    }
+
+    [Theory]
+    [InlineData(Align.Left, 0, 100)]
+    [InlineData(Align.Centre, 100, 200)]
+    public void TheCaretStandsWhereTheNextLetterGoes(Align align, float least, float most)
+    {
+        var place = Place("name", Screen, 0, 0, 300, 80);
+        var text = place.Add(new Text { Align = align });
+        var field = place.Add(new InputField { Display = text });
+
+        Player.Tap("name");
+        Assert.InRange(text.PlaceOf(field.Caret), least, most);
+        Player.Type("a <b> ");
+        Assert.Equal(text.PlaceOf(0) + text.PreferredWidth, text.PlaceOf(5), 0.01);
+        Assert.True(text.PlaceOf(6) > text.PlaceOf(5), "a blank moves it, too");
+
+        Player.TapAt(text.Rect.ToScreen(new(text.PlaceOf(2) + 1, 40))).Type("x");
+        Assert.Equal("a x<b> ", field.Content);
     }
 
     [Fact]

@@ -29,6 +29,18 @@ public sealed class TextTests : InterfaceTest
         Assert.True(text.Overflows);
     }
 
+    [Theory]
+    [InlineData("好好，好好好", 3, 2)]
+    [InlineData("好好「好」好", 3, 3)]
+    [InlineData("好好好！好好", 3, 3)]
+    public void ChineseAndJapaneseBreakBesideTheirMarks(string content, int letters, int lines)
+    {
+        var text = Make("好", 100, 100);
+        text.Rect.Resize(new((letters + 0.1f) * text.PreferredWidth, 100));
+        text.Content = content;
+        Assert.Equal(lines, text.PreferredHeight / (text.FontSize * text.LineHeight), 0.01);
+    }
+
     [Fact]
     public void BestFitShrinksBeforeItWrapsAndWrapsBeforeItOverflows()
     {

@@ -37,6 +37,9 @@ internal sealed class TextLayout
 
     public float LineHeight { get; private set; }
 
+    /// <summary>Where the first line begins.</summary>
+    public float Left { get; private set; }
+
     /// <summary>Reads the text anew; its words are shaped here and only here.</summary>
     public void Read(Text text)
     {
@@ -85,29 +88,20 @@ internal sealed class TextLayout
             VerticalAlign.Middle => area.Centre.Y + (size.Y / 2),
             _ => area.Y + size.Y,
         };
+        Left = Beside(lines.Count > 0 ? lines[0].Width : 0);
         foreach (var line in lines)
         {
             var height = line.Scale * FontSize * text.LineHeight;
-            var left = text.Align switch
-            {
-                Align.Left => area.X,
-                Align.Centre => area.Centre.X - (line.Width / 2),
-                _ => area.Right - line.Width,
-            };
-            Place(line, left, top - (height / 2));
+            Place(line, Beside(line.Width), top - (height / 2));
             top -= height;
         }
-    }
 
-    /// <summary>How far from the left a writing mark before a letter stands, in a single line.</summary>
-    public float PlaceOf(int letter, Rect area)
-    {
-        if (letter < glyphs.Count)
+        float Beside(float length) => text.Align switch
         {
-            return glyphs[letter].X;
-        }
-
-        return lines.Count > 0 && glyphs.Count > 0 ? glyphs[0].X + lines[0].Width : area.Centre.X;
+            Align.Left => area.X,
+            Align.Centre => area.Centre.X - (length / 2),
+            _ => area.Right - length,
+        };
     }
 
     private static Sprite? FindIcon(string name)
@@ -116,7 +110,7 @@ internal sealed class TextLayout
         return resources.Has<Sprite>(name) ? resources.Load<Sprite>(name) : resources.Load<Sprite>($"Icons/{name}");
     }
 
-    /// <summary>Chinese and Japanese may break behind any letter, but no line begins with a closing mark.</summary>
+    /// <summary>Chinese and Japanese may break behind any letter, but no line begins with a closing mark or ends with an opening one.</summary>
     private static bool MayBreakBehind(string text, int place)
     {
         var letter = text[place];
@@ -125,7 +119,9 @@ internal sealed class TextLayout
             return true;
         }
 
-        return letter is >= '\u2E80' and < '\uAC00' && (place + 1 >= text.Length || !"，。！？、：；）」』】…ー～々っゃゅょッャュョ".Contains(text[place + 1], StringComparison.Ordinal));
+        return letter is (>= '\u2E80' and < '\uAC00') or (>= '\uFF00' and <= '\uFF60')
+            && !"（「『【《〈".Contains(letter, StringComparison.Ordinal)
+            && (place + 1 >= text.Length || !"，。！？、：；）」』】》〉…ー～々っゃゅょッャュョ,.!?:;)%".Contains(text[place + 1], StringComparison.Ordinal));
     }
 
     private void AddWords(Span span, Face face, float scale)
