@@ -15,7 +15,7 @@ internal static class FloorPanels
         var screen = Screen(ScreenStates.FloorMenu, 0, Dim()).Model(nameof(FloorViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(FloorViewModel.CloseCommand) });
         screen.Content().With(
             Counters.Build(),
-            Group("Box").Has(new Opening()).With(
+            Group("Box").Upright().Has(new Opening()).With(
                 List(10, isVertical: false).AcrossTop(188, 126, 44, 24).Items(nameof(FloorViewModel.StageItemModels), Storey),
                 Panel().Fill(24, 40, 24, 300).With(
                     List().Fill(26, 226, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room),
@@ -41,7 +41,7 @@ internal static class FloorPanels
     /// <summary>A room has been finished: here is what it looks like now and what it brings.</summary>
     public static SceneObject Finished() => GoodNews(ScreenStates.BuildingDescMessageBox, "Floor.Finished", 1060, About(nameof(FloorItemModel.BuildingDescAttributeDesc)));
 
-    public static SceneObject NewWeapon() => GoodNews(ScreenStates.NewWeaponMessageBox, "Floor.Armed", 1060, About(nameof(FloorItemModel.EffectDesc)));
+    public static SceneObject NewWeapon() => GoodNews(ScreenStates.NewWeaponMessageBox, "Floor.Armed", 1060, About(nameof(FloorItemModel.EffectDesc), 180));
 
     /// <summary>A room has left something to wear.</summary>
     public static SceneObject Reward() => GoodNews(
@@ -59,12 +59,12 @@ internal static class FloorPanels
         return MessageBoxes.Box(name, Sign("").Localize(key), height, [.. parts, answer]).Has(new MenuPanelItem { exitCommandPath = nameof(MessageBoxViewModel.YesCommand) });
     }
 
-    private static SceneObject About(string effect) => Group("Floor").Model(nameof(FloorViewModel)).With(
+    private static SceneObject About(string effect, float room = 90) => Group("Floor").Model(nameof(FloorViewModel)).With(
         Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(
             Picture(300).At(Spot.Top, 0, 110, 300, 300),
             Words("", Lettering.Name.Sized(56)).Bind(nameof(FloorItemModel.Name)).At(Spot.Top, 0, 430, 860, 76),
-            Words("", Lettering.Body.Sized(38)).Bind(nameof(FloorItemModel.Description)).At(Spot.Top, 0, 516, 800, 190),
-            Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(effect).At(Spot.Top, 0, 716, 800, 90)));
+            Words("", Lettering.Body.Sized(38)).Bind(nameof(FloorItemModel.Description)).At(Spot.Top, 0, 516, 800, 280 - room),
+            Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(effect).At(Spot.Top, 0, 806 - room, 800, room)));
 
     private static SceneObject Picture(float size) => Tile("building", 0xFFDF8E, 0xF5B65A, size).Bind(nameof(FloorItemModel.IconName));
 

@@ -47,8 +47,8 @@ internal static class MapPanels
         Words("", Lettering.Heading.Sized(48), Align.Left).Bind(nameof(ChapterItemModel.Name)).At(Spot.TopLeft, 260, 22, 480, 62),
         Tag("", Role.Gold, 30).Localize("Map.Here").At(Spot.TopRight, 34, 32, 100, 46).ShowWhen(nameof(ChapterItemModel.IsHere)),
         Tag("", Role.Free, 30).Localize("Map.Done").At(Spot.TopRight, 34, 32, 100, 46).ShowWhen(nameof(ChapterItemModel.AlwaysShowClear)),
-        Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(ChapterItemModel.Description)).At(Spot.TopLeft, 260, 86, 730, 48),
-        Row(4, Align.Left).At(Spot.TopLeft, 256, 144, 360, 78).Items(nameof(ChapterItemModel.LevelItemModels), () => Star(78)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
+        Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(ChapterItemModel.Description)).At(Spot.TopLeft, 260, 82, 730, 70),
+        Row(4, Align.Left).At(Spot.TopLeft, 256, 156, 360, 72).Items(nameof(ChapterItemModel.LevelItemModels), () => Star(72)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
         Group("Abroad").ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
             Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.BottomLeft, 34, 38, 560, 46),
             Way(Role.Chosen, "", "Expedition", 40).Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.BottomRight, 34, 34, 340, 140).With(

@@ -53,6 +53,9 @@ public static class Placing
         new Vector2((left - right) / 2, y),
         new Vector2(-left - right, height));
 
+    /// <summary>As high as what lies below, but no broader in a wide window than in a narrow one.</summary>
+    public static SceneObject Upright(this SceneObject part) => part.Put(new(0.5f, 0), new(0.5f, 1), new(0.5f), Vector2.Zero, new(InterfaceScreen.Reference.X, 0));
+
     /// <summary>Only a size: a stack or a grid gives it its place.</summary>
     public static SceneObject Sized(this SceneObject part, float width, float height) => part.Put(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, new(width, height));
 

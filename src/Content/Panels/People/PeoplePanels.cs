@@ -19,7 +19,7 @@ internal static class PeoplePanels
         var screen = Screen(ScreenStates.CharacterMenu, 0, Dim()).Model(nameof(CharacterViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(CharacterViewModel.CloseCommand) });
         screen.Content().With(
             Counters.ForPeople(),
-            Group("Box").Has(new Opening()).With(
+            Group("Box").Upright().Has(new Opening()).With(
                 Row(10, Align.Left).AcrossTop(204, 110, 60, 60).With(
                     Tab(nameof(TranslationID.CharacterMenu_character), CharacterCategory.Human, nameof(CharacterViewModel.CharacterNewFlag)).Command(nameof(CharacterViewModel.SelectCharacter)),
                     Tab(nameof(TranslationID.CharacterMenu_robot), CharacterCategory.Robot, nameof(CharacterViewModel.RobotsNewFlag)).Command(nameof(CharacterViewModel.SelectRobots))),
