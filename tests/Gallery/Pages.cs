@@ -14,6 +14,7 @@ internal static class Pages
         ["interface-main"] = new(Interface.MainPage.Build),
         ["interface-list"] = new(Interface.ListPage.Build),
         ["interface-reward"] = new(Interface.RewardPage.Build, Frames: 60),
+        ["interface-states"] = new(Interface.StatesPage.Build),
         ["commercials"] = new(Interface.CommercialsPage.At(6)),
         ["commercials-end"] = new(Interface.CommercialsPage.At(9)),
         ["scripts"] = new(Interface.ScriptsPage.Build),

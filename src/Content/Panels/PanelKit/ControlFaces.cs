@@ -21,7 +21,7 @@ public sealed class SwitchFace : Graphic
 
         var area = Rect.Area;
         var radius = area.Height / 2;
-        var outline = isOff ? (Colour)0x9A8A74 : Tone.Ink;
+        var outline = KnobStroke.Outline(isOff);
         var green = Tone.Of(Role.Free);
         var strength = isOff ? 0 : place;
         painter.Box(area, radius, outline, outline);
@@ -43,9 +43,11 @@ public sealed class SliderFace : BarFace
 
     protected override void Draw(Painter painter)
     {
+        var (area, slider) = (Rect.Area, Get<Slider>());
+        var isOff = slider is { CanInteract: false };
+        Role = isOff ? Role.Impossible : Role.Chosen;
         base.Draw(painter);
-        var area = Rect.Area;
-        painter.Knob(new Vector2(area.X + (area.Width * (Get<Slider>()?.Share ?? 0)), area.Centre.Y), 66, Tone.Ink);
+        painter.Knob(new Vector2(area.X + (area.Width * (slider?.Share ?? 0)), area.Centre.Y), 66, KnobStroke.Outline(isOff));
     }
 }
 
@@ -73,6 +75,9 @@ public sealed class ScrollBarFace : Graphic
 /// <summary>The white knob of switches and sliders.</summary>
 internal static class KnobStroke
 {
+    /// <summary>Paler on what cannot be used.</summary>
+    public static Colour Outline(bool isOff) => isOff ? 0x9A8A74 : Tone.Ink;
+
     public static void Knob(this Painter painter, Vector2 centre, float size, Colour outline)
     {
         var area = Rect.Around(centre, size, size);

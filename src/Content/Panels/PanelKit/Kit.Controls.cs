@@ -11,7 +11,7 @@ public static partial class Kit
 
     public static SceneObject Switch(bool isOn = false) => new SceneObject("Switch").Sized(124, 66).Has(new SwitchFace(), new Toggle { IsOn = isOn });
 
-    public static SceneObject Slider(float value = 0) => new SceneObject("Slider").Sized(300, 66).Has(new SliderFace { Role = Role.Chosen }, new Slider { Value = value });
+    public static SceneObject Slider(float value = 0) => new SceneObject("Slider").Sized(300, 66).Has(new SliderFace(), new Slider { Value = value });
 
     /// <summary>
     /// A list that scrolls, and begins at its beginning each time it is opened. Hang its entries on <see cref="ListContent"/>, or let a list binder do it.

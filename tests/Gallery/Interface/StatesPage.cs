@@ -1,0 +1,48 @@
+using Drossmere.Content.Icons;
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Gallery.Interface;
+
+/// <summary>Every control under the mouse, and as it looks when it cannot be used.</summary>
+internal static class StatesPage
+{
+    public static void Build()
+    {
+        IconCatalogue.AddTo(App.Current.Resources);
+        var page = Screen("States", 0, new SceneObject("Paper").Fill().Has(new Picture { Colour = 0xFFF4DF })).Content();
+        page.With(Words("Under the mouse", Lettering.Heading).At(Spot.Top, -270, 30, 480, 60), Words("Not possible", Lettering.Heading).At(Spot.Top, 270, 30, 480, 60));
+        var (left, right) = (Column(10).Fill(0, 0, 540, 100), Column(10).Fill(540, 0, 0, 100));
+        page.With(left, right);
+        foreach (var control in Controls())
+        {
+            left.With(control);
+            control.Get<Selectable>()!.OnHover(true);
+        }
+
+        foreach (var control in Controls())
+        {
+            right.With(control);
+            control.Get<Selectable>()!.Interactable = false;
+        }
+    }
+
+    private static IEnumerable<SceneObject> Controls()
+    {
+        foreach (var role in (Role[])[Role.Free, Role.Gold, Role.Commercial, Role.Diamonds, Role.Close, Role.Chosen, Role.Neutral])
+        {
+            yield return Button(role, $"{role}", "Second line", 36).Sized(266, 112);
+        }
+
+        yield return RoundButton("close");
+        yield return IconButton("settings");
+        yield return DockButton("building", "Floors");
+        yield return Switch(isOn: true);
+        yield return Switch();
+        yield return Slider(0.7f);
+        yield return DropDown("A quiet street");
+        yield return Field("Name your shelter");
+        yield return new SceneObject("Bar").Sized(400, 16).Has(new ScrollBarFace(), new ScrollBar { IsVertical = false, Value = 0.3f, HandleSize = 0.4f });
+    }
+}
