@@ -1,6 +1,7 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Presentation.Widgets;
 
 namespace Drossmere.Game.Tests.Shell;
 
@@ -17,7 +18,7 @@ public sealed class ScreensAndBoxesTests : GameTest
     {
         foreach (var name in new[] { Home, "Floors", "Map", "Offer", "News" })
         {
-            App.Resources.Add($"Menu/{name}", () => new SceneObject(name).Has(new LayoutRect(), new Canvas(), new MenuPanelItem(), new SlowPanel()));
+            App.Resources.Add($"Menu/{name}", () => new SceneObject(name).Has(new LayoutRect(), new Canvas(), new CanvasSortingGroup(), new MenuPanelItem(), new SlowPanel()));
         }
 
         var shell = new SceneObject("Shell");

@@ -6,9 +6,6 @@ namespace Drossmere.Content.Panels.PanelKit;
 /// <summary>Lists, switches and fields.</summary>
 public static partial class Kit
 {
-    /// <summary>Order of what lies over every screen for a moment.</summary>
-    private const int AboveAll = 10_000;
-
     public static SceneObject Switch(bool isOn = false) => new SceneObject("Switch").Sized(124, 66).Has(new SwitchFace(), new Toggle { IsOn = isOn });
 
     public static SceneObject Slider(float value = 0) => new SceneObject("Slider").Sized(300, 66).Has(new SliderFace(), new Slider { Value = value });
@@ -64,7 +61,7 @@ public static partial class Kit
     public static SceneObject DropDown(params string[] options)
     {
         var caption = Words("", Lettering.Value, Align.Left).Fill(26, 17, 80, 5);
-        var list = new SceneObject("Choices") { Active = false }.At(Spot.Bottom, 0, 0, 0, 0).Wide(0).Has(new PanelFace { Radius = 30, Edge = 8 }, new Canvas { HasOwnOrder = true, Order = AboveAll });
+        var list = new SceneObject("Choices") { Active = false }.At(Spot.Bottom, 0, 0, 0, 0).Wide(0).Has(new PanelFace { Radius = 30, Edge = 8 }, new SortingGroupModifier { value = 1 });
         list.Get<LayoutRect>()!.Pivot = new(0.5f, 1);
         list.Has(new StackLayout { IsVertical = true, Padding = new(10, 20, 10, 12), FillsAcross = true }, new FitToContent { Width = false });
         var control = new DropDown { Caption = caption.Get<Text>(), List = list, Entry = new Template("Choice", Choice) };

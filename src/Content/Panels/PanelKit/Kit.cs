@@ -1,5 +1,6 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Presentation.Rendering;
+using Drossmere.Game.Presentation.Widgets;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
@@ -15,7 +16,7 @@ public static partial class Kit
     /// </summary>
     public static SceneObject Screen(string name, int order, params ReadOnlySpan<SceneObject?> behind)
     {
-        var screen = new SceneObject(name).Fill().Has(new Canvas { Order = order });
+        var screen = new SceneObject(name).Fill().Has(new Canvas { Order = order }, new CanvasSortingGroup());
         screen.With(behind);
         new SceneObject("Content", screen).Fill().Add(new SafePlace());
         return screen;

@@ -1,5 +1,6 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Presentation.Widgets;
 
 namespace Drossmere.Game.Client.Shell;
 
@@ -370,10 +371,7 @@ public sealed partial class ScreenManagerEx : Component
     {
         for (var i = 0; i < openList.Count; i++)
         {
-            if (openList[i].Panel.Get<Canvas>() is { } canvas)
-            {
-                canvas.Order = LowestOrder + (i * panelOrderStep);
-            }
+            openList[i].Panel.Get<CanvasSortingGroup>()?.ApplySortingOrder(LowestOrder + (i * panelOrderStep));
         }
     }
 
