@@ -88,6 +88,22 @@ public sealed class EventTests : InterfaceTest
     }
 
     [Fact]
+    public void OnlyWhatLiesInTheHoleOfAShadeCanBeTapped()
+    {
+        MakeButton("shown", Screen, 0);
+        MakeButton("hidden", Screen, 200);
+        var shade = new SceneObject("shade", Screen);
+        shade.Add(LayoutRect.Filling());
+        var hole = shade.Add(new HoleShade { Hole = Rect.Around(new Vector2(50, 50) - (Player.App.Get<InterfaceScreen>().Size / 2), 100, 100) });
+
+        Player.Tap("shown");
+        Assert.Throws<InvalidOperationException>(() => Player.Tap("hidden"));
+        hole.Hole = hole.Hole.Move(200, 0);
+        Player.Tap("hidden");
+        Assert.Equal(["shown", "hidden"], diary);
+    }
+
+    [Fact]
     public void CanvasesAreHitByTheirOrder()
     {
         MakeButton("page", Screen, 0);

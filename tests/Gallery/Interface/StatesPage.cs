@@ -1,11 +1,12 @@
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Gallery.Interface;
 
-/// <summary>Every control under the mouse, and as it looks when it cannot be used.</summary>
+/// <summary>Every control under the mouse, and as it looks when it cannot be used; below, a shade with a hole.</summary>
 internal static class StatesPage
 {
     public static void Build()
@@ -14,7 +15,7 @@ internal static class StatesPage
         var page = Screen("States", 0, new SceneObject("Paper").Fill().Has(new Picture { Colour = 0xFFF4DF })).Content();
         page.With(Words("Under the mouse", Lettering.Heading).At(Spot.Top, -270, 30, 480, 60), Words("Not possible", Lettering.Heading).At(Spot.Top, 270, 30, 480, 60));
         var (left, right) = (Column(10).Fill(0, 0, 540, 100), Column(10).Fill(540, 0, 0, 100));
-        page.With(left, right);
+        page.With(left, right, new SceneObject("Lesson").AcrossBottom(0, 116).Has(new HoleShade { Colour = ((Colour)0x261E4E).WithAlpha(0.6f), Hole = Engine.Interface.Rect.Around(new(-270, 58), 420, 90) }));
         foreach (var control in Controls())
         {
             left.With(control);
