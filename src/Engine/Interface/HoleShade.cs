@@ -33,10 +33,19 @@ public class HoleShade : Graphic
             var side = new Vector2(corner is 0 or 3 ? -1 : 1, corner < 2 ? 1 : -1);
             FillCorner(painter, hole.Centre + (hole.Size / 2 * side), side * radius);
         }
+
+        // The straight sides are as soft as the corners.
+        Soften(painter, new(hole.X + radius, hole.Top), new(hole.Right - radius, hole.Top), new(0, -painter.Pixel));
+        Soften(painter, new(hole.X + radius, hole.Y), new(hole.Right - radius, hole.Y), new(0, painter.Pixel));
+        Soften(painter, new(hole.X, hole.Y + radius), new(hole.X, hole.Top - radius), new(painter.Pixel, 0));
+        Soften(painter, new(hole.Right, hole.Y + radius), new(hole.Right, hole.Top - radius), new(-painter.Pixel, 0));
     }
 
     private void Fill(Painter painter, float left, float bottom, float right, float top) =>
         painter.Shape(new(left, top), new(right, top), new(right, bottom), new(left, bottom), Colour, Colour, Colour, Colour);
+
+    private void Soften(Painter painter, Vector2 from, Vector2 to, Vector2 inwards) =>
+        painter.Shape(from, from + inwards, to + inwards, to, Colour, Colour.WithAlpha(0), Colour.WithAlpha(0), Colour);
 
     /// <summary>Fills what a round corner leaves of a square one, with a soft edge.</summary>
     private void FillCorner(Painter painter, Vector2 tip, Vector2 reach)
