@@ -30,9 +30,16 @@ internal static class Pops
         }
 
         var pop = new SceneObject("Pop").Sized(300, 60).With(Words(text, lettering)).Untouchable();
-        pop.SetParent(layer.Content(), keepWorldPlace: false);
-        pop.LocalPosition = new Vector3(pop.Get<LayoutRect>()!.Parent!.FromScreen(camera.ToScreen(place)), 0);
+        pop.SetParent(layer, keepWorldPlace: false);
+        pop.LocalPosition = new Vector3(Near(layer.Get<LayoutRect>()!, camera.ToScreen(place), pop.GetBelow<Text>()!.PreferredWidth + 20), 0);
         pop.Add(new Rising());
+    }
+
+    /// <summary>Beside the window's edge the words move in, to be read as a whole.</summary>
+    private static Vector2 Near(LayoutRect window, Vector2 pixel, float width)
+    {
+        var (area, spot) = (window.Area, window.FromScreen(pixel));
+        return area.Contains(spot) ? spot with { X = Math.Clamp(spot.X, area.X + (width / 2), area.Right - (width / 2)) } : spot;
     }
 
     /// <summary>Moves up, fades and is gone.</summary>
