@@ -1,4 +1,3 @@
-using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 
 namespace Drossmere.Benchmarks;

@@ -5,11 +5,8 @@ using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Engine.Window;
-using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
 
 namespace Drossmere.Benchmarks;
 

@@ -1,6 +1,5 @@
 using Drossmere.Content;
 using Drossmere.Content.Icons;
-using Drossmere.Engine;
 using Drossmere.Engine.Audio;
 using Drossmere.Engine.Window;
 

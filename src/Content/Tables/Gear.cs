@@ -23,7 +23,7 @@ public static class Gear
         PotHat = new(nameof(PotHat), EquipmentType.Head, Grade.D),
         OldJumper = new(nameof(OldJumper), EquipmentType.Body, Grade.D),
 
-        /// <summary>The weapon of the garden outfit, with which everybody learns to change weapons.</summary>
+        // The weapon of the garden outfit, with which everybody learns to change weapons.
         CarpetBeater = new(Config.Tutorial_Equipment, EquipmentType.Weapon, Grade.C) { Outfit = Garden };
 
     private const string Melee = nameof(Melee);

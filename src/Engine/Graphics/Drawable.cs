@@ -5,7 +5,7 @@ public abstract class Drawable : Component
 {
     private bool isStill;
 
-    /// <summary>Whether it keeps its place and looks; then it is drawn once while the camera rests. Say <see cref="RenderWorld.Touch"/> when it changes after all.</summary>
+    /// <summary>Whether it keeps its place and looks; then it is drawn once while the camera rests. Say <see cref="RenderWorld.Touch(Drawable)"/> when it changes after all.</summary>
     public bool IsStill
     {
         get => isStill;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drossmere.Engine.Interface;
 
 /// <summary>A value between two bounds that the player sets by dragging; also a bar that only shows it, when it is not interactable.</summary>

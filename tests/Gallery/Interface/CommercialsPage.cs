@@ -2,7 +2,6 @@ using System.Numerics;
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.Commercials;
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Engine.Interface;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Gallery.Interface;

@@ -1,6 +1,5 @@
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 

@@ -4,7 +4,6 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Core;
-using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Server;
 using Drossmere.Game.Service;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Engine.Graphics.Modelling;
 
 namespace Drossmere.Engine.Graphics.Baking;

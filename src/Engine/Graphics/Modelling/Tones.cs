@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Drossmere.Engine.Graphics.Modelling;
 
 /// <summary>Lighter and darker tones of a colour, as a painter mixes them: towards cream, towards warm brown.</summary>

@@ -4,7 +4,7 @@ namespace Drossmere.Game.Data;
 
 /// <summary>
 /// Owns the rules' documents and keeps them on the disk. Whoever changes a document holds <see cref="Lock"/> and marks it
-/// with <see cref="Update"/>; a thread of its own writes what is marked.
+/// with <see cref="Update(Player)"/>; a thread of its own writes what is marked.
 /// </summary>
 public sealed class DatabaseService : IDisposable
 {
