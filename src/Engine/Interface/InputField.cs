@@ -8,6 +8,7 @@ public class InputField : Selectable, IPointerClickHandler, IKeyboardHandler
 {
     private string content = "";
     private bool isMarked;
+    private float? home;
 
     /// <summary>The text is another one, by the player or by code.</summary>
     public event Action<string>? Changed;
@@ -190,11 +191,19 @@ public class InputField : Selectable, IPointerClickHandler, IKeyboardHandler
             display.Content = content;
             display.Caret = HasKeyboard ? Caret : -1;
             display.IsMarked = isMarked;
+            KeepCaretInSight(display.Rect, display.PlaceOf(Caret));
         }
 
         if (Hint is { } hint)
         {
             hint.Active = content.Length == 0 && !HasKeyboard;
         }
+    }
+
+    /// <summary>A text that is longer than its place moves to the left while somebody writes it.</summary>
+    private void KeepCaretInSight(LayoutRect line, float caret)
+    {
+        home ??= line.AnchoredPosition.X;
+        line.AnchoredPosition = line.AnchoredPosition with { X = home.Value - (HasKeyboard ? MathF.Max(0, caret - line.Area.Right) : 0) };
     }
 }

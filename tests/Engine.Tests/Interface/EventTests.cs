@@ -189,6 +189,11 @@ public sealed class EventTests : InterfaceTest
 
         Player.TapAt(text.Rect.ToScreen(new(text.PlaceOf(2) + 1, 40))).Type("x");
         Assert.Equal("a x<b> ", field.Content);
+
+        Player.Press(Key.End).Type("and much more than there is room for");
+        Assert.Equal(300, text.Rect.ToScreen(new(text.PlaceOf(field.Caret), 0)).X, 0.1);
+        Player.Press(Key.Enter);
+        Assert.Equal(0, text.Rect.AnchoredPosition.X);
     }
 
     [Fact]

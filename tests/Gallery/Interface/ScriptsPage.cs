@@ -31,12 +31,12 @@ internal static class ScriptsPage
                 Words(line, Lettering.Body, Align.Left).At(Spot.TopLeft, 40, 110 + (i * 170), 1000, 60));
         }
 
-        page.With(Written("Our shelter", Key.End, 40), Written("屋上の家", Key.MarkAll, 560));
+        page.With(Written("Our shelter", Key.End, 40), Written("屋上の家", Key.MarkAll, 560), Written("A name much too long for a house", Key.End, 40, 1570), Written("", Key.End, 560, 1570));
     }
 
-    private static SceneObject Written(string content, Key key, float x)
+    private static SceneObject Written(string content, Key key, float x, float y = 1450)
     {
-        var field = Field().At(Spot.TopLeft, x, 1450, 480, 92);
+        var field = Field().At(Spot.TopLeft, x, y, 480, 92);
         field.Get<InputField>()!.Content = content;
         IKeyboardHandler writer = field.Get<InputField>()!;
         writer.OnFocus(true);

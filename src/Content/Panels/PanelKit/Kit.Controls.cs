@@ -52,9 +52,10 @@ public static partial class Kit
     /// <summary>A line to write in.</summary>
     public static SceneObject Field(string hint = "")
     {
-        var words = Words("", Lettering.Value, Align.Left).Fill(26, 0, 26);
-        var dim = Words(hint, Lettering.Note.In(Tone.ThirdInk), Align.Left).Named("Hint").Fill(26, 0, 26);
-        return new SceneObject("Field").Sized(480, 92).Has(new WellFace(), new InputField { Display = words.Get<Text>(), Hint = dim }).With(words, dim);
+        var (words, dim) = (Words("", Lettering.Value, Align.Left), Words(hint, Lettering.Note.In(Tone.ThirdInk), Align.Left).Named("Hint"));
+        words.Get<Text>()!.BestFit = false;
+        return new SceneObject("Field").Sized(480, 92).Has(new WellFace(), new InputField { Display = words.Get<Text>(), Hint = dim }).With(
+            new SceneObject("Line").Fill(24, 0, 24).Has(new Mask()).With(words, dim));
     }
 
     /// <summary>Shows one of several texts and opens the list of all when tapped.</summary>
