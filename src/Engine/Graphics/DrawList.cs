@@ -65,6 +65,8 @@ public sealed class DrawList
     /// <summary>The models in the order in which they first appeared.</summary>
     internal List<Model> Models { get; } = [];
 
+    public List<FlatCopy> FlatPictures { get; } = [];
+
     /// <summary>Whether what is added keeps its place; then it takes the lamp light baked into its corners.</summary>
     internal bool IsStill { get; init; }
 
@@ -79,6 +81,10 @@ public sealed class DrawList
         list.Add(new ModelCopy(world, tint, IsStill, model.Blend == Blend.Solid));
     }
 
+    /// <summary>Adds a part of a picture; those of a higher <paramref name="order"/> lie over the others, and nearer ones over farther ones.</summary>
+    public void Add(Picture picture, in FlatPicture shape, int order) =>
+        FlatPictures.Add(new FlatCopy(picture, shape, order, Vector3.Dot(shape.Centre, new Vector3(Facing.M31, Facing.M32, Facing.M33)), FlatPictures.Count));
+
     /// <summary>Forgets models and copies and keeps the memory for the next frame.</summary>
     public void Clear()
     {
@@ -90,5 +96,6 @@ public sealed class DrawList
 
         copies.Clear();
         Models.Clear();
+        FlatPictures.Clear();
     }
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Drossmere.Engine.Graphics;
 
 /// <summary>
@@ -10,7 +12,21 @@ public class Picture(int width, int height, byte[]? pixels = null)
 
     public int Height { get; } = height;
 
+    /// <summary>Whether it is also shown much smaller than it is.</summary>
+    public bool IsSeenFromAfar { get; init; }
+
     public byte[] Pixels { get; } = pixels ?? new byte[width * height * 4];
+
+    internal unsafe void Paint(Action<SKCanvas> paint)
+    {
+        fixed (byte* start = Pixels)
+        {
+            using var bitmap = new SKBitmap();
+            bitmap.InstallPixels(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start);
+            using var canvas = new SKCanvas(bitmap);
+            paint(canvas);
+        }
+    }
 }
 
 /// <summary>A picture that a <see cref="Camera"/> draws; it stays empty where there is no window.</summary>

@@ -23,7 +23,7 @@ public sealed class Renderer : IDisposable
         this.app = app;
         world = app.Get<RenderWorld>();
         world.IsWatched = true;
-        drawer = new SceneDrawer(world.Values);
+        drawer = new SceneDrawer(world.Values, pictures);
     }
 
     /// <summary>Draws everything that is seen now into the window; <paramref name="inOneGo"/> takes the time for the finest picture.</summary>
@@ -59,6 +59,7 @@ public sealed class Renderer : IDisposable
         interfacePainter.Paint(world.Interface, pictures, world.Values, new Vector2(width, height));
         drawer.Models.EndFrame();
         drawer.CoarseModels.EndFrame();
+        drawer.NearModels.EndFrame();
         drawer.RoughModels.EndFrame();
         pictures.EndFrame();
     }

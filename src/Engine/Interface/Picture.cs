@@ -110,24 +110,12 @@ public class Picture : Graphic, IPreferredSize
         };
     }
 
-    private void DrawSliced(Painter painter, Sprite sprite, Rect area)
+    private void DrawSliced(Painter painter, Sprite sprite, in Rect area)
     {
-        var border = sprite.Border;
-        var shrink = MathF.Min(1, MathF.Min(area.Width / MathF.Max(1, border.X + border.Z), area.Height / MathF.Max(1, border.Y + border.W)));
-        Span<float> x = [area.X, area.X + (border.X * shrink), area.Right - (border.Z * shrink), area.Right];
-        Span<float> y = [area.Y, area.Y + (border.Y * shrink), area.Top - (border.W * shrink), area.Top];
-        Span<float> u = [0, border.X / sprite.Size.X, 1 - (border.Z / sprite.Size.X), 1];
-        Span<float> v = [0, border.Y / sprite.Size.Y, 1 - (border.W / sprite.Size.Y), 1];
-        for (var row = 0; row < 3; row++)
+        Span<SpritePart> parts = stackalloc SpritePart[SpritePart.Most];
+        foreach (var (place, part) in parts[..sprite.Slice(area, 1, parts)])
         {
-            for (var column = 0; column < 3; column++)
-            {
-                var part = new Rect(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]);
-                if (part is { Width: > 0, Height: > 0 })
-                {
-                    painter.PictureAtOwnSize(sprite, new Rect(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]), part, Colour, IsGrey);
-                }
-            }
+            painter.PictureAtOwnSize(sprite, place, part, Colour, IsGrey);
         }
     }
 }

@@ -54,7 +54,7 @@ public sealed class Sprite
     });
 
     /// <summary>A picture that code paints on an area of <paramref name="size"/>.</summary>
-    public static Sprite FromPainting(string name, Vector2 size, Action<SKCanvas> paint) => new(name, size, () => paint);
+    public static Sprite FromPainting(string name, Vector2 size, Action<SKCanvas> paint, Vector4 border = default) => new(name, size, () => paint) { Border = border };
 
     /// <summary>
     /// A picture in memory, painted when it is first seen; whatever is on it gets an outline. It is kept as a small file,
@@ -95,6 +95,32 @@ public sealed class Sprite
 
     /// <summary>Reads the drawing now, on any thread, so that the first picture need not wait for it.</summary>
     public void Read() => _ = painting?.Value;
+
+    /// <summary>Cuts it so that its border keeps its size in a larger area; says into how many parts.</summary>
+    /// <param name="unit">Length of one of its own units there.</param>
+    public int Slice(in Rect area, float unit, Span<SpritePart> parts)
+    {
+        var border = Border * unit;
+        border *= MathF.Min(1, MathF.Min(area.Width / MathF.Max(unit, border.X + border.Z), area.Height / MathF.Max(unit, border.Y + border.W)));
+        Span<float> x = [area.X, area.X + border.X, area.Right - border.Z, area.Right];
+        Span<float> y = [area.Y, area.Y + border.Y, area.Top - border.W, area.Top];
+        Span<float> u = [0, Border.X / Size.X, 1 - (Border.Z / Size.X), 1];
+        Span<float> v = [0, Border.Y / Size.Y, 1 - (Border.W / Size.Y), 1];
+        var count = 0;
+        for (var row = 0; row < 3; row++)
+        {
+            for (var column = 0; column < 3; column++)
+            {
+                var part = new Rect(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]);
+                if (part is { Width: > 0, Height: > 0 })
+                {
+                    parts[count++] = new SpritePart(new Rect(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]), part);
+                }
+            }
+        }
+
+        return count;
+    }
 
     public override string ToString() => Name;
 

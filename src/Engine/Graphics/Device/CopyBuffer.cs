@@ -10,8 +10,11 @@ internal sealed unsafe class CopyBuffer : IDisposable
     private uint buffer;
     private int size;
 
+    public FlatPictureBuffer FlatPictures { get; } = new();
+
     public void Upload(DrawList list)
     {
+        FlatPictures.Upload(list.FlatPictures);
         runs.Clear();
         var needed = 0;
         foreach (var model in list.Models)
@@ -26,7 +29,7 @@ internal sealed unsafe class CopyBuffer : IDisposable
 
         if (needed > size)
         {
-            Dispose();
+            Rlgl.UnloadVertexBuffer(buffer);
             size = needed * 2;
             buffer = Rlgl.LoadVertexBuffer(null, size, true);
         }
@@ -69,11 +72,8 @@ internal sealed unsafe class CopyBuffer : IDisposable
 
     public void Dispose()
     {
-        if (buffer != 0)
-        {
-            Rlgl.UnloadVertexBuffer(buffer);
-            buffer = 0;
-        }
+        Rlgl.UnloadVertexBuffer(buffer);
+        FlatPictures.Dispose();
     }
 
     private int Draw(ModelStore store, (Model Model, int Offset, int Count) run)

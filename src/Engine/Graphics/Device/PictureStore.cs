@@ -25,8 +25,14 @@ internal sealed unsafe class PictureStore : IDisposable
                 texture = new Texture(Rlgl.LoadTexture(pixels, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1));
             }
 
-            const int minify = 0x2801, magnify = 0x2800, linear = 0x2601;
-            Rlgl.TextureParameters(texture.Id, minify, linear);
+            const int minify = 0x2801, magnify = 0x2800, linear = 0x2601, linearOfSmaller = 0x2703;
+            if (picture.IsSeenFromAfar)
+            {
+                int sizes;
+                Rlgl.GenTextureMipmaps(texture.Id, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &sizes);
+            }
+
+            Rlgl.TextureParameters(texture.Id, minify, picture.IsSeenFromAfar ? linearOfSmaller : linear);
             Rlgl.TextureParameters(texture.Id, magnify, linear);
             textures.Add(picture, texture);
             known.Add((new WeakReference<Picture>(picture), texture));

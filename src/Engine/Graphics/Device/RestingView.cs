@@ -26,6 +26,9 @@ internal sealed class RestingView : ICameraView
     private const float CoarseGrain = 12;
     private const float HeightStep = 320;
 
+    /// <summary>From so near on people would lose their faces by it.</summary>
+    private const float NearDistance = 19;
+
     /// <summary>Keeps discs on the ground from sinking into depths drawn at half the size.</summary>
     private const float CoarseLift = 0.0003f;
 
@@ -249,8 +252,9 @@ internal sealed class RestingView : ICameraView
     {
         SetLight(camera, size);
         drawer.BeginSolid(fine.Shadows, 1);
-        news.Draw(drawer.CoarseModels, Blend.Solid);
-        moving.Draw(drawer.CoarseModels, Blend.Solid);
+        var models = camera.FocusDistance < NearDistance ? drawer.NearModels : drawer.CoarseModels;
+        news.Draw(models, Blend.Solid);
+        moving.Draw(models, Blend.Solid);
         drawer.DrawSoft(news);
         drawer.DrawSoft(moving);
     }

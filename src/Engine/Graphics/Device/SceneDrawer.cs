@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Drossmere.Engine.Graphics.Device;
 
 /// <summary>Draws sky and models with the scene's light into whatever is bound.</summary>
-internal sealed class SceneDrawer(ShaderValues values) : IDisposable
+internal sealed class SceneDrawer(ShaderValues values, PictureStore pictures) : IDisposable
 {
     private const int ShadowSlot = 5;
 
@@ -16,6 +16,9 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
 
     /// <summary>The same models with fewer corners, for what must be drawn quickly.</summary>
     public ModelStore CoarseModels { get; } = new();
+
+    /// <summary>With enough of them left for a camera that stands near.</summary>
+    public ModelStore NearModels { get; } = new() { Grain = 0.005f };
 
     /// <summary>Their rough shapes, for shadows that move.</summary>
     public ModelStore RoughModels { get; } = new() { Grain = 0.03f, IsOnlyShape = true };
@@ -51,7 +54,7 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
     /// <summary>Gets ready for models of which only the depth matters.</summary>
     public void BeginDepth() => BeginSolid(GetProgram("depth.vert", "depth.frag"));
 
-    /// <summary>Draws discs of shade and cones of light over what is solid.</summary>
+    /// <summary>Draws discs of shade, cones of light and flat pictures over what is solid.</summary>
     public void DrawSoft(CopyBuffer copies)
     {
         const int lessSourceAlpha = 0x0303, one = 1;
@@ -64,11 +67,12 @@ internal sealed class SceneDrawer(ShaderValues values) : IDisposable
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableDepthMask();
         Rlgl.EnableBackfaceCulling();
+        copies.FlatPictures.Draw(GetProgram("flat.vert", "flat.frag"), values, pictures);
     }
 
     public void Dispose()
     {
-        foreach (var part in programs.Values.Concat<IDisposable>([Models, CoarseModels, RoughModels, Canvas]))
+        foreach (var part in programs.Values.Concat<IDisposable>([Models, CoarseModels, NearModels, RoughModels, Canvas]))
         {
             part.Dispose();
         }

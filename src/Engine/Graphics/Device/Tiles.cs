@@ -57,6 +57,13 @@ internal sealed unsafe class Tiles : IDisposable
                 }
             }
         }
+
+        foreach (ref readonly var picture in CollectionsMarshal.AsSpan(list.FlatPictures))
+        {
+            var shape = picture.Shape;
+            var across = (Vector4.Abs(Vector4.Transform(new Vector4(shape.Across, 0), view)) + Vector4.Abs(Vector4.Transform(new Vector4(shape.Up, 0), view))) / 2;
+            Mark(camera.Bend.Apply(shape.Centre), new Vector2(across.X, across.Y), view);
+        }
     }
 
     /// <summary>Joins the marked squares to rectangles and forgets them; says how many squares there were.</summary>

@@ -31,20 +31,16 @@ public sealed class Atlas
     public int Version { get; private set; }
 
     /// <summary>Finds room for a piece and paints it, with a clear line around.</summary>
-    public unsafe AtlasPiece Add(int width, int height, Action<SKCanvas> paint)
+    public AtlasPiece Add(int width, int height, Action<SKCanvas> paint)
     {
         var (x, y) = FindRoom(width + 2, height + 2);
         var piece = new Graphics.Picture(width + 2, height + 2);
-        fixed (byte* pixels = piece.Pixels)
+        piece.Paint(canvas =>
         {
-            using var bitmap = new SKBitmap();
-            bitmap.InstallPixels(new SKImageInfo(piece.Width, piece.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels);
-            using var canvas = new SKCanvas(bitmap);
             canvas.Translate(1, 1);
             canvas.ClipRect(new SKRect(0, 0, width, height));
             paint(canvas);
-        }
-
+        });
         Picture.Put(x, y, piece);
         return new AtlasPiece(x + 1, y + 1, width, height);
     }
