@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Core;
@@ -183,13 +182,7 @@ public sealed class BranchNPC : Component, IContactListener
     {
         ShowTool(false);
         characterEntity!.SetBool(CharacterEntity.CollectAnim, true);
-        for (var elapsed = 0f; elapsed < collectTime;)
-        {
-            yield return Wait.Frame;
-            elapsed += Clock.FrameTime * (PlayerCharacter.Instance.IsCutTimeCost ? 2 : 1);
-            characterEntity.characterModel?.TaskProgress = Math.Min(1, elapsed / collectTime);
-        }
-
+        yield return Wait.For(characterEntity.SpendTime(collectTime));
         characterEntity.SetBool(CharacterEntity.CollectAnim, false);
         ShowTool(true);
         SceneObject.Destroy(target);

@@ -199,8 +199,8 @@ public sealed partial class CharacterEntity
         }
     }
 
-    /// <summary>Works for some seconds, twice as fast with the boost for it, then does what the work was for.</summary>
-    private IEnumerator<Wait> Work(Action complete, float seconds, bool canSpeedUp)
+    /// <summary>Lets the time pass that some work takes, twice as fast with the boost for it. His bubble shows how far he is.</summary>
+    internal IEnumerator<Wait> SpendTime(float seconds, bool canSpeedUp = true)
     {
         for (var elapsed = 0f; elapsed < seconds;)
         {
@@ -208,7 +208,12 @@ public sealed partial class CharacterEntity
             elapsed += Clock.FrameTime * (canSpeedUp && PlayerCharacter.Instance.IsCutTimeCost ? 2 : 1);
             characterModel?.TaskProgress = Math.Min(1, elapsed / seconds);
         }
+    }
 
+    /// <summary>Works for some seconds, then does what the work was for.</summary>
+    private IEnumerator<Wait> Work(Action complete, float seconds, bool canSpeedUp)
+    {
+        yield return Wait.For(SpendTime(seconds, canSpeedUp));
         StopWorking();
         Finish();
         complete();

@@ -1,9 +1,7 @@
 using System.Numerics;
 using Drossmere.Engine.Navigation;
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
+using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Game.Client.World.PickUps;
 
@@ -13,13 +11,10 @@ public sealed class CreateMushRoom : Component
     /// <summary>How often it looks for a free place before it waits for the next time.</summary>
     private const int Tries = 10;
 
-    /// <summary>Seconds between two looks for one that can be picked without a tap.</summary>
-    private const float PickPause = 1;
-
     private readonly List<MushRoom> mushroomInstance = [];
+    private readonly AutoCollect autoCollect = new();
     private bool isCreate = true;
     private Timer timer;
-    private Timer autoTimer = new(PickPause);
 
     public static CreateMushRoom? Instance => App.Current.Scenes.Single<CreateMushRoom>();
 
@@ -52,8 +47,6 @@ public sealed class CreateMushRoom : Component
 
     public IReadOnlyList<MushRoom> Mushrooms => mushroomInstance;
 
-    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
-
     /// <summary>Takes all of them away and lets none grow until <see cref="ReStartCreate"/>.</summary>
     public void ReleaseAllMushRoom()
     {
@@ -76,13 +69,7 @@ public sealed class CreateMushRoom : Component
 
     protected override void OnUpdate()
     {
-        autoTimer.Update();
-        if (autoTimer.IsEnd)
-        {
-            autoTimer.Reset();
-            PickOne();
-        }
-
+        autoCollect.Update(mushroomInstance);
         if (!isCreate || mushroomInstance.Count >= limitNumber)
         {
             return;
@@ -92,22 +79,11 @@ public sealed class CreateMushRoom : Component
         if (timer.IsEnd)
         {
             timer.Reset();
-            if (CanCreate() && FindPlace() is { } place)
+            if (HouseProgress.Allows(roundRange, minFloorCount, isBranch) && FindPlace() is { } place)
             {
                 Create(place);
             }
         }
-    }
-
-    private bool CanCreate()
-    {
-        if (isBranch)
-        {
-            return Player.LevelBranchState.FloorCount >= minFloorCount;
-        }
-
-        var (round, first, last) = (Player.LevelState.Round, roundRange.X, roundRange.Y);
-        return round <= last && (round > first || (round == first && Player.LevelState.FloorCount >= minFloorCount));
     }
 
     private Vector3? FindPlace()
@@ -133,14 +109,5 @@ public sealed class CreateMushRoom : Component
         var mushroom = (Dice.Next(100) > selectMushroom ? goldMushroom : normalMushroom).MakeAt(place, parent: Object).Get<MushRoom>()!;
         mushroom.owner = this;
         mushroomInstance.Add(mushroom);
-    }
-
-    /// <summary>With the boost for it, somebody idle goes for one by himself.</summary>
-    private void PickOne()
-    {
-        if (Player.AdbuffState.AutoCollectDate > TimeUtility.Now && CharacterEntityController.Instance?.AllCharactersInTask() == false)
-        {
-            mushroomInstance.Find(static mushroom => !mushroom.isClick)?.Pick(showToast: false);
-        }
     }
 }

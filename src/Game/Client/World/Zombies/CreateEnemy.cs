@@ -20,10 +20,8 @@ public sealed class CreateEnemy : Component
 {
     private const float SavePause = 5;
 
-    private const float FetchPause = 1;
-
+    private readonly AutoCollect autoCollect = new();
     private Timer timer = new(SavePause);
-    private Timer autoTimer = new(FetchPause);
     private long allMoney;
     private int deadZombieCount;
     private (LevelState, string) place;
@@ -80,6 +78,9 @@ public sealed class CreateEnemy : Component
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
     private static (LevelState, string) Place => (Player.LevelState.State, Player.LevelState.ItemID);
+
+    /// <summary>What the player's people can fetch from those who are here.</summary>
+    private IEnumerable<OnClickMethod> Sacks => zombie.SelectMany(static config => config.zombieInstances).Where(static somebody => somebody.canCollectZombie).Select(static somebody => somebody.onClickMethod!);
 
     private IEnumerable<ZombieConfig> Tide => zombie.Where(config => config.type == ZombieKinds.CrazyZombie);
 
@@ -292,13 +293,7 @@ public sealed class CreateEnemy : Component
             return;
         }
 
-        autoTimer.Update();
-        if (autoTimer.IsEnd)
-        {
-            autoTimer.Reset();
-            FetchSack();
-        }
-
+        autoCollect.Update(Sacks);
         for (var i = 0; i < zombie.Count; i++)
         {
             zombie[i].Advance(Clock.FrameTime);
@@ -332,16 +327,6 @@ public sealed class CreateEnemy : Component
             () => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, args),
             static () => SceneSwitchController.IsQuiet,
             delayTime: 0.5f);
-    }
-
-    /// <summary>With the boost for it, somebody idle goes for the first sack by himself.</summary>
-    private void FetchSack()
-    {
-        if (Player.AdbuffState.AutoCollectDate > TimeUtility.Now && CharacterEntityController.Instance?.AllCharactersInTask() == false)
-        {
-            zombie.SelectMany(static config => config.zombieInstances)
-                .FirstOrDefault(static somebody => somebody is { canCollectZombie: true, onClickMethod.isClick: false })?.onClickMethod!.Fetch(showToast: false);
-        }
     }
 
     private void StopNinjas(bool stop)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
 
@@ -78,7 +79,7 @@ public sealed class ZombieConfig
         if (currentTime < timer)
         {
             (currentTime, timer) = (DrawTime(), 0);
-            if (templates.Count > 0 && createPosition.Count > 0 && MinFloorCheck())
+            if (templates.Count > 0 && createPosition.Count > 0 && HouseProgress.Allows(roundRange, minFloorCount, isBranch: PlayerCharacter.Instance.PlayerMsg.LevelState.State != LevelState.InMain))
             {
                 Generate();
             }
@@ -106,18 +107,6 @@ public sealed class ZombieConfig
     private static Vector3 FreeGround(Vector3 place) => place.Y > 0 ? place : App.Current.Scenes.Single<WalkableGround>()?.Nearest(place, 2) ?? place;
 
     private float DrawTime() => float.Lerp(timeRange.X, timeRange.Y, App.Current.Get<Random>().NextSingle());
-
-    private bool MinFloorCheck()
-    {
-        var player = PlayerCharacter.Instance.PlayerMsg;
-        if (player.LevelState.State != LevelState.InMain)
-        {
-            return player.LevelBranchState.FloorCount >= minFloorCount;
-        }
-
-        var round = player.LevelState.Round;
-        return round >= roundRange.X && round <= roundRange.Y && (round > roundRange.X || player.LevelState.FloorCount >= minFloorCount);
-    }
 
     private void Generate()
     {

@@ -1,0 +1,63 @@
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Data;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Game.Client.World.Characters;
+
+/// <summary>Something outdoors that a tap sends somebody to, one at a time.</summary>
+public abstract class ErrandTarget : Component, IPathTarget, IPointerClickHandler
+{
+    /// <summary>What it pays.</summary>
+    public BranchMission BranchMission { get; init; }
+
+    /// <summary>Somebody is on his way.</summary>
+    public bool isClick { get; private set; }
+
+    public SceneObject? Target => !IsDestroyed && Object.ActiveInHierarchy ? Object : null;
+
+    public CharacterItemModel? ItemModel { get; set; }
+
+    public string RewardIcon => BranchMission == BranchMission.GoldMushroom ? Config.DiamondIcon : Config.GoldIcon;
+
+    public Action? OnEnd { get; set; }
+
+    /// <summary>What people are told to do with it.</summary>
+    protected abstract CharacterActionType Job { get; }
+
+    public void OnPointerClick(PointerEvent pointer) => Send(showToast: true);
+
+    /// <summary>Sends somebody whom the player has not asked: he is told nothing when the house sleeps.</summary>
+    public void OnPointerClick() => Send(showToast: false);
+
+    public void OnCancel() => Await(false);
+
+    /// <summary>The player wants it, or somebody by himself; perhaps another one is already coming.</summary>
+    protected virtual void OnWanted()
+    {
+    }
+
+    /// <summary>Shows whether somebody is on his way.</summary>
+    protected abstract void OnAwaiting(bool somebody);
+
+    /// <summary>Somebody comes, or nobody does and it can be tapped again.</summary>
+    protected void Await(bool somebody)
+    {
+        isClick = somebody;
+        OnAwaiting(somebody);
+    }
+
+    private void Send(bool showToast)
+    {
+        if (CharacterEntityController.Instance is not { } people || people.CheckSleeping(showToast))
+        {
+            return;
+        }
+
+        OnWanted();
+        if (!isClick && people.AddCharacterAction(Job, this))
+        {
+            Await(true);
+        }
+    }
+}
