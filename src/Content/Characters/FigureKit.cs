@@ -82,6 +82,20 @@ public static class FigureKit
             .. look.More.Select(more => Part(name, more.Joint, more.Shape)),
             Shadow(0.2f * width),
             .. Dreams(),
+            .. look.IsZombie ? [] : new[] { Part(name, Cot, Bedclothes(look).Scale(1, 0.5f + (width / 2), width)) },
+        ];
+    }
+
+    /// <summary>A mattress, a pillow and a striped quilt up to the chest, in the colours of whoever lies there.</summary>
+    private static Shape Bedclothes(Look look)
+    {
+        var (quilt, stripe) = (look.Trousers.Mix(look.Shirt, 0.25f).Lighter(0.12f), look.Shirt.Mix(look.Trousers, 0.15f).Lighter(0.1f));
+        return
+        [
+            Soft(0.84f, 0.035f, 0.4f, Paint.Cream.Darker(0.06f), 0.016f).At(0, 0.018f, 0),
+            Soft(0.23f, 0.06f, 0.34f, Paint.White, 0.028f).At(-0.28f, 0.05f, 0),
+            Each(6, i => Soft(0.094f, 0.25f, 0.39f, i % 2 == 0 ? quilt : stripe, 0.045f).At(-0.03f + (i * 0.07f), 0.11f - (i * 0.004f), 0)),
+            Soft(0.07f, 0.255f, 0.395f, Paint.White, 0.034f).At(-0.085f, 0.107f, 0),
         ];
     }
 

@@ -41,6 +41,9 @@ public static class Limbs
 
     public const int Feathers = 6;
 
+    /// <summary>What a sleeper lies on and under.</summary>
+    public const int Cot = Feather + Feathers;
+
     /// <summary>Joints of a figure that stands upright.</summary>
     /// <param name="shoulders">Half the way from shoulder to shoulder, and their height above the hips.</param>
     /// <param name="legs">Half the way from leg to leg.</param>
@@ -109,7 +112,7 @@ public static class Limbs
             .. Leg(1, LeftLeg),
             .. Leg(-1, RightLeg),
             new(Body, tail),
-            .. Enumerable.Repeat(new Joint(-1, Vector3.Zero) { IsHidden = true }, Snores + Feathers),
+            .. Enumerable.Repeat(new Joint(-1, Vector3.Zero) { IsHidden = true }, Snores + Feathers + 1),
         ];
         return new Skeleton(size, joints);
 

@@ -140,13 +140,15 @@ public static class Moves
         p.Legs(84, knee: 80, spread: 8);
     });
 
-    /// <summary>Lies on the back, across the view, and snores.</summary>
+    /// <summary>Lies in bed on the back, across the view, and snores.</summary>
     public static readonly PoseClip Sleep = new("Sleep", 3.4f, loops: true, (t, p) =>
     {
         Lie(p, breath: Wave(t));
+        p.Arms(raise: 0, spread: 2, bend: 10);
         p.Turn(Hips, -90, 90);
-        p.Shift(Hips, 0.06f, -0.115f);
-        Snoring(p, t, -0.22f, 0.16f);
+        p.Shift(Hips, 0.06f, -0.09f);
+        p.Size(Cot, 1);
+        Snoring(p, t, -0.22f, 0.18f);
     });
 
     /// <summary>Sleeps standing, for those who cannot lie down.</summary>

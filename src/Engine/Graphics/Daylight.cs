@@ -61,7 +61,7 @@ public sealed record Daylight
         Above = new(0.05f, 0.078f, 0.216f),
         Below = new(0.05f, 0.05f, 0.12f),
         Fill = new(0.03f, 0.04f, 0.085f),
-        Lamps = new(3.3f, 2.046f, 0.891f),
+        Lamps = new(4, 2.45f, 1.02f),
         LampLevel = 1,
         StreetLampLevel = 1,
         Rim = new(0.16f, 0.26f, 0.5f),
@@ -77,11 +77,32 @@ public sealed record Daylight
         Vignette = 0.25f,
     };
 
-    /// <summary>Sunrise: dusk with the sun on the other side.</summary>
-    public static readonly Daylight Dawn = Dusk with { SunDirection = Direction(58, 17), SkyGlowPlace = new(0.88f, 0.84f), SkyTop = 0x5F6FA8, Mist = 0.6f };
+    /// <summary>Sunrise: clear and golden, nearly as light as the day, so that a morning doesn't look like an evening.</summary>
+    public static readonly Daylight Dawn = Day with
+    {
+        SunDirection = Direction(52, 24),
+        Sun = new(1.22f, 0.82f, 0.46f),
+        Above = new(0.35f, 0.41f, 0.57f),
+        Below = new(0.30f, 0.23f, 0.21f),
+        Fill = new(0.24f, 0.21f, 0.24f),
+        Lamps = new(1.05f, 0.69f, 0.33f),
+        LampLevel = 0.7f,
+        StreetLampLevel = 0.3f,
+        Rim = new(0.8f, 0.6f, 0.4f),
+        Windows = new(0.95f, 0.80f, 0.62f),
+        SkyTop = 0x79AEDF,
+        SkyMiddle = 0xF6D5C2,
+        SkyBottom = 0xFFE9BF,
+        SkyGlow = new(0.22f, 0.14f, 0.02f),
+        SkyGlowPlace = new(0.88f, 0.74f),
+        Mist = 0.6f,
+        Exposure = 1.12f,
+        Saturation = 1.1f,
+        Vignette = 0.1f,
+    };
 
     private static readonly (float Hour, Daylight Light)[] Clock =
-        [(0, Night), (4.5f, Night), (6, Dawn), (8, Day), (16.5f, Day), (18.5f, Dusk), (20, Night), (24, Night)];
+        [(0, Night), (4, Night), (5.4f, Dawn), (7.5f, Day), (16.5f, Day), (18.5f, Dusk), (20, Night), (24, Night)];
 
     /// <summary>Towards the sun, or the moon.</summary>
     public Vector3 SunDirection { get; init; } = Vector3.UnitY;
