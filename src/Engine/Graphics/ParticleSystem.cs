@@ -11,8 +11,9 @@ public sealed class ParticleSystem : Drawable
 {
     private readonly Random chance = new(Random.Shared.Next());
     private readonly List<Particle> particles = [];
-    private float time;
-    private float end = float.NegativeInfinity;
+    // Chimneys smoke for days: a float would then be too coarse for the seconds of a frame.
+    private double time;
+    private double end = double.NegativeInfinity;
     private int thrown;
     private bool isPaused;
 
@@ -64,10 +65,10 @@ public sealed class ParticleSystem : Drawable
     public float Speed { get; set; } = 1;
 
     /// <summary>Whether it throws, or something thrown is still to be seen.</summary>
-    public bool IsPlaying => time < (Rate > 0 ? end : MathF.Min(end, 0)) + Life.Y;
+    public bool IsPlaying => time < (Rate > 0 ? end : Math.Min(end, 0)) + Life.Y;
 
     /// <summary>Particles that should have been thrown by now.</summary>
-    private int Due => Count + (int)(MathF.Min(time, end) * Rate);
+    private int Due => Count + (int)(Math.Min(time, end) * Rate);
 
     /// <summary>Starts anew, or goes on after a pause.</summary>
     public void Play(bool withChildren = true) => ForAll(withChildren, static system =>
@@ -82,7 +83,7 @@ public sealed class ParticleSystem : Drawable
     });
 
     /// <summary>Throws no more; what flies goes on.</summary>
-    public void Stop(bool withChildren = true) => ForAll(withChildren, static system => system.end = MathF.Min(system.end, system.time));
+    public void Stop(bool withChildren = true) => ForAll(withChildren, static system => system.end = Math.Min(system.end, system.time));
 
     public void Pause(bool withChildren = true) => ForAll(withChildren, static system => system.isPaused = system.IsPlaying);
 
@@ -96,7 +97,7 @@ public sealed class ParticleSystem : Drawable
         }
         else
         {
-            system.end = float.NegativeInfinity;
+            system.end = double.NegativeInfinity;
         }
     });
 
@@ -112,7 +113,7 @@ public sealed class ParticleSystem : Drawable
         var space = FollowsObject ? Object.World : Matrix4x4.Identity;
         foreach (var particle in particles)
         {
-            var seconds = time - particle.Birth;
+            var seconds = (float)(time - particle.Birth);
             var age = seconds / particle.Life;
             var model = particle.Prop.Model;
             var isSolid = model.Blend == Blend.Solid;
@@ -162,7 +163,7 @@ public sealed class ParticleSystem : Drawable
 
         for (; IsPlaying && thrown < Due; thrown++)
         {
-            var birth = thrown < Count ? 0 : (thrown - Count) / Rate;
+            var birth = thrown < Count ? 0 : (thrown - Count) / (double)Rate;
             if (time < birth + Life.X)
             {
                 particles.Add(Make(birth));
@@ -170,7 +171,7 @@ public sealed class ParticleSystem : Drawable
         }
     }
 
-    private Particle Make(float birth)
+    private Particle Make(double birth)
     {
         var place = From * new Vector3(Any(), Any(), Any());
         var way = new Vector3(Any(), Any(), Any());
@@ -209,5 +210,5 @@ public sealed class ParticleSystem : Drawable
         }
     }
 
-    private readonly record struct Particle(Prop Prop, Colour Colour, Vector3 Place, Vector3 Speed, Vector3 Axis, float Size, float Birth, float Life);
+    private readonly record struct Particle(Prop Prop, Colour Colour, Vector3 Place, Vector3 Speed, Vector3 Axis, float Size, double Birth, float Life);
 }

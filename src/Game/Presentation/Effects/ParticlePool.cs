@@ -69,6 +69,19 @@ public sealed class ParticlePool : Component
         return CreateFx(template, position, rotation, parent);
     }
 
+    /// <summary>An effect that only cameras of one layer see, and that waits no longer than it must.</summary>
+    public SceneObject? SkillPreviewCreateFx(Template template, Vector3 position, Quaternion rotation, int layer)
+    {
+        if (CreateFx(template, position, rotation) is not { } effect)
+        {
+            return null;
+        }
+
+        SetLayer(effect, layer);
+        effect.Get<ParticleSmoothStop>()?.DelayPlay();
+        return effect;
+    }
+
     public void RecycleFx(SceneObject? instance)
     {
         if (instance.IsAlive())
@@ -81,4 +94,13 @@ public sealed class ParticlePool : Component
     public void RegisterTemplate(Template template, int number) => fxPool.RegisterTemplate(template, number, willGrow: false, capacity: number);
 
     public bool CheckHasTemplate(Template template) => fxPool.CheckTemplateInPool(template);
+
+    private static void SetLayer(SceneObject effect, int layer)
+    {
+        effect.Layer = layer;
+        foreach (var child in effect.Children)
+        {
+            SetLayer(child, layer);
+        }
+    }
 }
