@@ -47,7 +47,7 @@ public sealed class SpriteRenderer : Drawable
     public override void Collect(DrawList list)
     {
         var size = DrawnSize;
-        if (Sprite is not { } sprite || size.X <= 0 || size.Y <= 0)
+        if (Sprite is not { Size: { X: > 0, Y: > 0 } } sprite || size.X <= 0 || size.Y <= 0)
         {
             return;
         }
