@@ -22,7 +22,8 @@ public sealed class GameWindow : IDisposable
     {
         this.app = app;
         DriverLog.Listen();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        // The library would hold a window that is put away, without telling anybody, and not let it be closed.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (!Raylib.IsWindowReady())
         {
