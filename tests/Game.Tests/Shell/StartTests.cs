@@ -62,6 +62,17 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void ASecondGameLeavesTheFilesToTheFirst()
+    {
+        using (WholeGame.At(folder, new DateTime(2030, 5, 1, 12, 0, 0), keepsFiles: true))
+        {
+            MeetsMessage("another window", "OK");
+        }
+
+        Play();
+    }
+
+    [Fact]
     public void WithoutItsPackageTheGameAsksToBeInstalled() => MeetsMessage("install it anew", "OK", package: Path.Combine(folder, "nothing"));
 
     [Theory]

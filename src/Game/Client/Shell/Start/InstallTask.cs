@@ -1,4 +1,5 @@
 using Drossmere.Game.Core;
+using Drossmere.Game.Core.Languages;
 using Newtonsoft.Json;
 
 namespace Drossmere.Game.Client.Shell;
@@ -29,7 +30,16 @@ public sealed class InstallTask : Component, ITask
     public void StartTask()
     {
         CheckFolder();
-        StartRoutine(Install());
+        if (App.Current.Get<FolderClaim>().Take())
+        {
+            StartRoutine(Install());
+            return;
+        }
+
+        StartMessage.Show(
+            StartMessage.Text("Start.Twice", "Open already"),
+            StartMessage.Text("Start.Twice.Desc", "The game runs already, in another window. Go on playing there."),
+            StartMessage.Text(nameof(TranslationID.ConfirmButton), "OK"));
     }
 
     /// <summary>A folder that takes no files would lose all that the player does.</summary>
