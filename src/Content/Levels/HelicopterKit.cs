@@ -67,7 +67,7 @@ internal static class HelicopterKit
     public static void Build(FloorEntity floor, Plot plot)
     {
         var place = new SceneObject("Helicopter");
-        var body = new SceneObject("Body", place).Sounds("Helicopter", 0.5f);
+        var body = new SceneObject("Body", place).Sounds("Helicopter", 0.8f);
         new SceneObject("Cabin", body) { LocalPosition = new Vector3(0, Height, Ahead) }.Add(new PropRenderer { Prop = Body });
         new SceneObject("Rotor", body) { LocalPosition = new Vector3(0, Height + 0.98f, Ahead) }.Add(new PropRenderer { Prop = Rotor });
         new SceneObject("Tail", body) { LocalPosition = new Vector3(1.55f, Height + 0.72f, Ahead + 0.06f) }.Add(new PropRenderer { Prop = TailRotor });

@@ -14,9 +14,9 @@ internal static class Effects
             .Note(Horn, 0.6, 0.9, Pitch.Of("C5"), 0.5f).Note(Horn, 0.6, 0.9, Pitch.Of("E4"), 0.3f)
             .Room(0.3f)),
         Once("Boom", 1.1, tape => tape
-            .Glide(0, 0.5, 130, 42, 0.9f, 0.4f)
-            .Noise(0, 0.3, 900, 200, 0.9f)
-            .Noise(0.06, 0.95, 3200, 900, 0.16f, width: 1.1f)
+            .Glide(0, 0.4, 240, 62, 0.7f, 0.8f)
+            .Noise(0, 0.35, 900, 250, 1.6f)
+            .Noise(0.06, 0.95, 3200, 900, 0.35f, width: 1.1f)
             .Room(0.25f)),
         Once("BuildCompleted", 1.6, tape => Tune(tape, MusicBox, 0.09, 0.5f, "C5", "E5", "G5", "C6")
             .Note(Marimba, 0.27, 0.5, Pitch.Of("C4"), 0.5f).Room(0.35f)),
@@ -25,19 +25,19 @@ internal static class Effects
             .Glide(0, 0.09, 2900, 3800, 0.3f).Glide(0.13, 0.07, 3700, 3100, 0.26f)
             .Glide(0.25, 0.14, 3100, 4100, 0.28f, wobble: 0.03f, wobbleRate: 28)
             .Glide(0.44, 0.11, 3900, 2700, 0.2f).Room(0.35f)),
-        Once("Close", 0.22, tape => tape.Glide(0, 0.13, 520, 300, 0.4f, 0.2f).Noise(0, 0.05, 1800, 900, 0.1f)),
-        Once("Click", 0.12, tape => tape.Note(Marimba, 0, 0.08, Pitch.Of("G5"), 0.4f).Noise(0, 0.02, 2500, 1500, 0.12f)),
+        Once("Close", 0.22, tape => tape.Glide(0, 0.13, 520, 300, 0.4f, 0.2f).Noise(0, 0.05, 1800, 900, 0.1f), peak: 0.3f),
+        Once("Click", 0.12, tape => tape.Note(Marimba, 0, 0.08, Pitch.Of("G5"), 0.4f).Noise(0, 0.02, 2500, 1500, 0.12f), peak: 0.4f),
         Once("Dao", 0.7, tape => tape
             .Noise(0, 0.18, 500, 2600, 0.35f)
-            .Glide(0.16, 0.5, 210, 330, 0.5f, 0.6f, wobble: 0.16f, wobbleRate: 17)),
-        Once("GetDiamond", 1.3, tape => Tune(tape, Glass, 0.07, 0.4f, "E6", "B6", "E7").Room(0.4f)),
-        Once("GetGold", 0.7, tape => Tune(tape, Glass with { Decay = 0.22f }, 0.065, 0.45f, "B5", "E6").Noise(0, 0.03, 5000, 4000, 0.1f)),
-        Once("Gun", 0.4, tape => tape.Glide(0, 0.1, 420, 120, 0.7f, 0.3f).Noise(0, 0.12, 1500, 500, 0.5f).Noise(0.05, 0.3, 3000, 1500, 0.05f)),
+            .Glide(0.16, 0.5, 210, 330, 0.5f, 0.6f, wobble: 0.16f, wobbleRate: 17), peak: 0.38f),
+        Once("GetDiamond", 1.3, tape => Tune(tape, Glass, 0.07, 0.4f, "E6", "B6", "E7").Room(0.4f), peak: 0.48f),
+        Once("GetGold", 0.7, tape => Tune(tape, Glass with { Decay = 0.22f }, 0.065, 0.45f, "B5", "E6").Noise(0, 0.03, 5000, 4000, 0.1f), peak: 0.52f),
+        Once("Gun", 0.4, tape => tape.Glide(0, 0.1, 420, 120, 0.7f, 0.3f).Noise(0, 0.12, 1500, 500, 0.5f).Noise(0.05, 0.3, 3000, 1500, 0.05f), peak: 0.37f),
         Loop("Helicopter", 1.2, tape =>
         {
             for (var turn = 0; turn < 12; turn++)
             {
-                tape.Noise(turn * 0.1, 0.1, 260, 120, 0.8f).Glide(turn * 0.1, 0.09, 92, 70, 0.4f, 0.5f);
+                tape.Noise(turn * 0.1, 0.1, 700, 300, 1).Glide(turn * 0.1, 0.09, 130, 90, 0.25f, 0.8f);
             }
 
             return tape;
@@ -45,22 +45,23 @@ internal static class Effects
         Once("Help", 1.1, tape => tape
             .Glide(0, 0.28, 430, 620, 0.5f, 0.9f, wobble: 0.01f)
             .Glide(0.36, 0.55, 640, 410, 0.5f, 0.9f, wobble: 0.025f).Room(0.3f)),
-        Once("Open", 0.25, tape => tape.Glide(0, 0.12, 330, 620, 0.4f, 0.2f).Note(Marimba, 0.07, 0.1, Pitch.Of("E5"), 0.25f)),
-        Loop("Speak", 2.4, Babble),
+        Once("Open", 0.25, tape => tape.Glide(0, 0.12, 330, 620, 0.4f, 0.2f).Note(Marimba, 0.07, 0.1, Pitch.Of("E5"), 0.25f), peak: 0.45f),
+        Loop("Speak", 2.4, Babble, peak: 0.3f),
         Once("Zombie", 2, tape => tape
             .Glide(0, 1.1, 150, 215, 0.5f, 0.8f, wobble: 0.02f, wobbleRate: 4)
             .Glide(1.05, 0.8, 210, 95, 0.45f, 0.8f, wobble: 0.03f, wobbleRate: 5)
             .Noise(0.2, 1.5, 700, 400, 0.12f)),
         Once("Snore", 1.6, tape => tape.Noise(0, 0.7, 180, 320, 0.7f).Glide(0.8, 0.6, 520, 380, 0.12f)),
-        Once("Drum", 0.5, tape => tape.Glide(0, 0.3, 190, 110, 0.9f, 0.3f).Noise(0, 0.08, 900, 400, 0.4f)),
-        Once("Whistle", 0.9, tape => tape.Glide(0, 0.3, 900, 1500, 0.3f).Glide(0.35, 0.45, 1500, 1050, 0.3f).Room(0.3f)),
+        Once("Drum", 0.5, tape => tape.Glide(0, 0.3, 190, 110, 0.9f, 0.3f).Noise(0, 0.08, 900, 400, 0.4f), peak: 0.45f),
+        Once("Whistle", 0.9, tape => tape.Glide(0, 0.3, 900, 1500, 0.3f).Glide(0.35, 0.45, 1500, 1050, 0.3f).Room(0.3f), peak: 0.4f),
     ];
 
-    private static SoundClip Once(string name, double seconds, Func<Recording, Recording> play) =>
-        new(name, seconds, () => play(new Recording(seconds)).Finish());
+    /// <summary>What is heard often, or hums, has a lower <paramref name="peak"/>: it lies over the music and does not drown it.</summary>
+    private static SoundClip Once(string name, double seconds, Func<Recording, Recording> play, float peak = 0.7f) =>
+        new(name, seconds, () => play(new Recording(seconds)).Finish(peak: peak));
 
-    private static SoundClip Loop(string name, double seconds, Func<Recording, Recording> play) =>
-        new(name, seconds, () => play(new Recording(seconds, isLoop: true)).Finish(peak: 0.5f));
+    private static SoundClip Loop(string name, double seconds, Func<Recording, Recording> play, float peak = 0.5f) =>
+        new(name, seconds, () => play(new Recording(seconds, isLoop: true)).Finish(peak: peak));
 
     private static Recording Tune(Recording tape, Instrument instrument, double step, float loudness, params ReadOnlySpan<string> notes)
     {
