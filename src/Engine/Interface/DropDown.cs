@@ -1,9 +1,12 @@
+using System.Numerics;
+
 namespace Drossmere.Engine.Interface;
 
 /// <summary>Shows the chosen one of several texts; a tap opens the list to choose from, a tap elsewhere closes it.</summary>
 public class DropDown : Selectable, IPointerClickHandler, IKeyboardHandler
 {
     private int index;
+    private bool isTurnedOver;
 
     /// <summary>Another option is chosen, by the player or by code.</summary>
     public event Action<int>? Changed;
@@ -32,7 +35,7 @@ public class DropDown : Selectable, IPointerClickHandler, IKeyboardHandler
     /// <summary>Shows the chosen option.</summary>
     public Text? Caption { get; set; }
 
-    /// <summary>Lies below it while the player chooses; it gets one entry for each option.</summary>
+    /// <summary>Lies below it while the player chooses, or above it where the window ends; it gets one entry for each option.</summary>
     public SceneObject? List { get; set; }
 
     /// <summary>Makes an entry of the list: an object with a <see cref="Button"/> and a <see cref="Text"/>.</summary>
@@ -87,6 +90,7 @@ public class DropDown : Selectable, IPointerClickHandler, IKeyboardHandler
         }
 
         list.Active = true;
+        FindRoom((LayoutRect)list.Placement!);
         App.Current.Get<EventSystem>().Focus(this);
     }
 
@@ -130,4 +134,37 @@ public class DropDown : Selectable, IPointerClickHandler, IKeyboardHandler
     }
 
     protected internal override void OnCreated() => Refresh();
+
+    private static float LengthOutside(LayoutRect list)
+    {
+        var corner = list.Object.ToWorld(new Vector3(list.Area.Corner, 0)).Y;
+        return MathF.Max(0, -corner) + MathF.Max(0, corner + list.Height - App.Current.Get<InterfaceScreen>().Size.Y);
+    }
+
+    /// <summary>Lets the list lie on the side where more of it is seen.</summary>
+    private void FindRoom(LayoutRect list)
+    {
+        if (isTurnedOver)
+        {
+            TurnOver(list);
+        }
+
+        list.Get<Layout>()?.Rebuild();
+        if (LengthOutside(list) is > 0 and var outside)
+        {
+            TurnOver(list);
+            if (LengthOutside(list) >= outside)
+            {
+                TurnOver(list);
+            }
+        }
+    }
+
+    private void TurnOver(LayoutRect list)
+    {
+        isTurnedOver = !isTurnedOver;
+        (list.AnchorMin, list.AnchorMax) = (list.AnchorMin with { Y = 1 - list.AnchorMax.Y }, list.AnchorMax with { Y = 1 - list.AnchorMin.Y });
+        list.Pivot = list.Pivot with { Y = 1 - list.Pivot.Y };
+        list.AnchoredPosition *= new Vector2(1, -1);
+    }
 }

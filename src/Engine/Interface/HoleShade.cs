@@ -1,48 +1,81 @@
 using System.Numerics;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Engine.Interface;
 
-/// <summary>Covers its rectangle but for a hole with round corners, through which taps fall.</summary>
-public class HoleShade : Graphic
+/// <summary>
+/// Covers its rectangle but for a hole, through which taps fall. The hole is told by <see cref="RenderWorld.Values"/>, so
+/// that whoever wants to point at something can move it; <see cref="Round"/> as its material makes it an ellipse.
+/// </summary>
+public sealed class HoleShade : Graphic
 {
-    /// <summary>The hole, in the object's space.</summary>
-    public Rect Hole { get; set; }
+    /// <summary>The value with the hole's middle, in the object's space, and its width and height.</summary>
+    public const string HoleValue = "_CircleMask";
 
-    public float CornerRadius { get; set; } = 40;
+    /// <summary>The value with the radius of a rectangular hole's corners.</summary>
+    public const string CornerValue = "_CornerRadius";
 
-    public override bool Contains(Vector2 point) => base.Contains(point) && !Hole.Contains(point);
+    public static Material Rectangular { get; } = new("Rectangular hole");
+
+    public static Material Round { get; } = new("Round hole");
+
+    private static ShaderValues Values => App.Current.Get<RenderWorld>().Values;
+
+    private static Rect Hole
+    {
+        get
+        {
+            var hole = Values.Get(HoleValue);
+            return new(hole.X - (hole.Z / 2), hole.Y - (hole.W / 2), hole.Z, hole.W);
+        }
+    }
+
+    private bool IsRound => ReferenceEquals(Material, Round);
+
+    public override bool Contains(Vector2 point)
+    {
+        var hole = Hole;
+        var isInHole = hole.Contains(point) && (!IsRound || ((point - hole.Centre) / (hole.Size / 2)).LengthSquared() < 1);
+        return base.Contains(point) && !isInHole;
+    }
 
     protected internal override void Draw(Painter painter)
     {
-        var area = Rect.Area;
-        var hole = Hole.Intersect(area);
-        if (hole is not { Width: > 0, Height: > 0 })
+        var (area, hole) = (Rect.Area, Hole);
+        if (!hole.Overlaps(area))
         {
             painter.Area(area, Colour, Colour);
             return;
         }
 
+        using var within = painter.Within(area);
         Fill(painter, area.X, hole.Top, area.Right, area.Top);
         Fill(painter, area.X, area.Y, area.Right, hole.Y);
         Fill(painter, area.X, hole.Y, hole.X, hole.Top);
         Fill(painter, hole.Right, hole.Y, area.Right, hole.Top);
-        var radius = MathF.Min(CornerRadius, MathF.Min(hole.Width, hole.Height) / 2);
-        for (var corner = 0; corner < 4; corner++)
+        var half = hole.Size / 2;
+        var corner = IsRound ? half : new Vector2(MathF.Min(Values.GetNumber(CornerValue), MathF.Min(half.X, half.Y)));
+        for (var i = 0; i < 4; i++)
         {
-            var side = new Vector2(corner is 0 or 3 ? -1 : 1, corner < 2 ? 1 : -1);
-            FillCorner(painter, hole.Centre + (hole.Size / 2 * side), side * radius);
+            var side = new Vector2(i is 0 or 3 ? -1 : 1, i < 2 ? 1 : -1);
+            FillCorner(painter, hole.Centre + (half * side), side * corner);
         }
 
         // The straight sides are as soft as the corners.
-        Soften(painter, new(hole.X + radius, hole.Top), new(hole.Right - radius, hole.Top), new(0, -painter.Pixel));
-        Soften(painter, new(hole.X + radius, hole.Y), new(hole.Right - radius, hole.Y), new(0, painter.Pixel));
-        Soften(painter, new(hole.X, hole.Y + radius), new(hole.X, hole.Top - radius), new(painter.Pixel, 0));
-        Soften(painter, new(hole.Right, hole.Y + radius), new(hole.Right, hole.Top - radius), new(-painter.Pixel, 0));
+        Soften(painter, new(hole.X + corner.X, hole.Top), new(hole.Right - corner.X, hole.Top), new(0, -painter.Pixel));
+        Soften(painter, new(hole.X + corner.X, hole.Y), new(hole.Right - corner.X, hole.Y), new(0, painter.Pixel));
+        Soften(painter, new(hole.X, hole.Y + corner.Y), new(hole.X, hole.Top - corner.Y), new(painter.Pixel, 0));
+        Soften(painter, new(hole.Right, hole.Y + corner.Y), new(hole.Right, hole.Top - corner.Y), new(-painter.Pixel, 0));
     }
 
-    private void Fill(Painter painter, float left, float bottom, float right, float top) =>
-        painter.Shape(new(left, top), new(right, top), new(right, bottom), new(left, bottom), Colour, Colour, Colour, Colour);
+    private void Fill(Painter painter, float left, float bottom, float right, float top)
+    {
+        if (right > left && top > bottom)
+        {
+            painter.Shape(new(left, top), new(right, top), new(right, bottom), new(left, bottom), Colour, Colour, Colour, Colour);
+        }
+    }
 
     private void Soften(Painter painter, Vector2 from, Vector2 to, Vector2 inwards) =>
         painter.Shape(from, from + inwards, to + inwards, to, Colour, Colour.WithAlpha(0), Colour.WithAlpha(0), Colour);
@@ -50,19 +83,22 @@ public class HoleShade : Graphic
     /// <summary>Fills what a round corner leaves of a square one, with a soft edge.</summary>
     private void FillCorner(Painter painter, Vector2 tip, Vector2 reach)
     {
-        const int Steps = 8;
-        var (centre, soft, clear) = (tip - reach, 1 - (painter.Pixel / MathF.Max(1, MathF.Abs(reach.X))), Colour.WithAlpha(0));
-        for (var i = 0; i < Steps; i++)
+        var (centre, clear) = (tip - reach, Colour.WithAlpha(0));
+        var inner = reach - (new Vector2(MathF.Sign(reach.X), MathF.Sign(reach.Y)) * painter.Pixel);
+
+        // So many that nobody sees where one straight piece ends.
+        var steps = 4 + (int)MathF.Sqrt(reach.Length() / painter.Pixel);
+        for (var i = 0; i < steps; i++)
         {
-            var (from, to) = (Round(i), Round(i + 1));
-            painter.Shape(tip, centre + from, centre + to, tip, Colour, Colour, Colour, Colour);
-            painter.Shape(centre + from, centre + (from * soft), centre + (to * soft), centre + to, Colour, clear, clear, Colour);
+            var (from, to) = (Way(i), Way(i + 1));
+            painter.Shape(tip, centre + (reach * from), centre + (reach * to), tip, Colour, Colour, Colour, Colour);
+            painter.Shape(centre + (reach * from), centre + (inner * from), centre + (inner * to), centre + (reach * to), Colour, clear, clear, Colour);
         }
 
-        Vector2 Round(int step)
+        Vector2 Way(int step)
         {
-            var (sine, cosine) = MathF.SinCos(step * MathF.PI / 2 / Steps);
-            return reach * new Vector2(cosine, sine);
+            var (sine, cosine) = MathF.SinCos(step * MathF.PI / 2 / steps);
+            return new(cosine, sine);
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 
 namespace Drossmere.Engine.Tests.Interface;
@@ -87,20 +88,28 @@ public sealed class EventTests : InterfaceTest
         Assert.Equal(["veil", "zombie", "zombie"], diary);
     }
 
-    [Fact]
-    public void OnlyWhatLiesInTheHoleOfAShadeCanBeTapped()
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void OnlyWhatLiesInTheHoleOfAShadeCanBeTapped(bool isRound, bool reachesItsCorners)
     {
         MakeButton("shown", Screen, 0);
         MakeButton("hidden", Screen, 200);
         var shade = new SceneObject("shade", Screen);
         shade.Add(LayoutRect.Filling());
-        var hole = shade.Add(new HoleShade { Hole = Rect.Around(new Vector2(50, 50) - (Player.App.Get<InterfaceScreen>().Size / 2), 100, 100) });
+        shade.Add(new HoleShade { Material = isRound ? HoleShade.Round : HoleShade.Rectangular });
+        var middle = -App.Get<InterfaceScreen>().Size / 2;
 
+        PutHole(50);
         Player.Tap("shown");
         Assert.Throws<InvalidOperationException>(() => Player.Tap("hidden"));
-        hole.Hole = hole.Hole.Move(200, 0);
+        PutHole(250);
         Player.Tap("hidden");
         Assert.Equal(["shown", "hidden"], diary);
+        Player.TapAt(App.Get<InterfaceScreen>().ToScreen(new Vector2(205, 5)));
+        Assert.Equal(reachesItsCorners ? 3 : 2, diary.Count);
+
+        void PutHole(float x) => App.Get<RenderWorld>().Values.Set(HoleShade.HoleValue, new Vector4(middle.X + x, middle.Y + 50, 100, 100));
     }
 
     [Fact]
@@ -244,10 +253,40 @@ public sealed class EventTests : InterfaceTest
     [Fact]
     public void ADropDownListIsOpenUntilSomethingIsChosenOrTappedElsewhere()
     {
-        var place = Place("way", Screen, 0, 0, 200, 80);
+        var control = MakeDropDown(400);
+
+        Player.Tap("way").Tap("right");
+        Assert.Equal((1, "right", false), (control.Index, control.Caption!.Content, control.IsOpen));
+
+        Player.Tap("way");
+        Assert.True(control.IsOpen);
+        Player.TapAt(new(900, 100));
+        Assert.False(control.IsOpen);
+        Assert.Equal(1, control.Index);
+    }
+
+    [Fact]
+    public void ADropDownListOpensUpwardsWhereTheWindowEnds()
+    {
+        var control = MakeDropDown(400);
+        var window = App.Get<InterfaceScreen>().Size.Y;
+        foreach (var (y, low) in new[] { (400f, 240f), (100, 180), (400, 240), (window - 80, window - 240) })
+        {
+            control.Get<LayoutRect>()!.AnchoredPosition = new(0, y);
+            control.Open();
+            Assert.Equal(low, control.List!.ToWorld(new(control.List.Get<LayoutRect>()!.Area.Corner, 0)).Y, 0.01f);
+            control.Close();
+            App.Frame(0);
+        }
+    }
+
+    private DropDown MakeDropDown(float y)
+    {
+        var place = Place("way", Screen, 0, y, 200, 80);
         var list = new SceneObject("list", place) { Active = false };
-        list.Add(new LayoutRect { SizeDelta = new(200, 200), AnchoredPosition = new(0, 300) });
+        list.Add(new LayoutRect { AnchorMin = default, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), SizeDelta = default });
         list.Add(new StackLayout { IsVertical = true });
+        list.Add(new FitToContent { Width = false });
         var entry = new Template("entry", () =>
         {
             var made = new SceneObject("entry");
@@ -259,15 +298,7 @@ public sealed class EventTests : InterfaceTest
         var control = place.Add(new DropDown { List = list, Entry = entry, Caption = place.Add<Text>() });
         control.Options.AddRange(["left", "right"]);
         control.Refresh();
-
-        Player.Tap("way").Tap("right");
-        Assert.Equal((1, "right", false), (control.Index, control.Caption!.Content, control.IsOpen));
-
-        Player.Tap("way");
-        Assert.True(control.IsOpen);
-        Player.TapAt(new(900, 100));
-        Assert.False(control.IsOpen);
-        Assert.Equal(1, control.Index);
+        return control;
     }
 
     private SceneObject MakeButton(string name, SceneObject parent, float x)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Graphics;
@@ -6,7 +7,7 @@ using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Gallery.Interface;
 
-/// <summary>Every control under the mouse, and as it looks when it cannot be used; below, a shade with a hole.</summary>
+/// <summary>Every control under the mouse, and as it looks when it cannot be used; below, shades with holes.</summary>
 internal static class StatesPage
 {
     public static void Build()
@@ -15,7 +16,10 @@ internal static class StatesPage
         var page = Screen("States", 0, new SceneObject("Paper").Fill().Has(new Picture { Colour = 0xFFF4DF })).Content();
         page.With(Words("Under the mouse", Lettering.Heading).At(Spot.Top, -270, 30, 480, 60), Words("Not possible", Lettering.Heading).At(Spot.Top, 270, 30, 480, 60));
         var (left, right) = (Column(10).Fill(0, 0, 540, 100), Column(10).Fill(540, 0, 0, 100));
-        page.With(left, right, new SceneObject("Lesson").AcrossBottom(0, 116).Has(new HoleShade { Colour = ((Colour)0x261E4E).WithAlpha(0.6f), Hole = Engine.Interface.Rect.Around(new(-270, 58), 420, 90) }));
+        page.With(left, right, Shade(HoleShade.Rectangular).At(Spot.Bottom, -270, 0, 540, 116), Shade(HoleShade.Round).At(Spot.Bottom, 270, 0, 540, 116));
+        var values = App.Current.Get<RenderWorld>().Values;
+        values.Set(HoleShade.HoleValue, new Vector4(0, 58, 420, 88));
+        values.Set(HoleShade.CornerValue, 30);
         foreach (var control in Controls())
         {
             left.With(control);
@@ -28,6 +32,8 @@ internal static class StatesPage
             control.Get<Selectable>()!.Interactable = false;
         }
     }
+
+    private static SceneObject Shade(Material material) => new SceneObject("Lesson").Has(new HoleShade { Colour = ((Colour)0x261E4E).WithAlpha(0.6f), Material = material });
 
     private static IEnumerable<SceneObject> Controls()
     {
