@@ -3,12 +3,8 @@ using Drossmere.Engine.Animation;
 namespace Drossmere.Game.Client.World.Building;
 
 /// <summary>Things that appear when a floor reaches a level, with effects for those who see it happen.</summary>
-public sealed class BuildingActiveBinder : Component
+public sealed class BuildingActiveBinder : FloorLevelBinder
 {
-    public FloorEntity? floorEntity { get; init; }
-
-    public int targetLevel { get; init; }
-
     public IReadOnlyList<SceneObject> gameObjects { get; init; } = [];
 
     /// <summary>Shown only when the level is reached before the player's eyes.</summary>
@@ -25,31 +21,12 @@ public sealed class BuildingActiveBinder : Component
         Show(gameObjects, false);
         Show(effects, false);
         Run(false);
-        if (floorEntity != null)
-        {
-            floorEntity.OnLevelChanged += CheckActive;
-        }
+        base.OnCreated();
     }
 
-    protected override void OnDestroyed()
+    protected override void CheckActive(bool init)
     {
-        if (floorEntity is not null)
-        {
-            floorEntity.OnLevelChanged -= CheckActive;
-        }
-    }
-
-    private static void Show(IEnumerable<SceneObject> objects, bool shown)
-    {
-        foreach (var thing in objects.Where(thing => thing.IsAlive()))
-        {
-            thing.Active = shown;
-        }
-    }
-
-    private void CheckActive(bool init)
-    {
-        if (floorEntity!.CurLevel < targetLevel)
+        if (floorEntity.CurLevel < targetLevel)
         {
             return;
         }
@@ -66,6 +43,14 @@ public sealed class BuildingActiveBinder : Component
             {
                 SceneObject.Destroy(effect);
             }
+        }
+    }
+
+    private static void Show(IEnumerable<SceneObject> objects, bool shown)
+    {
+        foreach (var thing in objects.Where(thing => thing.IsAlive()))
+        {
+            thing.Active = shown;
         }
     }
 

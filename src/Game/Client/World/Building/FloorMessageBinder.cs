@@ -5,42 +5,14 @@ using Drossmere.Game.Data.Tables;
 namespace Drossmere.Game.Client.World.Building;
 
 /// <summary>Announces a floor of a side trip when another one reaches a level before the player's eyes.</summary>
-public sealed class FloorMessageBinder : Component
+public sealed class FloorMessageBinder : FloorLevelBinder
 {
-    public FloorEntity? floorEntity { get; init; }
-
     /// <summary>Row of the floor that is announced.</summary>
     public string FloorID { get; init; } = "";
 
-    public int targetLevel { get; init; }
-
-    protected override void OnCreated()
+    protected override void CheckActive(bool init)
     {
-        if (floorEntity != null)
-        {
-            floorEntity.OnLevelChanged += CheckActive;
-        }
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (floorEntity is not null)
-        {
-            floorEntity.OnLevelChanged -= CheckActive;
-        }
-    }
-
-    private void CheckActive(bool init)
-    {
-        if (!init && floorEntity!.CurLevel == targetLevel)
-        {
-            OpenFloorMessageBox();
-        }
-    }
-
-    private void OpenFloorMessageBox()
-    {
-        if (GameDataSet.Instance.GetFloorData(FloorID, mainBuilding: false) is not { } row)
+        if (init || floorEntity.CurLevel != targetLevel || GameDataSet.Instance.GetFloorData(FloorID, mainBuilding: false) is not { } row)
         {
             return;
         }

@@ -5,19 +5,11 @@ using Drossmere.Game.Data.Tables;
 namespace Drossmere.Game.Client.World.Zombies;
 
 /// <summary>Introduces a kind of zombie when a floor reaches a level before the player's eyes.</summary>
-public sealed class ZombieMessageBinder : Component
+public sealed class ZombieMessageBinder : FloorLevelBinder
 {
-    public required FloorEntity floorEntity { get; init; }
-
     public ZombieKinds zombieKind { get; init; }
 
-    public int targetLevel { get; init; }
-
-    protected override void OnCreated() => floorEntity.OnLevelChanged += CheckActive;
-
-    protected override void OnDestroyed() => floorEntity.OnLevelChanged -= CheckActive;
-
-    private void CheckActive(bool init)
+    protected override void CheckActive(bool init)
     {
         if (init || floorEntity.CurLevel != targetLevel || CreateEnemy.Introduction($"{zombieKind}") is not { } args)
         {
