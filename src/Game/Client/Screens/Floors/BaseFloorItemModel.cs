@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Core;
 using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Data.Tables;

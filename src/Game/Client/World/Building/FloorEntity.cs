@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
@@ -24,17 +23,13 @@ public sealed class FloorEntity : Component, IPointerClickHandler
 
     private const string upgradeAnim = "Upgrade";
 
-    /// <summary>Length of the clip that fills the basket of a room, at full speed.</summary>
-    private const float CoolDownClip = 0.667f;
-
+    private readonly FloorMarker upgradeHint = new();
+    private readonly FloorMarker selectHint = new();
+    private readonly FloorMarker upgradingHint = new();
+    private readonly FloorMarker completeHint = new();
     private List<string> entityIDs = [];
     private SceneObject? curEntity;
-    private Animator? prefabAnimator;
-    private SceneObject? upgradeHint;
-    private SceneObject? selectHint;
-    private SceneObject? upgradingHint;
-    private SceneObject? completeHint;
-    private string lastTrigger = "";
+    private GoldBasket? basket;
 
     /// <summary>A new level is shown; true when the building is only being set up.</summary>
     public event Action<bool>? OnLevelChanged;
@@ -79,19 +74,20 @@ public sealed class FloorEntity : Component, IPointerClickHandler
     /// <summary>The client's model of the floor's record; none before the building is set up.</summary>
     public FloorItemModel? floorModel { get; private set; }
 
-    /// <summary>Which of the two tables its rows stand in.</summary>
-    private bool IsMainFloor => manager!.buildingType == FloorBuildingType.MainBuilding;
+    internal FloorData? Row => GetRow(itemID);
+
+    /// <summary>The row of the bare room in which it begins.</summary>
+    internal FloorData? BareRow => Row is { } row ? GetRow(row.BaseFloorID) : null;
 
     /// <summary>Shows the level that the record has; false when the floor has none.</summary>
     public bool Initialize()
     {
-        if (BagManager.Instance.GetFloorEntity(manager!.buildingName, posInt) is not { } model || GameDataSet.Instance.GetFloorData(itemID, IsMainFloor) is not { } row)
+        if (BagManager.Instance.GetFloorEntity(manager!.buildingName, posInt) is not { } model || Row is not { } row)
         {
             return false;
         }
 
-        var bare = GameDataSet.Instance.GetFloorData(row.BaseFloorID, IsMainFloor);
-        entityIDs = [bare!.PrefabNames[0], .. row.PrefabNames];
+        entityIDs = [BareRow!.PrefabNames[0], .. row.PrefabNames];
         floorModel = model;
         model.floorEntity = this;
         SetLevel(model.Level, init: true);
@@ -115,11 +111,10 @@ public sealed class FloorEntity : Component, IPointerClickHandler
         switch (model.NestMessage.CollectState)
         {
             case CollectState.CanCollect:
-                EndCD();
+                basket?.BeFull();
                 break;
             case CollectState.CoolDown:
                 SetCD(model.CoolDown);
-                StartCD();
                 break;
         }
     }
@@ -222,55 +217,32 @@ public sealed class FloorEntity : Component, IPointerClickHandler
 
     public void ShowUpgradeHint(bool show)
     {
-        Mark(ref upgradeHint, show, manager!.GetBuildHint(floorModel!.ViewContentType));
-        if (upgradeHint != null && upgradeHintConfigs.FirstOrDefault(config => config.targetLevel == CurLevel) is { } place)
+        var hint = upgradeHint.Show(show ? manager!.GetBuildHint(floorModel!.ViewContentType) : null, entityRoot!);
+        if (hint != null && upgradeHintConfigs.FirstOrDefault(config => config.targetLevel == CurLevel) is { } place)
         {
-            upgradeHint.LocalPosition = place.offset;
+            hint.LocalPosition = place.offset;
         }
     }
 
     /// <summary>The marker of the chosen floor is only hidden, since the player taps back and forth.</summary>
     public void ShowSelectHint(bool show)
     {
-        if (show || selectHint.Alive() is not { } hint)
+        if (show)
         {
-            Mark(ref selectHint, show, manager!.selectHint);
+            selectHint.Show(manager!.selectHint, entityRoot!);
         }
         else
         {
-            hint.Active = false;
+            selectHint.Hide();
         }
     }
 
-    public void ShowUpgradingHint(bool show) => Mark(ref upgradingHint, show, manager!.upgradingHint);
+    public void ShowUpgradingHint(bool show) => upgradingHint.Show(show ? manager!.upgradingHint : null, entityRoot!);
 
-    public void ShowCompleteHint(bool show) => Mark(ref completeHint, show, manager!.completeHint);
+    public void ShowCompleteHint(bool show) => completeHint.Show(show ? manager!.completeHint : null, entityRoot!);
 
     /// <summary>Lets the basket fill in so many seconds.</summary>
-    public void SetCD(float time) => prefabAnimator.Alive()?.Set("Speed", CoolDownClip / time);
-
-    public void StartCD() => SetTrigger("StartCD");
-
-    public void EndCD() => SetTrigger("EndCD");
-
-    /// <summary>The floor that must first be improved before this one can reach a level.</summary>
-    public FloorEntity? NeedAdvanceFloor(int level) => Unmet(level).FirstOrDefault()?.targetEntity;
-
-    /// <summary>What a level still needs, as a picture with a number; none when nothing is known of it.</summary>
-    public string? GetUpgradeOption(int level) => FindOption(level) is { } option
-        ? string.Create(CultureInfo.InvariantCulture, $"<color=\"#00000000\"><quad name={option.IconName} size=65 offsety=-6 scale=1 mode=1 /></color> X {option.Count}")
-        : null;
-
-    /// <summary>The picture of what a level still needs, and the building where it is to be done.</summary>
-    public string? GetUpgradeOptionIconName(int level, out string buildingName)
-    {
-        var option = FindOption(level);
-        buildingName = option?.BuildingName ?? "";
-        return option is { } found ? string.Format(CultureInfo.InvariantCulture, found.IconName, found.Count) : null;
-    }
-
-    /// <summary>How many choices the bare room offers at a level.</summary>
-    public int GetBaseFloorOptionCount(int level) => OptionAt(level)?.OptionCount ?? 0;
+    public void SetCD(float time) => basket?.Fill(time);
 
     protected override void OnCreated()
     {
@@ -328,8 +300,7 @@ public sealed class FloorEntity : Component, IPointerClickHandler
             }
         }
 
-        prefabAnimator = curEntity.GetBelow<Animator>(includeInactive: true);
-        lastTrigger = "";
+        basket = new GoldBasket(curEntity);
         CurLevel = level;
         ShowCollectState();
         OnLevelChanged?.Invoke(init);
@@ -356,9 +327,7 @@ public sealed class FloorEntity : Component, IPointerClickHandler
     }
 
     private bool CheckUpgrade(int targetLevel) =>
-        targetLevel >= 0 && targetLevel <= floorModel!.NestMessage.TargetLevel && targetLevel < entityIDs.Count &&
-        upgradeConfigs.Where(config => config.targetLevel == targetLevel).All(config =>
-            BagManager.Instance.GetFloorEntity(config.targetEntity.manager!.buildingName, config.targetEntity.posInt) is not { } other || other.Level >= config.targetEntityLevel);
+        targetLevel >= 0 && targetLevel <= floorModel!.NestMessage.TargetLevel && targetLevel < entityIDs.Count && FloorNeeds.AreMet(this, targetLevel);
 
     private void CheckHintPrefab(bool showHint)
     {
@@ -366,33 +335,11 @@ public sealed class FloorEntity : Component, IPointerClickHandler
         {
             ShowUpgradeHint(false);
             ShowUpgradingHint(false);
-            Mark(ref selectHint, false, null);
+            selectHint.Show(null, entityRoot!);
         }
         else if (floorModel!.Level >= floorModel.RealLevel)
         {
             ShowUpgradeHint(showHint);
-        }
-    }
-
-    /// <summary>Hangs a marker on the floor, or gives it back.</summary>
-    private void Mark(ref SceneObject? marker, bool show, Template? template)
-    {
-        var pool = ParticlePool.Instance;
-        if (!show)
-        {
-            if (marker.IsAlive())
-            {
-                pool?.RecycleFx(marker);
-            }
-
-            marker = null;
-            return;
-        }
-
-        marker = marker.Alive() ?? (template == null ? null : pool?.CreateFx(template, entityRoot!));
-        if (marker != null)
-        {
-            marker.Active = true;
         }
     }
 
@@ -407,46 +354,6 @@ public sealed class FloorEntity : Component, IPointerClickHandler
         }
     }
 
-    private void SetTrigger(string trigger)
-    {
-        if (prefabAnimator.Alive() is not { } animator)
-        {
-            return;
-        }
-
-        if (lastTrigger.Length > 0 && lastTrigger != trigger)
-        {
-            animator.ResetTrigger(lastTrigger);
-        }
-
-        animator.Set(trigger);
-        lastTrigger = trigger;
-    }
-
-    private IEnumerable<FloorUpgradeConfig> Unmet(int level) =>
-        upgradeConfigs.Where(config => config.targetLevel == level && config.targetEntityLevel > 0 && config.targetEntityLevel > config.targetEntity.CurLevel);
-
-    private LevelBaseOption? OptionAt(int level) =>
-        manager!.BuildingConfigDictionary.GetValueOrDefault(posInt)?.baseFloorOptions.LastOrDefault(option => option.level == level);
-
-    /// <summary>The first floor that is not far enough yet; without one, the bare rooms that must be built.</summary>
-    private (string IconName, int Count, string BuildingName)? FindOption(int level)
-    {
-        foreach (var config in Unmet(level))
-        {
-            var other = config.targetEntity;
-            if (GameDataSet.Instance.GetFloorData(other.itemID, other.IsMainFloor) is { } row)
-            {
-                return (row.IconName[Math.Min(row.IconName.Count, config.targetEntityLevel) - 1], 1, other.manager!.buildingName);
-            }
-        }
-
-        if (manager!.BuildingConfigDictionary.GetValueOrDefault(posInt) is not { baseFloorOptions.Length: > 0 })
-        {
-            return null;
-        }
-
-        var bare = GameDataSet.Instance.GetFloorData(floorModel!.NestData.BaseFloorID, IsMainFloor);
-        return (bare?.IconName.FirstOrDefault() ?? "", OptionAt(level)?.OptionCount ?? 1, manager.buildingName);
-    }
+    /// <summary>Main buildings have a table of their own.</summary>
+    private FloorData? GetRow(string id) => GameDataSet.Instance.GetFloorData(id, manager!.buildingType == FloorBuildingType.MainBuilding);
 }
