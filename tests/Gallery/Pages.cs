@@ -32,6 +32,7 @@ internal static class Pages
         ["map-far"] = World.MapPage.Of(1580, 6, Engine.Graphics.Daylight.Day),
         ["map-night"] = World.MapPage.Of(0, 3, Engine.Graphics.Daylight.Night),
         ["sprites"] = new(World.SpritesPage.Build, 1000, 1250),
+        ["sprites-night"] = new(World.SpritesPage.BuildNight, 1000, 1250),
         ["effects"] = new(World.EffectsPage.Build, 1000, 1280, Frames: 1),
         ["night"] = new(World.RoomsPage.BuildNight, 1700, 900),
         ["furniture"] = new(World.RoomsPage.BuildFurniture, 1800, 1250),

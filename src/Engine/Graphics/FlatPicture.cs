@@ -4,7 +4,8 @@ using Drossmere.Engine.Interface;
 namespace Drossmere.Engine.Graphics;
 
 /// <summary>A four-cornered part of a picture in the scene, as the shaders read it.</summary>
-public readonly struct FlatPicture(in SpritePart part, in Matrix4x4 world, Colour colour)
+/// <param name="lampLight">Light of the lamps around it, 0 to 1; below 0 it shows its own colours, whatever the light.</param>
+public readonly struct FlatPicture(in SpritePart part, in Matrix4x4 world, Colour colour, float lampLight)
 {
     /// <summary>Its lower left corner, and the edges that begin there.</summary>
     public readonly Vector3 Corner = Vector3.Transform(new Vector3(part.Area.Corner, 0), world);
@@ -16,6 +17,8 @@ public readonly struct FlatPicture(in SpritePart part, in Matrix4x4 world, Colou
 
     /// <summary>Its tint, multiplied by alpha.</summary>
     public readonly Vector4 Colour = new(colour.ToVector3() * colour.A, colour.A);
+
+    public readonly float LampLight = lampLight;
 
     public Vector3 Centre => Corner + ((Across + Up) / 2);
 }

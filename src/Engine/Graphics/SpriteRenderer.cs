@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 
@@ -17,7 +18,7 @@ public enum SpriteDrawMode
     Tiled,
 }
 
-/// <summary>A flat picture in the scene that looks to its object's forward side. It shows its own colours, whatever the light.</summary>
+/// <summary>A flat picture in the scene that looks to its object's forward side.</summary>
 public sealed class SpriteRenderer : Drawable
 {
     /// <summary>Units of the interface, in which sprites are measured, to one of the scene.</summary>
@@ -34,6 +35,9 @@ public sealed class SpriteRenderer : Drawable
 
     /// <summary>The point of the picture that lies on the object, from 0, 0 in the lower left corner to 1, 1. A bar that grows to the right has it at its left end.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f);
+
+    /// <summary>Whether light and haze fall on it, as on all that stands there. Signs and bars show their own colours.</summary>
+    public bool IsLit { get; set; }
 
     public bool FlipX { get; set; }
 
@@ -55,13 +59,14 @@ public sealed class SpriteRenderer : Drawable
         var picture = App.Current.Get<SpritePictures>().Get(sprite);
         var area = new Rect(-Pivot * size, size);
         var world = Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * Object.World;
+        var lampLight = IsLit ? App.Current.Get<LampField>().LightAt(Object.Position) : -1;
         switch (Mode)
         {
             case SpriteDrawMode.Sliced:
                 Span<SpritePart> parts = stackalloc SpritePart[SpritePart.Most];
                 foreach (var part in parts[..sprite.Slice(area, 1 / PixelsPerUnit, parts)])
                 {
-                    list.Add(picture, new FlatPicture(part, world, Colour), SortingOrder);
+                    list.Add(picture, new FlatPicture(part, world, Colour, lampLight), SortingOrder);
                 }
 
                 break;
@@ -72,13 +77,13 @@ public sealed class SpriteRenderer : Drawable
                     for (var x = 0f; x < size.X - 1e-4f; x += tile.X)
                     {
                         var seen = Vector2.Min(tile, size - new Vector2(x, y));
-                        list.Add(picture, new FlatPicture(new(new(area.Corner + new Vector2(x, y), seen), new(Vector2.Zero, seen / tile)), world, Colour), SortingOrder);
+                        list.Add(picture, new FlatPicture(new(new(area.Corner + new Vector2(x, y), seen), new(Vector2.Zero, seen / tile)), world, Colour, lampLight), SortingOrder);
                     }
                 }
 
                 break;
             default:
-                list.Add(picture, new FlatPicture(new(area, new(0, 0, 1, 1)), world, Colour), SortingOrder);
+                list.Add(picture, new FlatPicture(new(area, new(0, 0, 1, 1)), world, Colour, lampLight), SortingOrder);
                 break;
         }
     }

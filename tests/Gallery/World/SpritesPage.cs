@@ -6,11 +6,15 @@ using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Presentation.Effects;
+using Drossmere.Game.Presentation.Rendering;
 using SkiaSharp;
 
 namespace Drossmere.Gallery.World;
 
-/// <summary>Flat pictures in the scene: turned over, sliced, tiled, one over the other, half hidden, and as bars over somebody's head.</summary>
+/// <summary>
+/// Flat pictures in the scene: turned over, sliced, tiled, one over the other, half hidden, and as bars over somebody's head.
+/// The upper rows take the light of the hour.
+/// </summary>
 internal static class SpritesPage
 {
     private const float Step = 1.3f;
@@ -44,11 +48,16 @@ internal static class SpritesPage
         Show(1, 2, new() { Sprite = Frame, Size = new(0.8f, 0.4f), Mode = SpriteDrawMode.Tiled });
         Show(2.5f, 2, new() { Sprite = Frame, Size = new(1.8f, 0.7f), Mode = SpriteDrawMode.Tiled });
 
+        var stars = new SceneObject("Stars");
         for (var i = 0; i < 3; i++)
         {
             Show(0 + (i * 0.25f), 1, new() { Sprite = heart, SortingOrder = 3 - i });
-            Show(1.6f + (i * 0.25f), 1, new() { Sprite = star, SortingOrder = i });
+            new SceneObject("Star", stars) { Position = Place(1.6f + (i * 0.25f), 1) }.Add(new SpriteRenderer { Sprite = star, SortingOrder = i });
         }
+
+        var batch = stars.Add(new SpriteRendererStaticBatch { root = [stars] });
+        batch.DisableStaticBatch();
+        batch.UpdateStaticBatch();
 
         Show(3, 1, new() { Sprite = heart });
         Studio.Show("Box", () => Shapes.Box(0.5f, 0.5f, 0.5f, Paint.Teal, 0.05f), Place(3.2f, 1) + new Vector3(0, -0.4f, 0.1f));
@@ -65,9 +74,15 @@ internal static class SpritesPage
         }
     }
 
+    public static void BuildNight()
+    {
+        Build();
+        App.Current.Get<RenderWorld>().Light = Daylight.Night with { Vignette = 0 };
+    }
+
     private static Sprite Icon(string name) => App.Current.Resources.Load<Sprite>($"Icons/{name}")!;
 
     private static Vector3 Place(float column, float row) => new((column - 1.5f) * Step, row * Step, 0);
 
-    private static void Show(float column, float row, SpriteRenderer sprite) => new SceneObject("Sprite") { Position = Place(column, row) }.Add(sprite);
+    private static void Show(float column, float row, SpriteRenderer sprite) => new SceneObject("Sprite") { Position = Place(column, row) }.Add(sprite).IsLit = row > 1;
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Core;
 using Drossmere.Game.Presentation.Widgets;
@@ -55,6 +56,22 @@ public sealed class WidgetTests : GameTest
             part.Add(modifier);
             return part;
         }
+    }
+
+    [Fact]
+    public void FlatPicturesOfTheSceneAreOrderedTogether()
+    {
+        var group = new SceneObject("Cart").Add(new CanvasSortingGroup());
+        var (wood, wheel, flag) = (Picture("Wood"), Picture("Wheel"), Picture("Flag"));
+        wheel.Object.Add(new SortingGroupModifier { value = 1 });
+        flag.Object.Add(new SortingLayerModifier { renderer = flag, sortingOrder = 50 });
+
+        group.ApplySortingOrder(7);
+        App.Frame(0.02);
+
+        Assert.Equal((7, 8, 50), (wood.SortingOrder, wheel.SortingOrder, flag.SortingOrder));
+
+        SpriteRenderer Picture(string name) => new SceneObject(name, group.Object).Add(new SpriteRenderer { Sprite = Own });
     }
 
     [Theory]

@@ -9,7 +9,7 @@ internal sealed unsafe class FlatPictureBuffer : IDisposable
     private const int GlFloat = 0x1406;
 
     /// <summary>Numbers in each part of a <see cref="FlatPicture"/>.</summary>
-    private static readonly int[] Parts = [3, 3, 3, 4, 4];
+    private static readonly int[] Parts = [3, 3, 3, 4, 4, 1];
 
     private readonly List<(Picture Picture, int Start, int Count)> runs = [];
     private readonly List<FlatPicture> shapes = [];
@@ -63,8 +63,8 @@ internal sealed unsafe class FlatPictureBuffer : IDisposable
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
-        // The picture's alpha tells what glows; it stays as it is.
-        Rlgl.SetBlendFactorsSeparate(one, lessSourceAlpha, zero, one, add, add);
+        // The picture's alpha tells what glows: no longer what is covered now.
+        Rlgl.SetBlendFactorsSeparate(one, lessSourceAlpha, zero, lessSourceAlpha, add, add);
         Rlgl.SetBlendMode(BlendMode.CustomSeparate);
         Draw(program, values, store, isOnlyDepth: false);
         Rlgl.EnableDepthMask();

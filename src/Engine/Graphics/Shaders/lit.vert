@@ -1,5 +1,6 @@
 #version 330
 #include "copy.glsl"
+#include "light.glsl"
 layout(location = 0) in vec3 vertexPosition;
 layout(location = 1) in vec4 vertexNormal; // w: what kind of surface
 layout(location = 2) in vec4 vertexColour; // a: how much it shines by itself
@@ -7,22 +8,10 @@ layout(location = 3) in vec4 vertexBaked;  // openness, lamps indoors, lamps out
 
 uniform mat4 viewProjection;
 uniform mat4 sunProjection;
-uniform vec3 eye;
 uniform float shadowTexel; // its size in the scene
-uniform vec3 sunDirection;
-uniform vec3 sunLight;
-uniform vec3 lightAbove;
-uniform vec3 lightBelow;
-uniform vec3 fillLight;
-uniform vec3 lampLight;
 uniform vec3 rimLight;
 uniform vec3 windowLight;
 uniform vec3 shadeTint;
-uniform vec2 lampLevels; // indoors, outdoors
-uniform vec3 haze;       // start, end, most
-uniform vec2 mist;       // start, most
-
-const float MIST_HEIGHT = 3.0;
 
 out vec3 ambient;
 out vec3 sun;
@@ -52,7 +41,7 @@ void main()
     float lamps = mix(vertexBaked.y * 4.0, around, moves);
     float streetLamps = vertexBaked.z * 4.0 * (1.0 - moves);
 
-    vec3 light = mix(lightBelow, lightAbove, normal.y * 0.5 + 0.5) + fillLight * max(0.0, normal.z * 0.7 + normal.y * 0.2 + 0.1);
+    vec3 light = lightWithoutSun(normal);
     light *= mix(shadeTint, vec3(1.0), open);
     light += lampLight * (lamps * lampLevels.x + streetLamps * lampLevels.y);
 
@@ -88,7 +77,5 @@ void main()
     sunPlace = (sunProjection * vec4(position + normal * shadowTexel * (float(SHADOW_REACH) + 0.6), 1.0)).xyz * 0.5 + 0.5;
     gl_Position = viewProjection * vec4(whereSeen(position), 1.0);
 
-    float far = clamp((distance - haze.x) / (haze.y - haze.x), 0.0, 1.0);
-    float low = clamp(1.0 - position.y / MIST_HEIGHT, 0.0, 1.0) * clamp((distance - mist.x) / MIST_HEIGHT - 1.0, 0.0, 1.0);
-    hazeAndGlow = vec2(1.0 - (1.0 - (1.0 - exp(-far * far * 3.2)) * haze.z) * (1.0 - low * mist.y), glow);
+    hazeAndGlow = vec2(hazeBefore(position, distance), glow);
 }
