@@ -6,7 +6,6 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
 
@@ -20,26 +19,11 @@ public sealed class HelicopterController : Component
 {
     private const string FlyInAnim = "FlyIn";
     private const string WaitAnim = "Wait";
-
-    /// <summary>The siren before the tide.</summary>
-    private const double WarnDuration = 2;
-
-    private const double ZombieWaveDuration = 10;
-
-    /// <summary>Bombs are handed out when the helicopter is almost there.</summary>
-    private const double ExploreDelay = 4.5;
-
     private const float ResumeDelay = 0.5f;
-
-    private const float GoodbyeTime = 5;
-
-    /// <summary>Seconds in which the camera comes back from where the helicopter was.</summary>
-    private const float TurnBackTime = 1.5f;
 
     /// <summary>Nobody needs so many seconds into the house or aboard: whoever does is stuck somewhere.</summary>
     private const float Patience = 90;
 
-    private readonly List<EvacuateSpeaker> speakers = [];
     private int totalEvacuateNum;
     private Action? completedCallBack;
 
@@ -69,10 +53,12 @@ public sealed class HelicopterController : Component
     public EvacuateConfig? CurEvacuateConfig { get; private set; }
 
     /// <summary>From the floor into the cabin.</summary>
-    public IReadOnlyList<PathPosInfo> CharacterPaths { get; private set; } = [];
+    public IReadOnlyList<PathPosInfo> CharacterPaths => CurEvacuateConfig is { } place
+        ? [.. steps.Select(step => place.Start with { pos = step.Position, rotEuler = new(0, Turning.Yaw(step.Rotation), 0), onStair = true })]
+        : [];
 
     /// <summary>From the cabin to the floor.</summary>
-    public IReadOnlyList<PathPosInfo> CharacterReversePaths { get; private set; } = [];
+    public IReadOnlyList<PathPosInfo> CharacterReversePaths => CurEvacuateConfig is { } place ? [.. CharacterPaths.Reverse(), place.Start] : [];
 
     /// <summary>How many are aboard.</summary>
     public int EvacuateNum { get; private set; }
@@ -91,8 +77,6 @@ public sealed class HelicopterController : Component
 
     /// <summary>People go aboard: the bombing is over.</summary>
     public bool SurvivorHadLeave { get; set; }
-
-    private static BombRewardViewModel? Bombs => ViewModelManager.Instance?.GetViewModel<BombRewardViewModel>();
 
     private static CharacterEntityController? People => CharacterEntityController.Instance;
 
@@ -173,12 +157,12 @@ public sealed class HelicopterController : Component
 
     private IEnumerator<Wait> Evacuate(Action? onReach)
     {
-        Speak(true);
+        CurEvacuateConfig!.Speak(true);
         CreateSurvival.Instance?.StartMission(survivorNum);
         yield return Wait.For(Await(() => GoInHouseNum >= survivorNum));
         if (!IsBranch)
         {
-            StartRoutine(ZombieTide());
+            StartRoutine(EvacuationTide.Run(this));
         }
 
         yield return Wait.For(Arrive(onReach));
@@ -248,48 +232,6 @@ public sealed class HelicopterController : Component
         onReach?.Invoke();
     }
 
-    /// <summary>The siren, then zombies from everywhere, then those who were called go aboard.</summary>
-    private IEnumerator<Wait> ZombieTide()
-    {
-        MessageBoxManager.Instance?.Open(ScreenStates.WarnMessageBox);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Alert);
-        yield return Wait.Seconds(WarnDuration);
-        MessageBoxManager.Instance?.Close(ScreenStates.WarnMessageBox, true, MessageBoxResult.Cancel);
-        GameAudioManager.Instance?.StopSingleAudio(AudioName.Alert);
-        CreateEnemy.Instance?.StartCreateCrazyZombie();
-        yield return Wait.Seconds(ExploreDelay - WarnDuration);
-        Bombs?.ShowBombProgress = true;
-        Bombs?.ShowSurvivorNumber = true;
-        SwitchClickExplosion(true);
-        yield return Wait.Seconds(ZombieWaveDuration - ExploreDelay);
-        yield return Wait.Until(() => State == FlyState.Waiting && !AddBulletAdsShow);
-        while (HadAddBullet)
-        {
-            HadAddBullet = false;
-            yield return Wait.Seconds(ZombieWaveDuration);
-            yield return Wait.Until(() => !AddBulletAdsShow);
-        }
-
-        SurvivorHadLeave = true;
-        if (!CharacterEntityController.IsLeaving)
-        {
-            People?.characters.ForEach(SayGoodbye);
-        }
-
-        People?.SurvivalsEvacuate();
-    }
-
-    /// <summary>Stands and waves while the others go aboard.</summary>
-    private static void SayGoodbye(CharacterEntity character)
-    {
-        character.LockAction = true;
-        character.SetTrigger(CharacterEntity.Happy);
-        if (People?.GoodByeSprite is { } picture)
-        {
-            character.SetEmoji(picture, GoodbyeTime);
-        }
-    }
-
     private IEnumerator<Wait> Leave(bool openMsg)
     {
         State = FlyState.FlyOut;
@@ -298,15 +240,10 @@ public sealed class HelicopterController : Component
         yield return Wait.Seconds(flyOutDuration);
         State = FlyState.Idle;
         model.Active = false;
-        Speak(false);
+        CurEvacuateConfig?.Speak(false);
+        CurEvacuateConfig?.Focus(false);
         SwitchClickExplosion(false);
         LevelBgmController.Instance?.ResetBgm();
-        SceneCameraController.Instance?.SetFocusTarget(new FocusTarget { duration = TurnBackTime });
-        if (CurEvacuateConfig is { focusTarget.forceDis: true })
-        {
-            SceneCameraController.Instance?.ForceDistance(false, 0);
-        }
-
         if (openMsg)
         {
             if (ClickExplosion.Instance?.StartChangeMethod() != true)
@@ -333,31 +270,18 @@ public sealed class HelicopterController : Component
     private bool Prepare(int round)
     {
         CurEvacuateConfig = evacuateConfigs.FirstOrDefault(config => config.round == round) ?? (evacuateConfigs is [var first, ..] ? first : null);
-        if (CurEvacuateConfig is not { evacuatePointFloor: { } floor } config)
+        if (CurEvacuateConfig is not { } config)
         {
             Log.Error($"No place for the helicopter in round {round}");
             return false;
         }
 
-        Object.Position = floor.position + config.offset;
-        Object.Rotation = Turning.FromDegrees(config.euler.X, config.euler.Y, config.euler.Z);
-        var start = new PathPosInfo { buildingName = floor.manager!.buildingName, posInt = floor.posInt, pos = floor.position };
-        var way = steps.Select(step => start with { pos = step.Position, rotEuler = new(0, Turning.Yaw(step.Rotation), 0), onStair = true }).ToList();
-        CharacterPaths = way;
-        CharacterReversePaths = [.. Enumerable.Reverse(way), start];
-        speakers.Clear();
-        speakers.AddRange(config.speakerFloors.Select(speaker => speaker.Object.GetBelow<EvacuateSpeaker>(includeInactive: true)).OfType<EvacuateSpeaker>());
+        Object.Position = config.evacuatePointFloor.position + config.offset;
+        Object.Rotation = Turning.FromDegrees(config.euler);
         ScreenManagerEx.Instance?.PushState(ScreenStates.EmptyMenu);
-        SceneCameraController.Instance?.SetFocusTarget(config.focusTarget);
-        if (config.focusTarget.forceDis)
-        {
-            SceneCameraController.Instance?.ForceDistance(true, config.focusTarget.targetDistance);
-        }
-
+        config.Focus(true);
         return true;
     }
 
-    private void Speak(bool on) => speakers.ForEach(speaker => speaker.Work(on));
-
-    private void ShowBoarded() => Bombs?.SurvivalNumber = string.Create(CultureInfo.InvariantCulture, $"{EvacuateNum}/{totalEvacuateNum}");
+    private void ShowBoarded() => ViewModelManager.Instance?.GetViewModel<BombRewardViewModel>()?.SurvivalNumber = string.Create(CultureInfo.InvariantCulture, $"{EvacuateNum}/{totalEvacuateNum}");
 }
