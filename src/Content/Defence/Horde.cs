@@ -63,12 +63,10 @@ internal static class Horde
         spawner.Add(new CreateEnemy
         {
             objectPool = spawner.Add(new ObjectPool { TemplateConfigList = [] }),
-
-            // A young turret earns a coin at a time, and the player waits for each.
-            SaveLessMoney = 0,
-            yard = (plot.Low, plot.High),
-            street = (new(middle - aside, front + 0.45f), new(middle + aside, front + ahead - 0.1f)),
-            garden = (new(plot.Low.X + 0.4f, front - 1.7f), new(plot.High.X - 0.4f, front - 0.4f)),
+            ground = new ZombieGround(
+                Yard: (plot.Low, plot.High),
+                Street: (new(middle - aside, front + 0.45f), new(middle + aside, front + ahead - 0.1f)),
+                Garden: (new(plot.Low.X + 0.4f, front - 1.7f), new(plot.High.X - 0.4f, front - 0.4f))),
             createPosition = [.. Each(6, i => new(middle + ((i % 2 == 0 ? -1 : 1) * (aside + 1.5f)), 0, front + 0.8f + (i / 2 * 0.3f * ahead))), .. Each(3, i => new(middle + ((i - 1) * aside * 0.8f), 0, front + ahead + 1.8f))],
             spanZombieCreatePos = [.. Each(4, i => new(middle + ((i - 1.5f) * aside * 0.6f), 0, front + ahead + 1.8f))],
             flyingZombieCreatePos = [.. Each(2, i => new(middle + (((i * 2) - 1) * (aside + 2)), roof + Overhead, front))],
@@ -100,6 +98,11 @@ internal static class Horde
                 },
             ],
         });
+
+        spawner.Add(new ZombieIntroduction());
+
+        // A young turret earns a coin at a time, and the player waits for each.
+        spawner.Add(new ZombieMoney { SaveLessMoney = 0 });
 
         var ground = new SceneObject("Floor") { Tag = Tag.Floor, Layer = GroundLayer, Position = new Vector3(middle, -0.5f, 0) };
         ground.Add(new BoxCollider { Size = new Vector3(60, 1, 60) });

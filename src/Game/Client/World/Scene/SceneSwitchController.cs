@@ -69,7 +69,7 @@ public sealed class SceneSwitchController : Component
     public void LoadLevelMainOrBranch(LevelState state)
     {
         // Gold for zombies belongs into the purse of the place where they were.
-        CreateEnemy.Instance?.SaveMoney();
+        ZombieMoney.Instance?.SaveMoney();
         Server?.ChangeLevelState(state);
     }
 

@@ -17,6 +17,7 @@ public sealed class ZombieConfig
     private float timer;
     private float currentTime;
     private int numberIndex;
+    private bool wasMet;
 
     public required ZombieKinds type { get; init; }
 
@@ -43,9 +44,6 @@ public sealed class ZombieConfig
 
     /// <summary>Nobody of the kind comes.</summary>
     public bool stop { get; set; }
-
-    /// <summary>Whether the player was told of the kind, or needs not be, in this scene.</summary>
-    internal bool IsIntroduced { get; set; }
 
     internal void Init(CreateEnemy spawner)
     {
@@ -110,8 +108,13 @@ public sealed class ZombieConfig
 
     private void Generate()
     {
-        owner!.Introduce(this);
-        if (owner.objectPool.GetFreeObject(Draw(runtimeTemplates, templates)) is not { } body)
+        if (!wasMet)
+        {
+            wasMet = true;
+            ZombieIntroduction.Meet(type);
+        }
+
+        if (owner!.objectPool.GetFreeObject(Draw(runtimeTemplates, templates)) is not { } body)
         {
             return;
         }

@@ -189,7 +189,7 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
         Die();
         if (zombieKinds != ZombieKinds.BagZombie)
         {
-            owner?.RecycleMoney(this);
+            ZombieMoney.Instance?.RecycleMoney(this);
         }
     }
 
@@ -371,7 +371,7 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     internal bool IsThere(float distance = 0.1f) => Agent.HasPath && Agent.RemainingDistance < distance;
 
     /// <summary>Turns to the house, square to its wall.</summary>
-    internal void FaceHouse() => Object.LookAt(owner?.InYard(Object.Position) ?? (centerPosition with { Y = Object.Position.Y }));
+    internal void FaceHouse() => Object.LookAt(owner?.ground.InYard(Object.Position) ?? (centerPosition with { Y = Object.Position.Y }));
 
     /// <summary>Somebody outdoors in front of him, near enough to go for.</summary>
     internal CharacterEntity? AttackCheack()
@@ -507,7 +507,7 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
         return Vector3.Transform(way, Turning.FromDegrees(0, Dice.Next(-degrees, degrees), 0));
     }
 
-    private Vector3 Stay(Vector3 target) => owner?.Stay(target, Object.Position) ?? target;
+    private Vector3 Stay(Vector3 target) => owner?.ground.Stay(target, Object.Position) ?? target;
 
     private void PutToolBack(bool isShown)
     {

@@ -1,4 +1,3 @@
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Data.Tables;
 
@@ -11,21 +10,9 @@ public sealed class ZombieMessageBinder : FloorLevelBinder
 
     protected override void CheckActive(bool init)
     {
-        if (init || floorEntity.CurLevel != targetLevel || CreateEnemy.Introduction($"{zombieKind}") is not { } args)
+        if (!init && floorEntity.CurLevel == targetLevel)
         {
-            return;
+            ZombieIntroduction.OpenZombieKindMessageBox($"{zombieKind}", rightNow: true);
         }
-
-        // Somebody may tap two finished rooms at once: each newcomer has a box to himself.
-        if (MessageBoxManager.Instance?.IsOpen(ScreenStates.NewZombieMessageBox) == true)
-        {
-            ScreenManagerEx.Instance?.PendingAction(Open);
-        }
-        else
-        {
-            Open();
-        }
-
-        void Open() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, args);
     }
 }

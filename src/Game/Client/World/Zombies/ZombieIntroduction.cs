@@ -1,0 +1,67 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data.Tables;
+using Drossmere.Game.Platform;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.World.Zombies;
+
+/// <summary>Introduces kinds of zombies that the player has never met.</summary>
+public sealed class ZombieIntroduction : Component
+{
+    /// <summary>Tells the server when the player meets a kind for the first time; its answer opens the box.</summary>
+    internal static void Meet(ZombieKinds kind)
+    {
+        if (kind > ZombieKinds.CrazyZombie && GameStateManager.Instance.StateMsg.ZombieDatas.TryGetValue($"{kind}", out var known) && !known.IsNew)
+        {
+            ClientService.Instance.ServerService?.UnLockZombie($"{kind}");
+        }
+    }
+
+    /// <summary>Tells about a kind, at once or when nothing else happens. A kind that no table knows is not worth a word.</summary>
+    internal static void OpenZombieKindMessageBox(string kind, bool rightNow)
+    {
+        if (GameDataSet.Instance.GetZombieData(kind) is not { } row)
+        {
+            return;
+        }
+
+        var args = new MessageBoxArgs
+        {
+            titleText = Localization.Instance.Get(row.ZombieName),
+            messageText = Localization.Instance.Get(row.SkillDescription),
+            yesText = Localization.Instance.Get(row.Description),
+            noText = Localization.Instance.Get(TranslationID.NewZombie),
+            iconName = row.IconName,
+        };
+        AnalyticsManager.Instance.SendEventEx(new process(zombie: row.AnalyticsID), PlayerCharacter.Instance.GetBaseEvent());
+        if (!rightNow)
+        {
+            ScreenManagerEx.Instance?.PendingAction(Open, static () => SceneSwitchController.IsQuiet, delayTime: 0.5f);
+        }
+        else if (MessageBoxManager.Instance?.IsOpen(ScreenStates.NewZombieMessageBox) == true)
+        {
+            // Somebody may tap two finished rooms at once: each newcomer has a box to himself.
+            ScreenManagerEx.Instance?.PendingAction(Open);
+        }
+        else
+        {
+            Open();
+        }
+
+        void Open() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, args);
+    }
+
+    protected override void OnCreated() => ClientService.Instance.ReplyUnlockZombieEvent += OnUnlocked;
+
+    protected override void OnDestroyed() => ClientService.Instance.ReplyUnlockZombieEvent -= OnUnlocked;
+
+    private static void OnUnlocked(InventoryResult result, string kind)
+    {
+        if (result == InventoryResult.Success)
+        {
+            OpenZombieKindMessageBox(kind, rightNow: false);
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data;
+using Drossmere.Game.Service;
+
+namespace Drossmere.Game.Client.World.Zombies;
+
+/// <summary>Gathers the gold for zombies that were put to sleep, and sends it to the server now and then.</summary>
+public sealed class ZombieMoney : Component
+{
+    private const float SavePause = 5;
+
+    private Timer timer = new(SavePause);
+    private long allMoney;
+    private (LevelState, string) place;
+
+    public static ZombieMoney? Instance => App.Current.Scenes.Single<ZombieMoney>();
+
+    /// <summary>Gold is sent when there is more than this.</summary>
+    public long SaveLessMoney { get; init; } = 5;
+
+    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
+
+    private static (LevelState, string) Place => (Player.LevelState.State, Player.LevelState.ItemID);
+
+    /// <summary>Sends the gathered gold now: the purse is about to change.</summary>
+    public void SaveMoney()
+    {
+        if (allMoney > 0)
+        {
+            ClientService.Instance.ServerService?.SaveZombieMoney(allMoney);
+            allMoney = 0;
+        }
+    }
+
+    internal void RecycleMoney(ZombieController body)
+    {
+        allMoney += body.zombieCost;
+        var doubled = Player.AdbuffState.DoubleIncomeDate > TimeUtility.Now;
+        RewardPopManager.Instance?.DoRewardPop(Config.GoldIcon, body.zombieCost, body.Object.Position, doubled);
+    }
+
+    protected override void OnCreated() => App.Current.Quitting += OnQuitting;
+
+    protected override void OnStarted() => place = Place;
+
+    protected override void OnDestroyed()
+    {
+        App.Current.Quitting -= OnQuitting;
+
+        // Gold earned here must not fill the purse of the next house.
+        if (place == Place)
+        {
+            SaveMoney();
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        timer.Update();
+        if (timer.IsEnd)
+        {
+            timer.Reset();
+            if (allMoney > SaveLessMoney)
+            {
+                SaveMoney();
+            }
+        }
+    }
+
+    /// <summary>The server still has to hear of the last gold before it ends.</summary>
+    private void OnQuitting()
+    {
+        SaveMoney();
+        ServerManager.Instance?.ServerInstance?.Update();
+    }
+}
