@@ -28,7 +28,7 @@ public static class Acting
 
     /// <summary>
     /// Fighters: "Speed", "ActionMode" 0 to strike and 1 to shoot, "AttackSpeed" for the share of the usual time that a
-    /// blow takes; the triggers "Attack", "Skill", "Hurt", "Dead" and "Happy".
+    /// blow takes; the bool "Skill"; the triggers "Attack", "Hurt", "Dead" and "Happy".
     /// </summary>
     public static readonly AnimatorController Fighters = Fighter(Moves.Idle, Moves.Run, Moves.FallAsleep, Moves.Sleep);
 
@@ -95,16 +95,19 @@ public static class Acting
             new AnimationState("Idle", idle),
             new AnimationState("Walk", walk)),
         new AnimationLayer(
-            new AnimationState(Nothing).On("Attack", "Shoot", blend: 0.05f, when: who => who.GetFloat("ActionMode") > 0.5f).On("Attack", "Strike", blend: 0.05f),
+            new AnimationState(Nothing)
+                .When(who => who.GetBool("Skill"), "Skill")
+                .On("Attack", "Shoot", blend: 0.05f, when: who => who.GetFloat("ActionMode") > 0.5f)
+                .On("Attack", "Strike", blend: 0.05f),
             new AnimationState("Strike", Moves.Swing) { Speed = BlowSpeed }.Then(Nothing),
             new AnimationState("Shoot", Moves.Shoot) { Speed = BlowSpeed }.Then(Nothing),
-            new AnimationState("Skill", Moves.Cheer).Then(Nothing),
+            new AnimationState("Skill", Moves.Cheer).When(who => !who.GetBool("Skill"), Nothing),
             new AnimationState("Hurt", Moves.Hurt).Then(Nothing, blend: 0.1f),
             new AnimationState("Happy", Moves.Cheer),
             new AnimationState("Dead", fall).Then("Sleep", blend: 0.3f),
             new AnimationState("Sleep", sleep))
         {
-            Anywhere = new AnimationState("").On("Dead", "Dead").On("Hurt", "Hurt", blend: 0.05f).On("Skill", "Skill").On("Happy", "Happy"),
+            Anywhere = new AnimationState("").On("Dead", "Dead").On("Hurt", "Hurt", blend: 0.05f).On("Happy", "Happy"),
         });
 
     private static float BlowSpeed(Animator who) => who.GetFloat("AttackSpeed") is > 0 and var share ? 1 / share : 1;

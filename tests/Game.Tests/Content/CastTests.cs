@@ -59,6 +59,37 @@ public sealed class CastTests : IDisposable
     }
 
     [Fact]
+    public void AFighterFightsAtTheSpeedOfTheFight()
+    {
+        var boss = Cast.Make(Zombies.Knight, Acting.Enemies).Get<Animator>()!;
+        boss.Enabled = false;
+        boss.Set("Attack");
+        StateAfter(boss);
+        Assert.Equal("Null", boss.StateOf(1));
+        Assert.Equal("Strike", Then(0));
+        Assert.Equal("Null", Then(0.6f));
+
+        boss.Set("Skill", true);
+        Assert.Equal("Skill", Then(3));
+        boss.Set("Hurt");
+        Assert.Equal("Hurt", Then(0.1f));
+        Assert.Equal("Skill", Then(0.4f));
+        boss.Set("Skill", false);
+        Assert.Equal("Null", Then(0));
+        boss.Set("Dead");
+        Assert.Equal("Sleep", Then(5));
+
+        string Then(float seconds)
+        {
+            boss.Advance(0);
+            boss.Advance(seconds);
+            boss.Advance(0);
+            boss.Advance(0);
+            return boss.StateOf(1);
+        }
+    }
+
+    [Fact]
     public void ACrowdOnItsWayLeavesNoGarbage()
     {
         var list = new DrawList();

@@ -403,6 +403,12 @@ public sealed class Painter
 
     private void Quad(float left, float top, float right, float bottom, float u0, float v0, float u1, float v1, uint up, uint down, Graphics.Picture? live = null)
     {
+        // Quite clear: it is only there to be tapped.
+        if ((up | down) == 0)
+        {
+            return;
+        }
+
         Span<PaintVertex> quad = [Vertex(new(left, top), u0, v0, up), Vertex(new(right, top), u1, v0, up), Vertex(new(right, bottom), u1, v1, down), Vertex(new(left, bottom), u0, v1, down)];
         if (!isAtRest)
         {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Engine.Animation;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Game.Client.World.Zombies;
 
@@ -61,11 +62,7 @@ public sealed class Mortar : Turret, IWeapon
         flight.BulletValue(costValue, weaponKind);
         flight.target = zombie;
         GameAudioManager.Instance?.PlayMultipleAudio(AudioName.Gun, this);
-        if (specialEffects is { } flash)
-        {
-            flash.Active = false;
-            flash.Active = true;
-            After(effectsTimer, () => flash.Active = false);
-        }
+        ParticleHelper.PlayFx(specialEffects);
+        After(effectsTimer, () => ParticleHelper.StopFx(specialEffects));
     }
 }
