@@ -79,16 +79,14 @@ internal static class BuildingKit
             firstCompleteEffect = Markers.Improved,
             buildingCompeleteEffects = Markers.HouseFinished,
         });
-        var joists = new Scenery($"{name} joists", () => HouseFrame.Joists(style, carries: false));
-        var frame = new Scenery($"{name} frame", () => HouseFrame.Joists(style, carries: true));
         foreach (var (cell, room) in plan.Rooms)
         {
             var floor = Floor(plan, cell, room, building);
             if (!room.IsWay)
             {
-                var bare = new SceneObject("Joists", floor.Object);
-                bare.Add(new SceneryRenderer { Scenery = (style.IsRoofed && cell.z >= 0) || plan.Rooms.ContainsKey(cell + new Vec3PosInt(0, 1, 0)) ? frame : joists });
-                bare.Add(new GoneOnceBuilt { Floor = floor });
+                var ruin = new SceneObject("Ruin", floor.Object);
+                ruin.Add(new SceneryRenderer { Scenery = new Scenery($"{room.Id} ruin", () => HouseFrame.Unbuilt(plan, cell, style)) });
+                ruin.Add(new GoneOnceBuilt { Floor = floor });
             }
 
             building.floorEntitys.Add(floor);

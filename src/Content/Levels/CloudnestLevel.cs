@@ -30,10 +30,12 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
     protected override HouseStyle Style { get; } = new()
     {
         Wall = 0x8D95A3,
-        Hall = new Wallpaper(0xA9B0BD, 0x7A4E3A, 0xB98563),
+        Hall = new Wallpaper(0xA9B0BD, 0x7A4E3A, 0xB98563) { Behind = Walling.Boards },
         Door = 0xC8453A,
         Timber = 0x9A6A4C,
         AboveDoor = Porch(),
+        Drift = Paint.Snow,
+        Blossom = Paint.White,
     };
 
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>

@@ -19,8 +19,10 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
         Walling = Walling.Boards,
         IsRoofed = true,
         Wall = Honey,
-        Hall = new Wallpaper(0xE8CB98, 0xB98B62, 0xC4966F),
+        Hall = new Wallpaper(0xE8CB98, 0xB98B62, 0xC4966F) { Behind = Walling.Boards },
         Awning = Paint.Terracotta,
+        Drift = Paint.Straw,
+        Blossom = Paint.White,
     };
 
     protected override SceneObject NightLife() => Skies.Fireflies(Plot);

@@ -37,6 +37,8 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         Door = Signal,
         Awning = Signal,
         Timber = 0xBE9468,
+        Drift = Paint.Sand,
+        Blossom = Paint.White,
     };
 
     /// <summary>Open sea down to the horizon.</summary>

@@ -24,6 +24,8 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         Awning = Paint.Teal,
         Door = 0xC8553D,
         Timber = 0xB5835A,
+        Drift = 0xC9A06A,
+        Blossom = Heather,
     };
 
     protected override SceneObject NightLife() => Skies.Fireflies(Plot);

@@ -30,6 +30,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         Door = 0xC9506A,
         Timber = 0xC79A68,
         AboveDoor = Canopy(),
+        Drift = 0xE9B0B8,
+        Blossom = 0xF08AA0,
     };
 
     protected override float Falloff => 2;

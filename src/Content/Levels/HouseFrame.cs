@@ -46,14 +46,13 @@ internal static class HouseFrame
     public static bool HasWalls(FloorPlan plan, Vec3PosInt cell) => cell.z >= 0 && !RoomModels.IsOpen(plan.Rooms[cell]) &&
         (!plan.Rooms[cell].IsWay || plan.Rooms.ContainsKey(cell + new Vec3PosInt(0, 1, 0)) || plan.Rooms.Any(each => !each.Value.IsWay && each.Key.y == cell.y && each.Key.z == cell.z && !RoomModels.IsOpen(each.Value)));
 
-    /// <summary>Where nothing stands yet: joists with a plank, and posts that carry what lies above.</summary>
-    public static Shape Joists(HouseStyle style, bool carries) =>
-    [
-        RoomKit.Joists(),
-        carries
-            ? Corners((x, z) => Box(0.04f, RoomKit.Height + 0.1f, 0.045f, style.Timber.Lighter(0.15f)).At(x * ((Width / 2) - 0.04f), -0.1f, z * ((Depth / 2) - 0.05f)))
-            : Shape.None,
-    ];
+    /// <summary>What stands in a cell until its room is built, different from its neighbours.</summary>
+    public static Shape Unbuilt(FloorPlan plan, Vec3PosInt cell, HouseStyle style)
+    {
+        var carries = style.IsRoofed || plan.Rooms.ContainsKey(cell + new Vec3PosInt(0, 1, 0));
+        var ruin = new Ruin(style, RoomModels.PaperOf(plan.Rooms[cell]), seed: ((cell.x + 10) * 7) + (cell.y * 11) + cell.z + 1, carries);
+        return HasWalls(plan, cell) ? ruin.Room() : ruin.Deck();
+    }
 
     /// <summary>The points at which people climb a ladder, from its foot up. They look at the rungs.</summary>
     public static Vector3[] Climb(FloorPlan plan, Vec3PosInt low, Vec3PosInt high, int number)

@@ -28,8 +28,14 @@ public sealed record HouseStyle
     /// <summary>Every other stripe of the awning; the rest is cream.</summary>
     public Colour Awning { get; init; } = Paint.Terracotta;
 
-    /// <summary>Posts and joists where no room stands yet.</summary>
+    /// <summary>Posts and beams where no room is built yet.</summary>
     public Colour Timber { get; init; } = Paint.Wood;
+
+    /// <summary>What the wind carries into rooms without walls: leaves, sand, snow.</summary>
+    public Colour Drift { get; init; } = 0xC58B57;
+
+    /// <summary>What blooms there.</summary>
+    public Colour Blossom { get; init; } = Paint.White;
 
     /// <summary>Replaces the awning above the door; its foot is the lintel's top, the door looks towards the viewer.</summary>
     public Shape? AboveDoor { get; init; }

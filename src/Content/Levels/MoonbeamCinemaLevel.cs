@@ -26,6 +26,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Door = 0xC2414E,
         Timber = 0xB0764C,
         AboveDoor = Marquee(),
+        Blossom = Paint.Gold,
     };
 
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>

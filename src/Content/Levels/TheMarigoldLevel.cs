@@ -42,6 +42,8 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         Door = Funnel,
         Trim = Paint.Teal,
         Timber = 0xC79B6B,
+        Drift = Paint.Sand,
+        Blossom = 0xF3A23C,
     };
 
     /// <summary>Far enough away for bow and stern, which reach over the wall.</summary>

@@ -60,15 +60,6 @@ public static class RoomKit
             Cylinder(0.026f, 0.02f, Paint.Red).At(0, 0.11f, 0)).Tip(-14).Lean(8).At(0.5f, 0, -0.42f),
     ];
 
-    /// <summary>Bare joists with a plank, for a cell where nothing stands yet.</summary>
-    public static Shape Joists() =>
-    [
-        Each(6, i => Box(0.06f, 0.08f, Depth - 0.06f, Paint.Wood.Lighter(0.12f)).At((i - 2.5f) * 0.26f, -0.1f, 0)),
-        Both(side => Box(Width - 0.02f, 0.09f, 0.06f, Paint.Wood).At(0, -0.11f, side * (Front - 0.05f))),
-        Box(Width - 0.1f, 0.022f, 0.24f, Paint.Oak.Lighter(0.1f)).Turn(2).At(0, -0.022f, 0.3f),
-        Box(0.9f, 0.022f, 0.2f, Paint.Oak).Turn(-5).At(-0.12f, -0.022f, 0.03f),
-    ];
-
     /// <summary>The floor of halls, landings and porches, which nobody improves.</summary>
     public static Shape Walkway() =>
     [
@@ -77,11 +68,11 @@ public static class RoomKit
         Tiles(Width, Depth - 0.06f, 1, 8, 0.01f, Paint.Oak.Darker(0.45f), (_, row) => Paint.Oak.Tone(((row % 3) - 1) * 0.06f)).At(0, 0, -0.03f),
     ];
 
-    /// <summary>The shell of a hall or a landing, plain and a little worn.</summary>
+    /// <summary>The shell of a hall or a landing, panelled in the house's colours.</summary>
     public static Shape Passage(Wallpaper paper) =>
     [
         Walkway(),
-        BackWall(paper, 1),
+        BackWall(paper, 2),
         Both(side => SideWall(paper, 2).At(side * ((Width / 2) - 0.015f))),
     ];
 

@@ -39,6 +39,8 @@ public static class RoomModels
     /// <summary>Whether a room is a deck without walls.</summary>
     public static bool IsOpen(Room room) => Recipes.GetValueOrDefault(room.Id) is { IsOpen: true };
 
+    public static Wallpaper PaperOf(Room room) => Recipes.GetValueOrDefault(room.Id)?.Paper ?? Wallpaper.Store;
+
     public static void AddTo(Resources resources)
     {
         foreach (var house in Road.Houses.Append(GullLight.House))

@@ -38,7 +38,7 @@ internal static class Catalogue
 
         Urn(0.5f, Paint.Copper), SpokedWheel(0.2f, Paint.Red).At(0, 0.2f, 0), Conveyor(0.8f, 0.3f, Paint.Teal, 4, _ => Ball(0.04f, Paint.Gold).At(0, 0.04f, 0)).Scale(0.9f), Goat(), Bee().Scale(4).At(0, 0.2f, 0), SewingMachine(), CitrusTree(Paint.Teal, Paint.Gold, 1), Bunk(Paint.Wood, Paint.Teal, Paint.Gold, 1), Hammock(0.6f, Paint.Teal, Paint.Red).At(0, 0.1f, 0), Lifebuoy(0.2f), Porthole(0.14f, Paint.Brass).At(0, 0.2f, 0),
         Fish(0.4f, Paint.Gold).At(0, 0.1f, 0), Helm(0.2f, Paint.Wood).At(0, 0.2f, 0), Bell(0.34f).At(0, 0.36f, 0), Net(0.4f, 0.34f, Paint.Cream).At(0, 0.36f, 0), RopeCoil(0.16f), DivingHelmet(0.36f),
-        Joists().Scale(0.6f).At(0, 0.1f, -0.2f), Walkway().Scale(0.6f).At(0, 0.1f, -0.2f),
+        Walkway().Scale(0.6f).At(0, 0.1f, -0.2f),
         Cheese(0.14f), Stump(), Anvil().Scale(1.4f), RescueDog(),
         Trunk(0.4f, 0.2f, Paint.Terracotta), HatBox(Paint.Teal, Paint.Cream, Paint.Gold), DoubleBass(), Tripod(0.4f, 0.18f, 0.014f, Paint.Wood),
     ];

@@ -12,13 +12,13 @@ public sealed class FloorTests : GameTest
         var level = new TestLevel(App, CloverFarm.House.Id);
         var kitchen = TestLevel.Floor(CloverFarm.FarmKitchen.Id);
         Assert.Equal((FloorEntity.Unbuilt, true), (kitchen.CurLevel, kitchen.CanUpgrade));
-        Assert.True(Shows(kitchen, "BuildHint") && Shows(kitchen, "Joists"));
+        Assert.True(Shows(kitchen, "BuildHint") && Shows(kitchen, "Ruin"));
 
         kitchen.StartUpgrade(FloorEntity.Unbuilt);
         kitchen.CompleteUpgrade(0, showComplete: false);
         level.Run(0.1);
         Assert.True(Shows(kitchen, "Site"));
-        Assert.False(Shows(kitchen, "Joists"));
+        Assert.False(Shows(kitchen, "Ruin"));
         kitchen.BaseFloorCompleted();
         level.Run(0.1);
         Assert.True(Shows(kitchen, "FarmKitchen_0") && !Shows(kitchen, "Site"));
