@@ -45,10 +45,6 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
             health = kind switch { ZombieKinds.PoliceZombie => 3, ZombieKinds.WarriorZombie => 4, ZombieKinds.ElephantZombie => 6, _ => 1 },
             duraction = Sleep,
             centerPosition = centre,
-            houseRadius = wall + 0.4f,
-            attackRadius = wall + 1.4f,
-            screenRadius = wall + 4.5f,
-            selfRadius = 2,
             ladderTime = kind == ZombieKinds.LadderZombie ? 0.9f : 0.8f,
             spanSpeed = kind switch { ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie => 0.9f, ZombieKinds.LadderZombie => 1.2f, _ => 1.9f },
             fallSpeed = 2.6f,
@@ -57,8 +53,9 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
             emoji = Above(body, Emojis.Surprise),
             EffectOffset = new Vector3(0, 0.34f, 0),
             specialEffect = Clouds.Feathers,
-            bulletEffects = Clouds.Fluff,
         });
+        body.Add(new ZombieMind { houseRadius = wall + 0.4f, attackRadius = wall + 1.4f, screenRadius = wall + 4.5f });
+        body.Add(new UnderFire { bulletEffects = Clouds.Fluff });
         return body.SoundsNowAndThen("Zombie", 0.22f, Groan);
     });
 

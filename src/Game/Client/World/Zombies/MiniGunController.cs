@@ -41,7 +41,7 @@ public sealed class MiniGunController : Turret, IWeapon
         base.OnUpdate();
         if (IsAttack)
         {
-            Target?.OpenSpecialEffects(true, hitEffectType);
+            Target?.UnderFire.OpenSpecialEffects(true, hitEffectType);
         }
     }
 
@@ -64,7 +64,7 @@ public sealed class MiniGunController : Turret, IWeapon
     {
         if (!isAimed)
         {
-            Target?.OpenSpecialEffects(false, Effects.All);
+            Target?.UnderFire.OpenSpecialEffects(false, Effects.All);
             specialEffects?.Active = false;
         }
     }

@@ -1,10 +1,8 @@
 using System.Numerics;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Navigation;
-using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Core;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -16,7 +14,7 @@ namespace Drossmere.Game.Client.World.Zombies;
 /// Somebody who has not slept for weeks and has seen a made bed. Wanders about, knocks at the wall or crosses it, goes for
 /// people who are outdoors, and falls asleep when he is hit.
 /// </summary>
-public sealed class ZombieController : Component, IDamagable, IContactListener
+public sealed class ZombieController : Component, IDamagable
 {
     internal const string SpeedAnim = "Speed";
     internal const string AttackAnim = "Attack";
@@ -24,8 +22,6 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     internal const string DieAnim = "Die";
     internal const string SpanAnim = "SpanObstacle";
     internal const string WaitAnim = "Selected";
-
-    private const double ToolRest = 1;
 
     /// <summary>From the blast to falling asleep: still in the air.</summary>
     private const double FlyingTime = 0.2;
@@ -36,21 +32,13 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     /// <summary>Somebody with a sack does not go away before it has been fetched.</summary>
     private const float LongestWait = 1000;
 
-    private readonly HashSet<IWeapon> enemyWeapons = [];
     private HierarchicalStateMachine? hsm;
-    private SceneObject? bulletEffectEntity;
-    private SceneObject? fireEffectEntity;
-    private Vector3 toolsPosition;
-    private Quaternion toolsRotation;
-    private Routine? toolsTask;
     private bool pendingState;
     private float usualDuration;
     private int healthLeft;
-    private bool effectOpen;
     private bool isReleased;
     private bool wasPaused;
-    private bool juge;
-    private float jugeTimer;
+    private Tumble tumble = null!;
 
     public ZombieConfig? zombieConfig { get; set; }
 
@@ -58,17 +46,11 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
 
     public ZombieKinds zombieKinds { get; set; }
 
-    /// <summary>Walks to <see cref="targetPosition"/> and stays there.</summary>
+    /// <summary>Walks to the wall and stays there.</summary>
     public bool alwaysStand { get; init; }
 
     /// <summary>Seconds for which he sleeps before he is gone.</summary>
     public float duraction { get; set; } = 2;
-
-    /// <summary>Every so many seconds he may make up his mind to go near the house.</summary>
-    public int repeatJugeTime { get; init; } = 30;
-
-    /// <summary>Percent of the times at which he does not.</summary>
-    public int jugePoint { get; init; }
 
     /// <summary>Hits of a gun until he sleeps.</summary>
     public int health { get; init; } = 1;
@@ -90,19 +72,6 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     /// <summary>The middle of the house, round which he walks.</summary>
     public Vector3 centerPosition { get; init; }
 
-    public float houseRadius { get; init; } = 4;
-
-    /// <summary>Where the near ring ends and the far one begins.</summary>
-    public float attackRadius { get; init; } = 6;
-
-    public float screenRadius { get; init; } = 9;
-
-    /// <summary>How far he turns back when he came too near.</summary>
-    public float selfRadius { get; init; } = 2;
-
-    /// <summary>How near people must be for him to go for them.</summary>
-    public float attackDis { get; init; } = 3;
-
     /// <summary>How near the wall he begins to cross it, and for how long he does.</summary>
     public float jumpDistance { get; init; } = 0.6f;
 
@@ -123,10 +92,6 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     /// <summary>Seen where he falls asleep.</summary>
     public Template? specialEffect { get; init; }
 
-    public Template? bulletEffects { get; init; }
-
-    public Template? fireEffects { get; init; }
-
     /// <summary>Placed in the scene for a lesson: begins by himself.</summary>
     public bool tutorialZombie { get; init; }
 
@@ -140,17 +105,13 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
 
     internal Walker Agent { get; private set; } = null!;
 
-    internal Body RigidBody { get; private set; } = null!;
-
     internal Animator? Animator { get; private set; }
 
-    internal Vector3 targetPosition { get; set; }
+    internal ZombieMind Mind { get; private set; } = null!;
 
-    internal bool goToDie { get; set; }
+    internal UnderFire UnderFire { get; private set; } = null!;
 
-    internal bool isSpringBack { get; set; }
-
-    internal bool isFlying { get; private set; }
+    internal ZombieTool? Tool { get; private set; }
 
     private bool Flies => zombieKinds is ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie;
 
@@ -168,10 +129,9 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
         collectBox?.Active = canCollectZombie;
         emoji?.Active = false;
         exclamationPoint?.Active = false;
-        (isFlying, isReleased, IsDead, wasPaused) = (false, false, false, false);
-        RigidBody.IsKinematic = true;
-        RigidBody.Velocity = RigidBody.Spin = Vector3.Zero;
-        PutToolBack(isShown: true);
+        (isReleased, IsDead, wasPaused) = (false, false, false);
+        tumble.End();
+        Tool?.PutBack(isShown: true);
         Agent.Destination = null;
         Agent.Enabled = !Flies && zombieKinds != ZombieKinds.StandingZombie;
         Agent.IsStopped = false;
@@ -197,16 +157,14 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     /// <param name="blast">Where it went off, and how strong and how far it throws.</param>
     public void ExplosionDead(WeaponKind weapon, int money, Vector3 blast, float strength, float radius)
     {
-        if (isFlying)
+        if (ZombieFlying())
         {
             return;
         }
 
-        OpenSpecialEffects(false, Effects.All);
-        isFlying = true;
+        UnderFire.OpenSpecialEffects(false, Effects.All);
         Agent.Enabled = false;
-        RigidBody.IsKinematic = false;
-        RigidBody.Explode(strength * Clock.FixedStep, blast, radius);
+        tumble.Throw(blast, strength, radius);
         if (!IsDead)
         {
             hsm?.ChangeState(nameof(NoneState));
@@ -215,7 +173,7 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     }
 
     /// <summary>Whether a blast has thrown him into the air.</summary>
-    public bool ZombieFlying() => isFlying;
+    public bool ZombieFlying() => tumble.IsFlying;
 
     /// <summary>A pillow that the player dropped has hit him.</summary>
     public void EndWarRewardDiamond()
@@ -258,7 +216,7 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
 
         if (owner is not { } spawner)
         {
-            OpenSpecialEffects(false, Effects.All);
+            UnderFire.OpenSpecialEffects(false, Effects.All);
             SceneObject.Destroy(Object, 1);
             return;
         }
@@ -275,49 +233,12 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
             return;
         }
 
-        RemoveZombieFromWeapons();
-        PutToolBack(isShown: true);
+        UnderFire.RemoveZombieFromWeapons();
+        Tool?.PutBack(isShown: true);
         StopRoutines();
-        RigidBody.IsKinematic = true;
+        tumble.End();
         isReleased = true;
         spawner.objectPool.SetFreeObject(Object);
-    }
-
-    /// <summary>Shows that he is being fired at, or no longer.</summary>
-    public void OpenSpecialEffects(bool open, Effects kind)
-    {
-        if (open && (isFlying || IsDead || effectOpen))
-        {
-            return;
-        }
-
-        effectOpen = open;
-        if (kind is Effects.Bullet or Effects.All)
-        {
-            Show(ref bulletEffectEntity, open ? bulletEffects : null);
-        }
-
-        if (kind is Effects.Fire or Effects.All)
-        {
-            Show(ref fireEffectEntity, open ? fireEffects : null);
-        }
-    }
-
-    public void OnContactBegan(Collider other)
-    {
-        if (Tag.CheckTag(other, Tag.Weapon) && !isFlying && !IsDead && !isReleased && other.Object.GetAbove<IWeapon>() is { } weapon && enemyWeapons.Add(weapon))
-        {
-            weapon.RegisterZombie(this);
-        }
-    }
-
-    public void OnContactEnded(Collider other)
-    {
-        if (Tag.CheckTag(other, Tag.Weapon) && other.Object.GetAbove<IWeapon>() is { } weapon && enemyWeapons.Remove(weapon))
-        {
-            OpenSpecialEffects(false, Effects.All);
-            weapon.UnRegisterZombie(this);
-        }
     }
 
     /// <summary>Somebody is on his way to him, or will not come after all.</summary>
@@ -328,34 +249,6 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
         Animator?.Set(WaitAnim, somebody && !IsDead);
         duraction = somebody ? LongestWait : BagDuration;
     }
-
-    internal void RemoveZombieFromWeapons()
-    {
-        foreach (var weapon in enemyWeapons)
-        {
-            weapon.UnRegisterZombie(this);
-        }
-
-        enemyWeapons.Clear();
-        OpenSpecialEffects(false, Effects.All);
-    }
-
-    /// <summary>Somewhere else round the house: near it if he has made up his mind, else far out.</summary>
-    internal Vector3 FindTargetPosition()
-    {
-        var range = goToDie
-            ? float.Lerp(houseRadius, attackRadius, Dice.NextSingle())
-            : float.Lerp(attackRadius, screenRadius, Dice.NextSingle());
-        return Stay(centerPosition + (Aside(45) * range));
-    }
-
-    /// <summary>A few steps back from the house.</summary>
-    internal Vector3 SpringBackTarget() => Stay(Object.Position + (Aside(90) * selfRadius));
-
-    /// <summary>The point of the wall that is nearest to him.</summary>
-    internal Vector3 MoveToWall() => zombieConfig is { wallPosition: { Count: > 0 } wall }
-        ? wall.MinBy(point => Vector3.DistanceSquared(point, Object.Position))
-        : Object.Position;
 
     /// <summary>Goes to a place; a person who hardly moved needs no new way.</summary>
     internal void WalkTo(Vector3 target, float tolerance = 0)
@@ -373,39 +266,6 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     /// <summary>Turns to the house, square to its wall.</summary>
     internal void FaceHouse() => Object.LookAt(owner?.ground.InYard(Object.Position) ?? (centerPosition with { Y = Object.Position.Y }));
 
-    /// <summary>Somebody outdoors in front of him, near enough to go for.</summary>
-    internal CharacterEntity? AttackCheack()
-    {
-        foreach (var person in CharacterEntityController.Instance?.characters ?? [])
-        {
-            if (person.pathState != PathState.Outside)
-            {
-                continue;
-            }
-
-            var place = person.Object.Position;
-            var way = place - Object.Position;
-            if (Vector3.DistanceSquared(place, centerPosition) >= houseRadius * houseRadius && way.LengthSquared() <= attackDis * attackDis && Vector3.Dot(Object.Forward, way) >= 0)
-            {
-                return person;
-            }
-        }
-
-        return null;
-    }
-
-    /// <summary>Leaves ladder or cow where they are.</summary>
-    internal void LeaveTool()
-    {
-        if (zombieTools.IsAlive())
-        {
-            zombieTools.SetParent(owner?.Object);
-        }
-    }
-
-    /// <summary>Takes the tool away from the wall a little later.</summary>
-    internal void RecycleTools() => toolsTask = After(ToolRest, () => PutToolBack(isShown: false));
-
     internal void ShowDeath()
     {
         if (specialEffect != null)
@@ -417,14 +277,13 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     protected override void OnCreated()
     {
         Agent = Object.Get<Walker>() ?? Object.Add(new Walker());
-        RigidBody = Object.Get<Body>() ?? Object.Add(new Body { IsKinematic = true });
+        tumble = Object.Get<Tumble>() ?? Object.Add(new Tumble());
+        Mind = Object.Get<ZombieMind>() ?? Object.Add(new ZombieMind());
+        UnderFire = Object.Get<UnderFire>() ?? Object.Add(new UnderFire());
         Animator = Object.GetBelow<Animator>(includeInactive: true);
         pendingState = collectBox is { Active: true };
         usualDuration = duraction;
-        if (zombieTools != null)
-        {
-            (toolsPosition, toolsRotation) = (zombieTools.LocalPosition, zombieTools.LocalRotation);
-        }
+        Tool = zombieTools == null ? null : new ZombieTool(this, zombieTools);
     }
 
     protected override void OnStarted()
@@ -444,37 +303,10 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
         }
 
         hsm?.Update(Clock.FrameTime);
-        jugeTimer += juge ? Clock.FrameTime : 0;
-        if (jugeTimer > repeatJugeTime)
-        {
-            jugeTimer = 0;
-            goToDie = Dice.Next(100) >= jugePoint;
-        }
     }
-
-    protected override void OnFixedUpdate()
-    {
-        if (!isFlying)
-        {
-            return;
-        }
-
-        if (Object.Position.Y > RigidBody.GroundHeight + 0.01f || RigidBody.Velocity.Y > 0)
-        {
-            RigidBody.Push(new Vector3(0, -9.81f * Clock.FixedStep * RigidBody.Mass, 0));
-            return;
-        }
-
-        // Sleepers lie on their backs, however they came down.
-        RigidBody.Spin = Vector3.Zero;
-        Object.Rotation = Turning.TurnTowards(Object.Rotation, Turning.FromDegrees(0, Turning.Yaw(Object.Rotation), 0), 720 * Clock.FixedStep);
-    }
-
-    protected override void OnDestroyed() => OpenSpecialEffects(false, Effects.All);
 
     private void ZombieStart()
     {
-        juge = true;
         hsm = new HierarchicalStateMachine(enableDebug: false, Object);
         hsm.Init(
             [
@@ -488,7 +320,9 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
     {
         owner?.DeadZombieCount();
         IsDead = true;
-        juge = false;
+
+        // Who has slept once does not change his mind any more.
+        Mind.Enabled = false;
         if (hsm is null)
         {
             Release();
@@ -497,36 +331,5 @@ public sealed class ZombieController : Component, IDamagable, IContactListener
         {
             hsm.ChangeState(nameof(DeadState));
         }
-    }
-
-    /// <summary>From the house to him, turned to a side by at most so many degrees.</summary>
-    private Vector3 Aside(int degrees)
-    {
-        var way = (Object.Position - centerPosition) with { Y = 0 };
-        way = way.LengthSquared() > 0.01f ? Vector3.Normalize(way) : Vector3.UnitZ;
-        return Vector3.Transform(way, Turning.FromDegrees(0, Dice.Next(-degrees, degrees), 0));
-    }
-
-    private Vector3 Stay(Vector3 target) => owner?.ground.Stay(target, Object.Position) ?? target;
-
-    private void PutToolBack(bool isShown)
-    {
-        toolsTask?.Stop();
-        if (zombieTools.IsAlive())
-        {
-            zombieTools.SetParent(Object);
-            (zombieTools.LocalPosition, zombieTools.LocalRotation) = (toolsPosition, toolsRotation);
-            zombieTools.Active = isShown;
-        }
-    }
-
-    private void Show(ref SceneObject? effect, Template? template)
-    {
-        if (effect.IsAlive())
-        {
-            ParticlePool.Instance?.RecycleFx(effect);
-        }
-
-        effect = template == null ? null : ParticlePool.Instance?.CreateFxDynamic(template, Object.Position + EffectOffset, Object.Rotation, Object);
     }
 }

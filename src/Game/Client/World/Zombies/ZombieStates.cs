@@ -27,7 +27,7 @@ internal sealed class IdleState(ZombieController zombie, HierarchicalStateMachin
                 Hsm.ChangeState(nameof(AwalysStand));
                 break;
             case ZombieKinds.StupidZombie or ZombieKinds.LadderZombie or ZombieKinds.CowZombie or ZombieKinds.JumpZombie or ZombieKinds.MuayZombie or ZombieKinds.CrazyZombie:
-                Owner.targetPosition = Owner.MoveToWall();
+                Owner.Mind.targetPosition = Owner.Mind.MoveToWall();
                 Hsm.ChangeState(nameof(AwalysStand));
                 break;
             case ZombieKinds.StandingZombie:
@@ -36,7 +36,7 @@ internal sealed class IdleState(ZombieController zombie, HierarchicalStateMachin
                 stands = true;
                 break;
             default:
-                Owner.targetPosition = Owner.FindTargetPosition();
+                Owner.Mind.targetPosition = Owner.Mind.FindTargetPosition();
                 Hsm.ChangeState(nameof(PatrolState));
                 break;
         }
@@ -62,10 +62,10 @@ internal sealed class AttackState(ZombieController zombie, HierarchicalStateMach
 
     public override void OnUpdate(float frame)
     {
-        if (Owner.AttackCheack() is { } person)
+        if (Owner.Mind.AttackCheack() is { } person)
         {
             Owner.WalkTo(person.Object.Position, Tolerance);
-            Owner.goToDie = true;
+            Owner.Mind.goToDie = true;
         }
         else
         {
@@ -86,19 +86,19 @@ internal sealed class PatrolState(ZombieController zombie, HierarchicalStateMach
     public override void OnEnter()
     {
         Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
-        Owner.WalkTo(Owner.targetPosition);
+        Owner.WalkTo(Owner.Mind.targetPosition);
     }
 
     public override void OnUpdate(float frame)
     {
-        if (Owner.AttackCheack() != null)
+        if (Owner.Mind.AttackCheack() != null)
         {
-            Owner.goToDie = true;
+            Owner.Mind.goToDie = true;
             Hsm.ChangeState(nameof(AttackState));
         }
-        else if (!Owner.goToDie && Vector3.DistanceSquared(Owner.Object.Position, Owner.centerPosition) <= Owner.attackRadius * Owner.attackRadius)
+        else if (Owner.Mind.IsTooNear())
         {
-            Owner.isSpringBack = true;
+            Owner.Mind.isSpringBack = true;
             Hsm.ChangeState(nameof(StandState));
         }
         else if (Owner.IsThere())
@@ -113,15 +113,15 @@ internal sealed class StandState(ZombieController zombie, HierarchicalStateMachi
 {
     public override void OnUpdate(float frame)
     {
-        if (Owner.AttackCheack() != null)
+        if (Owner.Mind.AttackCheack() != null)
         {
             Hsm.ChangeState(nameof(AttackState));
             return;
         }
 
-        Owner.targetPosition = Owner.isSpringBack ? Owner.SpringBackTarget() : Owner.FindTargetPosition();
-        Hsm.ChangeState(Owner.isSpringBack ? nameof(MoveBackState) : nameof(PatrolState));
-        Owner.isSpringBack = false;
+        Owner.Mind.targetPosition = Owner.Mind.isSpringBack ? Owner.Mind.SpringBackTarget() : Owner.Mind.FindTargetPosition();
+        Hsm.ChangeState(Owner.Mind.isSpringBack ? nameof(MoveBackState) : nameof(PatrolState));
+        Owner.Mind.isSpringBack = false;
     }
 }
 
@@ -131,14 +131,14 @@ internal sealed class MoveBackState(ZombieController zombie, HierarchicalStateMa
     public override void OnEnter()
     {
         Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
-        Owner.WalkTo(Owner.targetPosition);
+        Owner.WalkTo(Owner.Mind.targetPosition);
     }
 
     public override void OnUpdate(float frame)
     {
-        if (Owner.AttackCheack() != null)
+        if (Owner.Mind.AttackCheack() != null)
         {
-            Owner.goToDie = true;
+            Owner.Mind.goToDie = true;
             Hsm.ChangeState(nameof(AttackState));
         }
         else if (Owner.IsThere())
@@ -158,7 +158,7 @@ internal sealed class AwalysStand(ZombieController zombie, HierarchicalStateMach
     public override void OnEnter()
     {
         Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
-        Owner.WalkTo(Owner.targetPosition);
+        Owner.WalkTo(Owner.Mind.targetPosition);
     }
 
     public override void OnUpdate(float frame)
@@ -227,7 +227,7 @@ internal sealed class LadderState(ZombieController zombie, HierarchicalStateMach
         if (!hasLeftTool && Owner.zombieKinds != ZombieKinds.MuayZombie && (Owner.zombieKinds != ZombieKinds.JumpZombie || time > SpringTime))
         {
             hasLeftTool = true;
-            Owner.LeaveTool();
+            Owner.Tool?.Leave();
         }
 
         var hops = Owner.zombieKinds == ZombieKinds.LadderZombie && time > Owner.ladderTime;
@@ -238,14 +238,14 @@ internal sealed class LadderState(ZombieController zombie, HierarchicalStateMach
         }
 
         // The point at the wall lies behind him now.
-        Owner.targetPosition = Owner.FindTargetPosition();
+        Owner.Mind.targetPosition = Owner.Mind.FindTargetPosition();
         Hsm.ChangeState(nameof(PatrolState));
     }
 
     public override void OnExit()
     {
         Owner.Agent.Enabled = !Owner.IsDead;
-        Owner.RecycleTools();
+        Owner.Tool?.Recycle();
     }
 }
 
@@ -281,7 +281,7 @@ internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachin
     public override void OnEnter()
     {
         time = 0;
-        Owner.RemoveZombieFromWeapons();
+        Owner.UnderFire.RemoveZombieFromWeapons();
         Owner.Agent.Enabled = false;
         Owner.ShowDeath();
         Owner.Animator?.Set(ZombieController.WaitAnim, false);
@@ -291,7 +291,7 @@ internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachin
     public override void OnUpdate(float frame)
     {
         var place = Owner.Object.Position;
-        if (place.Y > 0 && !Owner.isFlying)
+        if (place.Y > 0 && !Owner.ZombieFlying())
         {
             Owner.Object.Position = Turning.MoveTowards(place, place with { Y = 0 }, Owner.fallSpeed * frame);
             return;
