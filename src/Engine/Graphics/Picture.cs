@@ -29,7 +29,7 @@ public class Picture(int width, int height, byte[]? pixels = null)
     }
 }
 
-/// <summary>A picture that a <see cref="Camera"/> draws; it stays empty where there is no window.</summary>
+/// <summary>A picture that a <see cref="Camera"/> draws, its rows from the bottom; it stays empty where there is no window.</summary>
 public sealed class DrawnPicture(int width, int height) : Picture(width, height, []);
 
 /// <summary>A large picture that is put together piece by piece. Only the graphics card has all of it: a piece that is there is forgotten here.</summary>

@@ -79,8 +79,8 @@ public sealed class Renderer : IDisposable
         {
             var isFirst = view is null;
             view?.Dispose();
-            views[camera] = view = quality == Quality.Low && camera is { Target: null, HasSky: true }
-                ? new RestingView(drawer, world, width, height, hasTime: isFirst)
+            views[camera] = view = quality == Quality.Low && camera is { Subject: null, HasSky: true }
+                ? new RestingView(drawer, world, width, height, hasTime: isFirst, isWindow: camera.Target is null)
                 : new WholeView(drawer, world, width, height, quality);
         }
 

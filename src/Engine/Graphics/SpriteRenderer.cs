@@ -66,7 +66,7 @@ public sealed class SpriteRenderer : Drawable
                 Span<SpritePart> parts = stackalloc SpritePart[SpritePart.Most];
                 foreach (var part in parts[..sprite.Slice(area, 1 / PixelsPerUnit, parts)])
                 {
-                    list.Add(picture, new FlatPicture(part, world, Colour, lampLight), SortingOrder);
+                    Show(part);
                 }
 
                 break;
@@ -77,14 +77,17 @@ public sealed class SpriteRenderer : Drawable
                     for (var x = 0f; x < size.X - 1e-4f; x += tile.X)
                     {
                         var seen = Vector2.Min(tile, size - new Vector2(x, y));
-                        list.Add(picture, new FlatPicture(new(new(area.Corner + new Vector2(x, y), seen), new(Vector2.Zero, seen / tile)), world, Colour, lampLight), SortingOrder);
+                        Show(new(new(area.Corner + new Vector2(x, y), seen), new(Vector2.Zero, seen / tile)));
                     }
                 }
 
                 break;
             default:
-                list.Add(picture, new FlatPicture(new(area, new(0, 0, 1, 1)), world, Colour, lampLight), SortingOrder);
+                Show(new(area, new(0, 0, 1, 1)));
                 break;
         }
+
+        void Show(SpritePart part) =>
+            list.Add(picture, new FlatPicture(picture is DrawnPicture ? part.UpsideDown : part, world, Colour, lampLight), SortingOrder);
     }
 }

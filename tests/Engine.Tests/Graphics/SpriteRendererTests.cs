@@ -45,6 +45,13 @@ public sealed class SpriteRendererTests : EngineTest
         Assert.Equal([1, 2, -5], seen.Select(part => part.Shape.Centre.Z));
     }
 
+    [Fact]
+    public void A_cameras_picture_stands_upright()
+    {
+        Put(new() { Sprite = Sprite.FromLive("View", new DrawnPicture(40, 20)) }, default);
+        Assert.Equal(new Vector4(0, 0, 1, 1), Assert.Single(Seen()).Shape.Texels);
+    }
+
     private static SpriteRenderer Put(SpriteRenderer sprite, Vector3 place) => new SceneObject("Sprite") { Position = place }.Add(sprite);
 
     private List<FlatCopy> Seen()

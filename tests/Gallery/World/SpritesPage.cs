@@ -1,18 +1,16 @@
 using System.Numerics;
 using Drossmere.Content;
-using Drossmere.Content.Characters;
 using Drossmere.Content.Icons;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Modelling;
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Presentation.Effects;
 using Drossmere.Game.Presentation.Rendering;
 using SkiaSharp;
 
 namespace Drossmere.Gallery.World;
 
 /// <summary>
-/// Flat pictures in the scene: turned over, sliced, tiled, one over the other, half hidden, and as bars over somebody's head.
+/// Flat pictures in the scene: turned over, sliced, tiled, one over the other, half hidden.
 /// The upper rows take the light of the hour.
 /// </summary>
 internal static class SpritesPage
@@ -30,8 +28,7 @@ internal static class SpritesPage
     public static void Build()
     {
         IconCatalogue.AddTo(App.Current.Resources);
-        Cast.AddTo(App.Current.Resources);
-        Studio.Camera(new(0, 2.5f, 0), 6.6f, pitch: 8, yaw: 12);
+        Studio.Camera(new(0, 3.25f, 0), 5.4f, pitch: 8, yaw: 12);
         var (heart, helm, star) = (Icon("heart"), Icon("helicopter"), Icon("star"));
 
         Show(0, 4, new() { Sprite = helm });
@@ -61,17 +58,6 @@ internal static class SpritesPage
 
         Show(3, 1, new() { Sprite = heart });
         Studio.Show("Box", () => Shapes.Box(0.5f, 0.5f, 0.5f, Paint.Teal, 0.05f), Place(3.2f, 1) + new Vector3(0, -0.4f, 0.1f));
-
-        foreach (var (i, share) in new[] { 1, 0.6f, 0.25f, 0 }.Index())
-        {
-            var somebody = App.Current.Resources.Load<Template>("Figure/NormalZombie")!.Make();
-            somebody.Position = Place(i, 0) - new Vector3(0, 0.5f, 0);
-            somebody.Rotation = Turning.FromDegrees(0, i * 40, 0);
-            var bar = new SceneObject("Bar", new SceneObject("Head", somebody) { LocalPosition = new(0, 0.85f, 0) });
-            bar.Add(new FacesViewer { Bob = 0 });
-            bar.Add(new SpriteRenderer { Sprite = Frame, Mode = SpriteDrawMode.Sliced, Size = new(0.66f, 0.14f), Colour = Paint.Ink });
-            new SceneObject("Health", bar) { LocalPosition = new(-0.3f, 0, 0) }.Add(new SpriteRenderer { Sprite = Frame, Mode = SpriteDrawMode.Sliced, Size = new(0.6f * share, 0.09f), Pivot = new(0, 0.5f), Colour = Paint.Leaf, SortingOrder = 1 });
-        }
     }
 
     public static void BuildNight()

@@ -8,12 +8,11 @@ internal sealed class Canvas : IDisposable
     private readonly uint emptyArray = Rlgl.LoadVertexArray();
 
     /// <summary>Gets ready for a camera's last pass: without a sky it lies over what the window shows already.</summary>
-    public static void BeginResult(ShaderValues values, bool isUpsideDown, RenderTarget? result, int windowWidth, int windowHeight)
+    public static void BeginResult(RenderTarget? result, int windowWidth, int windowHeight)
     {
         Bind(result, windowWidth, windowHeight);
         // Before the program is chosen: a new blend mode makes the library put its own in the place of ours.
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        values.Set("isUpsideDown", isUpsideDown ? 1 : 0);
     }
 
     /// <summary>Draws into the window, or into a target.</summary>
@@ -27,6 +26,15 @@ internal sealed class Canvas : IDisposable
 
         Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, windowWidth, windowHeight);
+    }
+
+    /// <summary>Makes a finished picture solid: until now its alpha told what glows.</summary>
+    public static void MakeSolid()
+    {
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ColorMask(false, false, false, true);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
     }
 
     /// <summary>Gets ready to cover what is bound; its depth too, where it was cleared.</summary>

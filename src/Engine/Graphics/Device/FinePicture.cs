@@ -140,7 +140,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
             glow.Spread(source, onlyGlowing: true);
         }
 
-        Canvas.BeginResult(drawer.Values, camera.Target is not null && !PictureEffects.AreWanted(camera), result, width, height);
+        Canvas.BeginResult(result, width, height);
         drawer.Values.Set("finish", new Vector3(camera.PostProcessing ? light.Bloom : 0, camera.HasSky ? light.Vignette : 0, camera.HasSky ? 0 : 1));
         drawer.Values.Set("edgeStep", effort.Fineness > 2 ? Vector2.One / new Vector2(source.Width, source.Height) : Vector2.Zero);
         finish.Use(drawer.Values);
@@ -158,7 +158,6 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
             drawer.Canvas.Cover(isLaidOver: result is null);
         }
 
-        drawer.Values.Set("isUpsideDown", 0);
         stage = Stage.Done;
     }
 

@@ -66,7 +66,8 @@ internal sealed class RestingView : ICameraView
     private bool hasShadows;
 
     /// <summary><paramref name="hasTime"/> paints the first picture finely, however long that takes; a window that is dragged larger cannot wait.</summary>
-    public RestingView(SceneDrawer drawer, RenderWorld world, int width, int height, bool hasTime)
+    /// <param name="isWindow">Whether it fills the window, for which models are made as coarse as nobody sees.</param>
+    public RestingView(SceneDrawer drawer, RenderWorld world, int width, int height, bool hasTime, bool isWindow)
     {
         (this.drawer, this.world, Width, Height, this.hasTime) = (drawer, world, width, height, hasTime);
         enlarge = drawer.GetProgram("picture.vert", "restore.frag", "#define IS_SMOOTH");
@@ -83,8 +84,11 @@ internal sealed class RestingView : ICameraView
         tiles = new Tiles(width, height);
         shadedTiles = new Tiles(width, height);
         shadows = new MovingShadows(drawer);
-        // In steps, so that the models need not be made anew for every size on the way to another.
-        drawer.CoarseModels.Grain = CoarseGrain / (MathF.Max(1, MathF.Round(height / HeightStep)) * HeightStep);
+        if (isWindow)
+        {
+            // In steps, so that the models need not be made anew for every size on the way to another.
+            drawer.CoarseModels.Grain = CoarseGrain / (MathF.Max(1, MathF.Round(height / HeightStep)) * HeightStep);
+        }
     }
 
     public int Width { get; }
@@ -132,6 +136,11 @@ internal sealed class RestingView : ICameraView
             drawer.Values.Set("softLift", CoarseLift);
             DrawMoving(camera, new Vector2(Width, Height));
             drawer.Values.Set("softLift", 0);
+        }
+
+        if (result is not null)
+        {
+            Canvas.MakeSolid();
         }
 
         Rlgl.DisableDepthTest();

@@ -207,7 +207,8 @@ public sealed class Painter
         var (left, up, right, down) = Pixels(area);
         if (sprite.Live is { } live)
         {
-            Quad(left, up, right, down, part.X, 1 - part.Top, part.Right, 1 - part.Y, packed, packed, live);
+            var seen = live is DrawnPicture ? new SpritePart(area, part).UpsideDown.Part : part;
+            Quad(left, up, right, down, seen.X, 1 - seen.Top, seen.Right, 1 - seen.Y, packed, packed, live);
             return;
         }
 
