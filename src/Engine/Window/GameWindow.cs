@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Drossmere.Engine.Graphics;
 using Raylib_cs;
 
@@ -56,9 +57,12 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    /// <summary>Plays until the player closes the window or the game asks to end.</summary>
+    /// <summary>Plays until the player closes the window, the system ends its programs or the game asks to end.</summary>
     public void Run()
     {
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndInPeace);
+        using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndInPeace);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndInPeace);
         while (!app.IsQuitting && !Raylib.WindowShouldClose())
         {
             if (Raylib.IsWindowMinimized())
@@ -112,6 +116,13 @@ public sealed class GameWindow : IDisposable
         renderer.Dispose();
         hands.Dispose();
         Raylib.CloseWindow();
+    }
+
+    /// <summary>The game is saved first. Whoever asks a second time does not want to wait for that.</summary>
+    private void EndInPeace(PosixSignalContext signal)
+    {
+        signal.Cancel = !app.IsQuitting;
+        app.Quit();
     }
 
     private void Pause(bool pause)

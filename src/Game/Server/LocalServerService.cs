@@ -12,12 +12,12 @@ namespace Drossmere.Game.Server;
 public sealed class LocalServerService : IServerService
 {
     /// <summary>Made once, since every frame asks.</summary>
-    private readonly Action ringAlarms;
+    private readonly Action followClock;
 
     private Rules? rules;
     private bool newSave;
 
-    public LocalServerService() => ringAlarms = () => Rules.Alarms.RingDue(Rules.Now);
+    public LocalServerService() => followClock = FollowClock;
 
     public static LocalServerService Instance => App.Current.Get<LocalServerService>();
 
@@ -43,6 +43,7 @@ public sealed class LocalServerService : IServerService
     public void BeginGame() => Rules.Run(() =>
     {
         var player = Rules.Player;
+        Rules.ClockCorrection.Correct();
         if (!TimeUtility.IsSameDay(player.LastLogin, Rules.Now))
         {
             DailyReset();
@@ -68,7 +69,7 @@ public sealed class LocalServerService : IServerService
     /// <summary>Does what has become due, then the given requests in their order.</summary>
     public void Update(Queue<Action> requests)
     {
-        Rules.Run(ringAlarms);
+        Rules.Run(followClock);
         while (requests.TryDequeue(out var request))
         {
             Answer(request);
@@ -233,6 +234,22 @@ public sealed class LocalServerService : IServerService
     public void OpenBattleTreasure() => Rules.Battles.OpenBattleTreasure();
 
     public void SavePlayAdEvent(AdCategory adCategory) => Rules.Advertisements.SavePlayAdEvent(adCategory);
+
+    /// <summary>Does what is due. When the clock was set back, whatever waits for a time of day is set anew.</summary>
+    private void FollowClock()
+    {
+        if (Rules.ClockCorrection.IsDue())
+        {
+            Rules.ClockCorrection.Correct();
+            Rules.Hearts.EndHeart();
+            Rules.Alarms.Clear();
+            Rules.Hearts.BeginHeart();
+            SetDailyReset();
+            Rules.SaveAndSync(Document.Player, Document.State, Document.Inventory);
+        }
+
+        Rules.Alarms.RingDue(Rules.Now);
+    }
 
     private void DailyReset()
     {

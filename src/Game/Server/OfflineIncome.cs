@@ -69,7 +69,7 @@ public sealed class OfflineIncome(Rules rules) : RuleFamily(rules)
         message.totalTicks = longest.Ticks;
         message.offlineTicks = paid.Ticks;
         message.overNormalMaxTime = away > longest;
-        IsWaiting |= away > TimeSpan.Zero;
+        IsWaiting = away > TimeSpan.Zero;
         All.SaveAndSync(Document.Player);
         Client.RaiseReplyOfflineGoldEvent(message);
     }

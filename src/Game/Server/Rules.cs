@@ -26,6 +26,7 @@ public sealed class Rules
         Accounts = new Accounts(this);
         Levels = new Levels(this);
         GameClock = new GameClock(this);
+        ClockCorrection = new ClockCorrection(this);
         Layouts = new Layouts(this);
         Floors = new Floors(this);
         Branches = new Branches(this);
@@ -75,6 +76,8 @@ public sealed class Rules
     public Levels Levels { get; }
 
     public GameClock GameClock { get; }
+
+    public ClockCorrection ClockCorrection { get; }
 
     public Floors Floors { get; }
 

@@ -10,6 +10,8 @@ public sealed class StartTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
 
+    private string[] SavedFiles => [.. new[] { "Player", "Inventory", "State" }.SelectMany(document => Directory.GetFiles(folder, $"*{document}.json"))];
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
@@ -40,8 +42,7 @@ public sealed class StartTests : IDisposable
         Play();
         if (file.Contains("NewUser", StringComparison.Ordinal))
         {
-            File.Delete(Path.Combine(folder, "Player.json"));
-            File.Delete(Path.Combine(folder, "_Player.json"));
+            Array.ForEach(SavedFiles, File.Delete);
         }
 
         File.WriteAllText(Path.Combine(folder, file), "{ \"half a fi");
@@ -62,6 +63,39 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void AHouseThatCannotBeReadIsOnlyLeftWhenThePlayerSaysSo()
+    {
+        Play();
+        Array.ForEach(SavedFiles, static file => File.WriteAllText(file, "?"));
+        MeetsMessage("cannot be read", "Quit");
+        Assert.All(SavedFiles, static file => Assert.Equal("?", File.ReadAllText(file)));
+
+        using (var game = WholeGame.FirstFrame(folder))
+        {
+            game.Until(() => game.Sees("Begin anew")).Tap("Begin anew").Until(() => game.App.Scenes.Single<StartupController>() == null);
+        }
+
+        Play();
+        Assert.Equal("?", File.ReadAllText(Path.Combine(folder, "Player.json.old1")));
+    }
+
+    [Fact]
+    public void WhoPlaysOnAFullDiskIsToldInTime()
+    {
+        if (!OperatingSystem.IsLinux())
+        {
+            return; // Only there is a disk that is always full.
+        }
+
+        using var game = WholeGame.NewPlayer();
+        var file = Path.Combine(game.App.Folders.Data, "Player.json.new");
+        Assert.True(SpinWait.SpinUntil(() => Guard.Run(file, () => File.CreateSymbolicLink(file, "/dev/full")), TimeSpan.FromMinutes(1)));
+        game.Until(() => game.Sees("Make room"), seconds: 3600).Tap("OK");
+        File.Delete(file);
+        game.Until(() => game.Sees("saved again"), seconds: 3600);
+    }
+
+    [Fact]
     public void ASecondGameLeavesTheFilesToTheFirst()
     {
         using (WholeGame.At(folder, new DateTime(2030, 5, 1, 12, 0, 0), keepsFiles: true))
@@ -76,9 +110,9 @@ public sealed class StartTests : IDisposable
     public void WithoutItsPackageTheGameAsksToBeInstalled() => MeetsMessage("install it anew", "OK", package: Path.Combine(folder, "nothing"));
 
     [Theory]
-    [InlineData("1.0.10", false)]
-    [InlineData("1.0.3", true)]
-    public void AGameSavedByANewerVersionIsLeftAlone(string version, bool isPlayed)
+    [InlineData("1.0.10", "newer version", "OK")]
+    [InlineData("1.0.3", "cannot be read", "Quit")]
+    public void AGameSavedByAnUnknownVersionIsLeftAlone(string version, string message, string button)
     {
         Play();
         using (var app = new App(new AppFolders(folder, ""), new Clock(DateTime.UnixEpoch)))
@@ -86,14 +120,8 @@ public sealed class StartTests : IDisposable
             SaveHelper.Save(new Version { saveVersion = version }, Path.Combine(folder, "Version.json"), EncryptionService.Instance);
         }
 
-        if (isPlayed)
-        {
-            Play();
-            return;
-        }
-
         var before = File.ReadAllBytes(Path.Combine(folder, "Player.json"));
-        MeetsMessage("newer version", "OK");
+        MeetsMessage(message, button);
         Assert.Equal(before, File.ReadAllBytes(Path.Combine(folder, "Player.json")));
     }
 

@@ -13,6 +13,7 @@ public sealed class GlobalManager : Component
     {
         App.Current.Scenes.Keep(Object);
         Object.Add<AwayReminders>();
+        Object.Add<SaveWarning>();
         PlayerCharacter.Instance.CreateInstance();
         GameStateManager.Instance.CreateInstance();
         BagManager.Instance.CreateInstance();

@@ -15,6 +15,8 @@ public sealed class DatabaseService : IDisposable
     private readonly AutoResetEvent due = new(false);
     private readonly Thread worker;
     private volatile bool stopping;
+    private volatile int failures;
+    private bool? isRead;
 
     public DatabaseService()
     {
@@ -50,6 +52,14 @@ public sealed class DatabaseService : IDisposable
     /// <summary>Held during every change of a document, so that a save shows none half made.</summary>
     public Lock Lock { get; } = new();
 
+    /// <summary>Nothing that is played now is kept: the disk is full, or takes no files. It is tried again all the time.</summary>
+    public bool CannotSave => failures > 1;
+
+    /// <summary>There is a game, but it cannot be read. <see cref="Load"/> keeps its files beside the new one.</summary>
+    public bool IsDamaged => !(isRead ??= LoadData()) && HasFiles;
+
+    private bool HasFiles => PlayerFile.Exists || InventoryFile.Exists || StateFile.Exists;
+
     private IEnumerable<SaveFile> Files => documents.Select(static document => document.File).Append(metadataFile);
 
     private SaveFile PlayerFile => documents[0].File;
@@ -66,15 +76,14 @@ public sealed class DatabaseService : IDisposable
     /// <summary>Reads the player's game. True when there was none and a new one begins.</summary>
     public bool Load()
     {
-        FinishLastSave();
-        if (PlayerFile.Exists || InventoryFile.Exists || StateFile.Exists)
+        if (IsDamaged)
         {
-            if (LoadData())
-            {
-                return false;
-            }
-
             Log.Error("Save file corrupted");
+        }
+
+        if (isRead == true)
+        {
+            return false;
         }
 
         var template = (NewUserData)DataManager.Instance.LoadData("Local/NewUserData", typeof(NewUserData))!;
@@ -112,6 +121,12 @@ public sealed class DatabaseService : IDisposable
 
     private bool LoadData()
     {
+        FinishLastSave();
+        if (!HasFiles)
+        {
+            return false;
+        }
+
         var player = PlayerFile.Read<Player>();
         var inventory = InventoryFile.Read<Inventory>();
         var state = StateFile.Read<State>();
@@ -167,7 +182,7 @@ public sealed class DatabaseService : IDisposable
     private bool SaveDocuments()
     {
         Document[] marked = [];
-        var saved = Guard.Run("Saving the game", () =>
+        try
         {
             List<(SaveFile, object)> contents;
             lock (Lock)
@@ -179,14 +194,27 @@ public sealed class DatabaseService : IDisposable
             if (contents.Count > 0)
             {
                 Write([.. contents, (metadataFile, Metadata)]);
+                failures = 0;
             }
-        });
-        if (!saved)
+
+            return true;
+        }
+        catch (Exception exception) when (Report(exception))
         {
             Array.ForEach(marked, static document => document.IsMarked = true);
+            return false;
+        }
+    }
+
+    /// <summary>Logs the first of several failures in a row.</summary>
+    private bool Report(Exception exception)
+    {
+        if (failures++ == 0)
+        {
+            Log.Error("Saving the game failed", exception);
         }
 
-        return saved;
+        return true;
     }
 
     /// <summary>The metadata is prepared last and put in place last: while it lies there prepared, all the others are whole.</summary>

@@ -14,6 +14,8 @@ public sealed class InstallTask : Component, ITask
 
     private const string ListFile = "Data/filelist.json";
 
+    private const int RoomForSaves = 1 << 18;
+
     public bool IsDone { get; private set; }
 
     public float Progress { get; private set; }
@@ -42,12 +44,11 @@ public sealed class InstallTask : Component, ITask
             StartMessage.Text(nameof(TranslationID.ConfirmButton), "OK"));
     }
 
-    /// <summary>A folder that takes no files would lose all that the player does.</summary>
+    /// <summary>A folder that takes no files, or has no room for them, would lose all that the player does.</summary>
     private static void CheckFolder()
     {
-        var probe = Path.Combine(Folders.Data, "probe");
-        File.WriteAllText(probe, "");
-        File.Delete(probe);
+        using var probe = new FileStream(Path.Combine(Folders.Data, "probe"), FileMode.Create, FileAccess.Write, FileShare.None, 0, FileOptions.DeleteOnClose);
+        probe.Write(new byte[RoomForSaves]);
     }
 
     private static string[] FilesToCopy(string version) =>

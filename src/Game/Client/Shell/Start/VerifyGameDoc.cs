@@ -4,7 +4,10 @@ using Drossmere.Game.Data;
 
 namespace Drossmere.Game.Client.Shell;
 
-/// <summary>Start-up step: a game saved by a newer version of the program is not touched.</summary>
+/// <summary>
+/// Start-up step: a game saved by a newer version of the program is not touched, and the player decides what becomes of one
+/// that cannot be read.
+/// </summary>
 public sealed class VerifyGameDoc : Component, ITask
 {
     public bool IsDone { get; private set; }
@@ -16,7 +19,12 @@ public sealed class VerifyGameDoc : Component, ITask
         var saved = DatabaseService.Instance.ReadSavedVersion();
         if (saved == null || !IsNewer(saved))
         {
-            IsDone = true;
+            IsDone = !DatabaseService.Instance.IsDamaged;
+            if (!IsDone)
+            {
+                AskWhetherToBeginAnew();
+            }
+
             return;
         }
 
@@ -26,6 +34,23 @@ public sealed class VerifyGameDoc : Component, ITask
             StartMessage.Both("游戏低版本不能使用高版本存档！", "Start.NewerSave.Desc", "Your house was saved by a newer version of the game. Install that version, and everybody is still there.", "\n\n"),
             StartMessage.Both("确定", nameof(TranslationID.ConfirmButton), "OK", " "));
     }
+
+    private void AskWhetherToBeginAnew() => MessageBoxManager.Instance!.Open(StartMessage.BoxName, new MessageBoxArgs
+    {
+        titleText = StartMessage.Text("Start.Damaged", "Damaged house"),
+        messageText = StartMessage.Text("Start.Damaged.Desc", "The files of your house in {0} cannot be read. If you have a copy of them, quit and put it there. If not, begin anew: the old files are kept.")
+            .Replace("{0}", App.Current.Folders.Data, StringComparison.Ordinal),
+        yesText = StartMessage.Text("Start.Anew", "Begin anew"),
+        noText = StartMessage.Text("Start.Quit", "Quit"),
+        delayedCallback = answer =>
+        {
+            IsDone = answer == MessageBoxResult.Yes;
+            if (!IsDone)
+            {
+                App.Current.Quit();
+            }
+        },
+    });
 
     /// <summary>Compared number by number, since 1.0.10 comes after 1.0.4.</summary>
     private static bool IsNewer(string saved) =>

@@ -1,0 +1,34 @@
+using Drossmere.Game.Core.Languages;
+using Drossmere.Game.Data;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>Tells the player that his game cannot be saved while there is still time to do something about it.</summary>
+public sealed class SaveWarning : Component
+{
+    private bool isTold;
+
+    protected override void OnUpdate()
+    {
+        if (DatabaseService.Instance.CannotSave == isTold)
+        {
+            return;
+        }
+
+        isTold = !isTold;
+        var texts = Localization.Instance;
+        if (!isTold)
+        {
+            ToastController.Instance?.Show(texts.Get("Save.Again"));
+            return;
+        }
+
+        MessageBoxManager.Instance?.PendingOpen(StartMessage.BoxName, new MessageBoxArgs
+        {
+            titleText = texts.Get("Save.Fails"),
+            messageText = texts.Get("Save.Fails.Desc")?.Replace("{0}", App.Current.Folders.Data, StringComparison.Ordinal),
+            yesText = texts.Get(TranslationID.ConfirmButton),
+            onlyYesButton = true,
+        });
+    }
+}
