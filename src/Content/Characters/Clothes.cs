@@ -28,7 +28,7 @@ internal static class Clothes
     [
         Soft(0.246f, 0.17f + length, 0.19f, colour, 0.06f).Bend(p => new(p.X * (1 - (0.6f * p.Y)), p.Y, p.Z * (1 - (0.4f * p.Y)))).At(0, 0.12f - (length / 2), -0.002f),
         Both(side => Box(0.036f, 0.08f, 0.012f, colour.Lighter(0.2f), 0.004f).Lean(side * 18).Tip(-6).At(side * 0.036f, 0.112f, 0.09f)),
-        Box(0.01f, 0.15f + length, 0.02f, colour.Darker(0.18f), 0.003f).At(0, 0.11f - length, 0.084f),
+        Box(0.01f, 0.15f + length, 0.02f, colour.Darker(0.18f), 0.003f).At(0, 0.035f - length, 0.084f),
         Each(3, i => Ball(0.01f, 0.01f, 0.006f, buttons, 6).At(0.026f, 0.1f - (i * 0.05f), 0.1f)),
     ];
 
