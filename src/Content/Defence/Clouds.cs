@@ -38,6 +38,19 @@ public static class Clouds
         Life = new(0.42f, 0.6f),
     }));
 
+    /// <summary>Somebody has found something worth having.</summary>
+    public static readonly Template Glitter = new("Glitter", () => With(new ParticleSystem
+    {
+        Props = [Spark],
+        Count = 12,
+        From = new(0.15f, 0.1f, 0.15f),
+        Burst = 0.5f,
+        Push = new(0, 1.5f, 0),
+        Fall = 2,
+        Life = new(0.6f, 1),
+        Size = new(1.3f),
+    }));
+
     /// <summary>A big one has come down.</summary>
     public static readonly Template Blast = new("Blast", () =>
     {

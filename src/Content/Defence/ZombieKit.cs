@@ -50,7 +50,9 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
             fallSpeed = 2.6f,
             zombieTools = body.Find("Tool"),
             collectBox = kind is ZombieKinds.BagZombie or ZombieKinds.NormalZombie ? Luggage(body, kind == ZombieKinds.BagZombie) : null,
+            beCollectZombieEffect = Clouds.Glitter,
             emoji = Above(body, Emojis.Surprise),
+            exclamationPoint = Above(body, Emojis.Surprise),
             EffectOffset = new Vector3(0, 0.34f, 0),
             specialEffect = Clouds.Feathers,
         });

@@ -22,6 +22,7 @@ internal static class EffectsPage
     [
         (Clouds.Fluff, 1.6f),
         (Clouds.Feathers, 1.1f),
+        (Clouds.Glitter, 1.2f),
         (Clouds.Blast, 0.6f),
         (new Template("Flash", () => Shown(muzzle => Clouds.Flash(muzzle).Active = true)), 2.4f),
         (new Template("Trail", () => Shown(Clouds.Trail)), 2.4f),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Engine.Animation;
 using Drossmere.Game.Presentation.Audio;
+using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Game.Client.World.Zombies;
 
@@ -50,12 +51,7 @@ public sealed class MiniGunController : Turret, IWeapon
     protected override void Shoot(ZombieController zombie)
     {
         magazine.Fire(this, bullet, shootPoint, bulletSpeed, costValue, weaponKind);
-        if (specialEffects != null)
-        {
-            specialEffects.Active = false;
-            specialEffects.Active = true;
-        }
-
+        ParticleHelper.PlayFx(specialEffects);
         animator?.Set("Fire");
         GameAudioManager.Instance?.PlayMultipleAudio(AudioName.Gun, this);
     }
@@ -65,7 +61,7 @@ public sealed class MiniGunController : Turret, IWeapon
         if (!isAimed)
         {
             Target?.UnderFire.OpenSpecialEffects(false, Effects.All);
-            specialEffects?.Active = false;
+            ParticleHelper.StopFx(specialEffects);
         }
     }
 }

@@ -54,14 +54,22 @@ internal sealed class AttackState(ZombieController zombie, HierarchicalStateMach
 {
     private const float Tolerance = 0.3f;
 
+    /// <summary>Seconds for which he shows his surprise.</summary>
+    private const float Surprise = 1;
+
+    private float time;
+
     public override void OnEnter()
     {
+        time = 0;
         Owner.Animator?.Set(ZombieController.AttackAnim, true);
         Owner.exclamationPoint?.Active = true;
     }
 
     public override void OnUpdate(float frame)
     {
+        time += frame;
+        Owner.exclamationPoint?.Active = time < Surprise;
         if (Owner.Mind.AttackCheack() is { } person)
         {
             Owner.WalkTo(person.Object.Position, Tolerance);
