@@ -13,6 +13,9 @@ public sealed class Figure : Drawable
     /// <summary>Where the light on a figure is measured.</summary>
     private static readonly Vector3 ChestHeight = new(0, 0.4f, 0);
 
+    /// <summary>Lamp light on somebody whom no lamp reaches: he must be found at once on the darkest night.</summary>
+    private const float LeastLight = 0.18f;
+
     private readonly List<HeldThing> held = [];
     private Pose? pose;
     private Matrix4x4[] places = [];
@@ -39,7 +42,7 @@ public sealed class Figure : Drawable
     public override void Collect(DrawList list)
     {
         Solve();
-        var light = App.Current.Get<LampField>().LightAt(Object.Position + ChestHeight);
+        var light = LeastLight + ((1 - LeastLight) * App.Current.Get<LampField>().LightAt(Object.Position + ChestHeight));
         var tint = new Tint(FirstTint ?? Model.FirstTint, SecondTint ?? Model.SecondTint, light, Flash);
         foreach (var part in Model.Parts)
         {
