@@ -82,7 +82,7 @@ public static class FigureKit
             .. look.More.Select(more => Part(name, more.Joint, more.Shape)),
             Shadow(0.2f * width),
             .. Dreams(),
-            .. look.IsZombie ? [] : new[] { Part(name, Cot, Bedclothes(look).Scale(1, 0.5f + (width / 2), width)) },
+            Part(name, Cot, (look.IsZombie ? Patchwork() : Bedclothes(look)).Scale(1, 0.5f + (width / 2), width)),
         ];
     }
 
@@ -99,11 +99,21 @@ public static class FigureKit
         ];
     }
 
+    /// <summary>The pillow that hit him, and a blanket over whoever sleeps outdoors at last.</summary>
+    private static Shape Patchwork() =>
+    [
+        Soft(0.25f, 0.07f, 0.36f, Paint.White, 0.032f).At(-0.28f, 0.04f, 0),
+        Each(5, i => Soft(0.1f, 0.25f - (i * 0.012f), 0.38f, i % 2 == 0 ? Paint.Cream : Paint.Terracotta.Lighter(0.25f), 0.045f).At(-0.03f + (i * 0.082f), 0.11f - (i * 0.006f), 0)),
+    ];
+
     private static IEnumerable<FigurePart> MakeDreams()
     {
-        var letter = Board(0.02f, Paint.White, (-0.04f, 0.05f), (0.04f, 0.05f), (0.04f, 0.03f), (-0.012f, -0.03f), (0.04f, -0.03f), (0.04f, -0.05f), (-0.04f, -0.05f), (-0.04f, -0.03f), (0.012f, 0.03f), (-0.04f, 0.03f));
+        // A dark rim, so that it can be read before snow and sand as well as by night.
+        var letter = Group(
+            Board(0.02f, Paint.White, (-0.04f, 0.05f), (0.04f, 0.05f), (0.04f, 0.03f), (-0.012f, -0.03f), (0.04f, -0.03f), (0.04f, -0.05f), (-0.04f, -0.05f), (-0.04f, -0.03f), (0.012f, 0.03f), (-0.04f, 0.03f)).Shining(0.5f),
+            Board(0.012f, Paint.ZombieViolet, (-0.054f, 0.064f), (0.054f, 0.064f), (0.054f, 0.024f), (0.016f, -0.016f), (0.054f, -0.016f), (0.054f, -0.064f), (-0.054f, -0.064f), (-0.054f, -0.024f), (-0.016f, 0.016f), (-0.054f, 0.016f)).At(0, 0, -0.012f));
         var feather = Ball(0.012f, 0.004f, 0.034f, Paint.White, 6);
-        var (snore, fluff) = (letter.Shining(0.5f).ToModel("Snore", castsShadow: false), feather.Shining(0.2f).ToModel("Feather", castsShadow: false));
+        var (snore, fluff) = (letter.ToModel("Snore", castsShadow: false), feather.Shining(0.2f).ToModel("Feather", castsShadow: false));
         return
         [
             .. Enumerable.Range(Snore, Snores).Select(joint => new FigurePart(joint, snore)),

@@ -168,9 +168,10 @@ public static class ZombieMoves
     {
         var sink = Curves.Bounce(Math.Clamp((t - 0.18f) / 0.42f, 0, 1));
         Lie(p, 0, sink);
-        p.Turn(Hips, -88 * sink, 70 * sink, 8 * MathF.Sin(t * 30) * (1 - sink));
+        p.Turn(Hips, -90 * sink, 90 * sink, 8 * MathF.Sin(t * 30) * (1 - sink));
         p.Shift(Hips, 0.05f * sink, (-0.115f * sink) + (0.02f * Curves.Pulse(MathF.Min(1, t * 5))));
-        p.Arms(raise: 60 * (1 - sink), spread: 16 + (50 * (1 - sink)), bend: 12);
+        p.Arms(raise: 60 * (1 - sink), spread: 2 + (64 * (1 - sink)), bend: 12);
+        p.Size(Cot, Curves.Out(Math.Clamp((t - 0.7f) / 0.2f, 0, 1)));
         for (var i = 0; i < Feathers; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Feathers);
@@ -184,8 +185,10 @@ public static class ZombieMoves
     public static readonly PoseClip Sleep = new("Sleep", 3, loops: true, (t, p) =>
     {
         Lie(p, Wave(t));
-        p.Turn(Hips, -88, 70);
-        p.Shift(Hips, 0.05f, -0.115f);
+        p.Arms(raise: 0, spread: 2, bend: 12);
+        p.Turn(Hips, -90, 90);
+        p.Shift(Hips, 0.06f, -0.115f);
+        p.Size(Cot, 1);
         Snoring(p, t, -0.2f, 0.16f);
     });
 

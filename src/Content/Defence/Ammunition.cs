@@ -11,18 +11,18 @@ internal static class Ammunition
     private static readonly string[] Targets = [Tag.Enemy, Tag.Floor];
 
     /// <summary>The streak that a quick thing draws through the air.</summary>
-    private static readonly Prop Tracer = new("Tracer", () => Cylinder(0.03f, 0.55f, Paint.Lamplight, 0.002f, sides: 6).Tip(-90).Shining(0.7f));
+    private static readonly Prop Tracer = new("Tracer", () => Cylinder(0.06f, 0.7f, Paint.Gold, 0.002f, sides: 8).Tip(-90).Shining(0.6f));
 
-    /// <summary>A small thing that flies straight.</summary>
+    /// <summary>A small thing that flies straight, larger than life: it must be seen from across the street.</summary>
     public static Template Shot(string name, Func<Shape> thing)
     {
-        var prop = new Prop(name, thing);
+        var prop = new Prop(name, () => Group(thing()).Scale(1.7f));
         return new Template(name, () =>
         {
             var shot = Thing(name, prop, 0.09f);
             new SceneObject("Tracer", shot).Add(new PropRenderer { Prop = Tracer });
             shot.Add(new Body { UsesGravity = false, GroundHeight = -9 });
-            shot.Add(new Bullet { delayTime = 1.2f });
+            shot.Add(new Bullet { delayTime = 1.2f, hitEffect = Clouds.Hit });
             return shot;
         });
     }

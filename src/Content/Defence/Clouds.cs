@@ -11,6 +11,8 @@ public static class Clouds
     private static readonly Prop Feather = new("Loose feather", () => Ball(0.016f, 0.005f, 0.05f, Paint.White, 6).Shining(0.25f));
     private static readonly Prop Spark = new("Spark", () => Board(0.012f, Paint.Lamplight, Outline.Star(4, 0.05f, 0.016f)).Shining(1));
 
+    private static readonly Prop Pillow = new("Dropped pillow", () => Turrets.Pillow(Paint.Cream));
+
     private static readonly Colour[] Smoke = [Paint.Cream, Paint.White, Paint.Concrete.Lighter(0.5f)];
 
     /// <summary>Somebody was hit and falls asleep.</summary>
@@ -25,6 +27,35 @@ public static class Clouds
         Fall = 1.3f,
         Life = new(0.77f, 1.1f),
     }).Sounds("Snore", 0.3f));
+
+    /// <summary>A sleeper is off to bed, blanket and all.</summary>
+    public static readonly Template Gone = new("Gone", () => With(new ParticleSystem
+    {
+        Props = [Puff, Puff, Spark],
+        Colours = Smoke,
+        Count = 16,
+        From = new(0.35f, 0.12f, 0.15f),
+        Burst = 0.35f,
+        Push = new(0, 0.5f, 0),
+        Fall = -0.4f,
+        Life = new(0.5f, 0.9f),
+        Size = new(2.2f),
+        Spin = 0.2f,
+    }));
+
+    /// <summary>Something small has hit somebody or the ground.</summary>
+    public static readonly Template Hit = new("Hit", () => Lit(0.6f, With(new ParticleSystem
+    {
+        Props = [Spark, Spark, Puff],
+        Colours = Smoke,
+        Count = 9,
+        From = new(0.03f),
+        Burst = 1.1f,
+        Push = new(0, 0.4f, 0),
+        Fall = 1,
+        Life = new(0.22f, 0.4f),
+        Size = new(1.5f),
+    })));
 
     /// <summary>Somebody stands under fire.</summary>
     public static readonly Template Fluff = new("Fluff", () => With(new ParticleSystem
@@ -52,13 +83,48 @@ public static class Clouds
     }));
 
     /// <summary>A big one has come down.</summary>
-    public static readonly Template Blast = new("Blast", () =>
+    public static readonly Template Blast = new("Blast", Burst);
+
+    /// <summary>The player has dropped pillows, which bounce once.</summary>
+    public static readonly Template Pillows = new("Pillows", () =>
+    {
+        var blast = Burst();
+        new SceneObject("Pillows", blast).Add(new ParticleSystem
+        {
+            Props = [Pillow],
+            Count = 3,
+            From = new(0.25f, 0, 0.1f),
+            Burst = 0.9f,
+            Push = new(0, 5.4f, 0.8f),
+            Fall = 11,
+            Life = new(0.9f, 1),
+            Size = new(2.2f),
+            Spin = 0.6f,
+        });
+        return blast;
+    });
+
+    /// <summary>A shot, seen from its muzzle, which points along z.</summary>
+    public static SceneObject Flash(SceneObject muzzle, float size = 1)
+    {
+        var flash = new SceneObject("Flash", muzzle) { Active = false };
+        flash.Add(new ParticleSystem { Props = [Spark], Count = 5, From = new(0.02f), Burst = 0.5f, Push = new(0, 0.1f, 0), Fall = 0, Life = new(0.11f, 0.16f), Size = new(1.5f * size), Spin = 2 });
+        new SceneObject("Smoke", flash) { LocalPosition = new Vector3(0, 0, 0.06f * size) }
+            .Add(new ParticleSystem { Props = [Puff], Colours = Smoke, Count = 5, From = new(0.03f), Burst = 0.25f, Push = new(0, 0.3f, 0), Fall = -0.2f, Life = new(0.49f, 0.7f), Size = new(0.75f * size) });
+        return Lit(0.8f * size, flash, height: 0.45f);
+    }
+
+    /// <summary>What a rocket leaves behind while it flies.</summary>
+    public static void Trail(SceneObject rocket) => new SceneObject("Trail", rocket) { LocalPosition = new Vector3(0, 0, -0.14f) }
+        .Add(new ParticleSystem { Props = [Puff, Spark], Colours = Smoke, Rate = 26, From = new(0.02f), Burst = 0.2f, Push = default, Fall = 0, Life = new(0.24f, 0.35f), Size = new(0.7f) });
+
+    private static SceneObject Burst()
     {
         var blast = With(new ParticleSystem
         {
             Props = [Puff],
             Colours = Smoke,
-            Count = 26,
+            Count = 18,
             From = new(0.3f, 0.1f, 0.3f),
             Burst = 1.5f,
             Push = new(0, 0.5f, 0),
@@ -78,22 +144,14 @@ public static class Clouds
             Life = new(0.91f, 1.3f),
             Size = new(1.5f),
         });
-        return blast;
-    });
-
-    /// <summary>A shot, seen from its muzzle, which points along z.</summary>
-    public static SceneObject Flash(SceneObject muzzle, float size = 1)
-    {
-        var flash = new SceneObject("Flash", muzzle) { Active = false };
-        flash.Add(new ParticleSystem { Props = [Spark], Count = 5, From = new(0.02f), Burst = 0.5f, Push = new(0, 0.1f, 0), Fall = 0, Life = new(0.11f, 0.16f), Size = new(1.5f * size), Spin = 2 });
-        new SceneObject("Smoke", flash) { LocalPosition = new Vector3(0, 0, 0.06f * size) }
-            .Add(new ParticleSystem { Props = [Puff], Colours = Smoke, Count = 5, From = new(0.03f), Burst = 0.25f, Push = new(0, 0.3f, 0), Fall = -0.2f, Life = new(0.49f, 0.7f), Size = new(0.75f * size) });
-        return flash;
+        return Lit(2.2f, blast, 0.4f);
     }
 
-    /// <summary>What a rocket leaves behind while it flies.</summary>
-    public static void Trail(SceneObject rocket) => new SceneObject("Trail", rocket) { LocalPosition = new Vector3(0, 0, -0.14f) }
-        .Add(new ParticleSystem { Props = [Puff, Spark], Colours = Smoke, Rate = 26, From = new(0.02f), Burst = 0.2f, Push = default, Fall = 0, Life = new(0.24f, 0.35f), Size = new(0.7f) });
+    private static SceneObject Lit(float reach, SceneObject cloud, float life = 0.22f, float height = 0)
+    {
+        cloud.Add(new Flare { Reach = reach, Life = life, Height = height });
+        return cloud;
+    }
 
     private static SceneObject With(ParticleSystem particles)
     {

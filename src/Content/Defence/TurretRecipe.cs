@@ -55,6 +55,7 @@ internal sealed class TurretRecipe
                 animator = muzzle.Add(new Animator { Controller = Recoil }),
                 bullet = bullet,
                 costValue = gold,
+                bulletSpeed = 9,
                 coolingTime = 1.1f - (0.1f * look),
                 aniTime = 0.6f,
             });

@@ -25,7 +25,7 @@ internal static class Turrets
         TurretRecipe.Mortar(TheMarigold.ShipMortar, JellyMortar, () => [
             Cylinder(0.13f, 0.13f, 0xF0607A, 0.09f, bevel: 0.03f),
             Each(5, i => Ball(0.04f, 0xF58296, 7).At(0.1f, 0.03f, 0).Turn(i * 72))]),
-        TurretRecipe.Gun(Cloudnest.PeakSnowGun, SnowGun, () => Ball(0.055f, Paint.White, 9).Shining(0.1f)),
+        TurretRecipe.Gun(Cloudnest.PeakSnowGun, SnowGun, () => Ball(0.055f, 0xC4E0FA, 9).Shining(0.1f)),
         TurretRecipe.Mortar(Cloudnest.PeakMortar, DumplingMortar, () => [
             Ball(0.12f, 0.09f, 0.12f, Paint.Cream, 12),
             Each(6, i => Box(0.012f, 0.014f, 0.07f, Paint.Paper.Darker(0.1f)).At(0, 0.07f, 0.03f).Turn(i * 60))]),
@@ -180,7 +180,7 @@ internal static class Turrets
         ? [Pipe(0.035f, Paint.Brass, 0), Tube(0.035f, Paint.Red, new(0, 0, 0.02f), new(0, -0.02f, -0.14f), new(0.1f, -0.12f, -0.2f), new(0.2f, -0.24f, -0.1f))]
         : [Block(Paint.Red), Pipe(0.05f, Paint.Brass), Cylinder(0.07f, 0.16f, Paint.Brass).At(0, 0.06f, -0.08f), Ball(0.07f, Paint.Brass).At(0, 0.22f, -0.08f), Crank()];
 
-    private static Shape Pillow(Colour colour) =>
+    public static Shape Pillow(Colour colour) =>
     [
         Cushion(0.26f, 0.11f, 0.18f, colour, 0.055f).At(0, -0.055f, 0),
         Each(3, i => Box(0.02f, 0.113f, 0.182f, 0x8FA9D9, 0.05f).At((i - 1) * 0.06f, -0.056f, 0)),

@@ -55,6 +55,7 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
             exclamationPoint = Above(body, Emojis.Surprise),
             EffectOffset = new Vector3(0, 0.34f, 0),
             specialEffect = Clouds.Feathers,
+            goneEffect = Clouds.Gone,
         });
         body.Add(new ZombieMind { houseRadius = wall + 0.4f, attackRadius = wall + 1.4f, screenRadius = wall + 4.5f });
         body.Add(new UnderFire { bulletEffects = Clouds.Fluff });

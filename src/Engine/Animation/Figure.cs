@@ -16,9 +16,12 @@ public sealed class Figure : Drawable
     /// <summary>Lamp light on somebody whom no lamp reaches: he must be found at once on the darkest night.</summary>
     private const float LeastLight = 0.18f;
 
+    private const float FlashTime = 0.16f;
+
     private readonly List<HeldThing> held = [];
     private Pose? pose;
     private Matrix4x4[] places = [];
+    private double lastHit = double.NegativeInfinity;
 
     public required FigureModel Model { get; init; }
 
@@ -27,10 +30,10 @@ public sealed class Figure : Drawable
 
     public Colour? SecondTint { get; set; }
 
-    /// <summary>White flash of somebody just hit, 0 to 1.</summary>
-    public float Flash { get; set; }
-
     public Pose Pose => pose ??= new Pose(Model.Skeleton);
+
+    /// <summary>Flashes white for a moment: something has hit it.</summary>
+    public void ShowHit() => lastHit = Clock.GameTime;
 
     /// <summary>Where a joint is in the scene now: the hand that throws, the head that speaks.</summary>
     public Matrix4x4 PlaceOf(int joint)
@@ -43,7 +46,7 @@ public sealed class Figure : Drawable
     {
         Solve();
         var light = LeastLight + ((1 - LeastLight) * App.Current.Get<LampField>().LightAt(Object.Position + ChestHeight));
-        var tint = new Tint(FirstTint ?? Model.FirstTint, SecondTint ?? Model.SecondTint, light, Flash);
+        var tint = new Tint(FirstTint ?? Model.FirstTint, SecondTint ?? Model.SecondTint, light, MathF.Max(0, 1 - ((float)(Clock.GameTime - lastHit) / FlashTime)) * 0.7f);
         foreach (var part in Model.Parts)
         {
             if (Pose.Sizes[part.Joint] > 0.01f && (part.Mood is null || part.Mood == Pose.Mood))

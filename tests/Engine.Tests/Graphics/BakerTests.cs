@@ -83,6 +83,22 @@ public sealed class BakerTests : EngineTest
     }
 
     [Fact]
+    public void AShotLightsWhatIsNearForAMomentEachTimeItsObjectIsSwitchedOn()
+    {
+        var field = App.Get<LampField>();
+        var muzzle = new SceneObject("Muzzle");
+        muzzle.Add(new Flare { Reach = 1, Life = 0.2f });
+        for (var shot = 0; shot < 2; shot++)
+        {
+            (muzzle.Active, muzzle.Active) = (false, true);
+            Assert.True(field.LightAt(new(0.3f, 0, 0)) > 0.3f);
+            Assert.Equal(0, field.LightAt(new(3, 0, 0)));
+            Run(0.3);
+            Assert.Equal(0, field.LightAt(new(0.3f, 0, 0)));
+        }
+    }
+
+    [Fact]
     public void WhereSomebodyWatchesASceneryGetsItsLightBeforeItIsDrawn()
     {
         var world = App.Get<RenderWorld>();

@@ -14,6 +14,9 @@ public sealed class LampField
     private readonly Dictionary<object, Lamp[]> lamps = [];
     private readonly RenderWorld world = App.Current.Get<RenderWorld>();
 
+    /// <summary>Shots and blasts, which shine for a moment.</summary>
+    internal List<Flare> Flares { get; } = [];
+
     public void Put(object owner, IReadOnlyList<Lamp> own, Matrix4x4 place) => lamps[owner] =
         [.. own.Select(lamp => lamp with { Position = Vector3.Transform(lamp.Position, place), Reach = lamp.Reach * place.GetScale() })];
 
@@ -37,6 +40,11 @@ public sealed class LampField
                     light += lamp.LightAt(Vector3.Distance(place, lamp.Position));
                 }
             }
+        }
+
+        foreach (var flare in Flares)
+        {
+            light += flare.LightAt(place);
         }
 
         return MathF.Min(Brightest, light * 0.8f);

@@ -1,4 +1,5 @@
 using Drossmere.Engine.Physics;
+using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Game.Client.World.Zombies;
 
@@ -12,6 +13,9 @@ public sealed class Bullet : Component, IBullet, IContactListener
     /// <summary>Seconds after which it is lost.</summary>
     public float delayTime { get; init; } = 2;
 
+    /// <summary>Seen where it hits.</summary>
+    public Template? hitEffect { get; init; }
+
     public void BulletValue(int value, WeaponKind weapon) => (money, weaponKind) = (value, weapon);
 
     public void OnContactBegan(Collider other)
@@ -19,6 +23,11 @@ public sealed class Bullet : Component, IBullet, IContactListener
         if (Object.Active && other.Get<IDamagable>() is { } hit)
         {
             hit.OnDamage(weaponKind, money);
+        }
+
+        if (Object.Active && hitEffect != null)
+        {
+            ParticlePool.Instance?.CreateFxDynamic(hitEffect, Object.Position);
         }
 
         Object.Active = false;

@@ -17,6 +17,15 @@ public sealed class Tumble : Component
         body.Explode(strength * Clock.FixedStep, blast, radius);
     }
 
+    /// <summary>However he fell, he comes to lie on his back, and across the view, so that his face is seen.</summary>
+    internal void LieDown(float seconds)
+    {
+        const float aside = 30;
+        const float speed = 720;
+        var goal = Turning.FromDegrees(0, Math.Clamp(Turning.Yaw(Object.Rotation), -aside, aside), 0);
+        Object.Rotation = Turning.TurnTowards(Object.Rotation, goal, speed * seconds);
+    }
+
     internal void End()
     {
         IsFlying = false;
@@ -40,6 +49,6 @@ public sealed class Tumble : Component
         }
 
         body.Spin = Vector3.Zero;
-        Object.Rotation = Turning.TurnTowards(Object.Rotation, Turning.FromDegrees(0, Turning.Yaw(Object.Rotation), 0), 720 * Clock.FixedStep);
+        LieDown(Clock.FixedStep);
     }
 }

@@ -92,6 +92,9 @@ public sealed class ZombieController : Component, IDamagable
     /// <summary>Seen where he falls asleep.</summary>
     public Template? specialEffect { get; init; }
 
+    /// <summary>Seen where he lay when he is gone.</summary>
+    public Template? goneEffect { get; init; }
+
     /// <summary>Placed in the scene for a lesson: begins by himself.</summary>
     public bool tutorialZombie { get; init; }
 
@@ -140,6 +143,7 @@ public sealed class ZombieController : Component, IDamagable
 
     public void OnDamage(WeaponKind weapon, int cost)
     {
+        Object.Get<Figure>()?.ShowHit();
         if (IsDead || (weapon == WeaponKind.Gun && --healthLeft > 0))
         {
             return;
@@ -266,11 +270,11 @@ public sealed class ZombieController : Component, IDamagable
     /// <summary>Turns to the house, square to its wall.</summary>
     internal void FaceHouse() => Object.LookAt(owner?.ground.InYard(Object.Position) ?? (centerPosition with { Y = Object.Position.Y }));
 
-    internal void ShowDeath()
+    internal void ShowHere(Template? effect)
     {
-        if (specialEffect != null)
+        if (effect != null)
         {
-            ParticlePool.Instance?.CreateFxDynamic(specialEffect, Object.Position + (Vector3.UnitY * 0.02f), Object.Rotation, FloorEntityManagerController.Instance?.Object);
+            ParticlePool.Instance?.CreateFxDynamic(effect, Object.Position + (Vector3.UnitY * 0.02f), Object.Rotation, FloorEntityManagerController.Instance?.Object);
         }
     }
 

@@ -291,7 +291,7 @@ internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachin
         time = 0;
         Owner.UnderFire.RemoveZombieFromWeapons();
         Owner.Agent.Enabled = false;
-        Owner.ShowDeath();
+        Owner.ShowHere(Owner.specialEffect);
         Owner.Animator?.Set(ZombieController.WaitAnim, false);
         Owner.Animator?.Set(ZombieController.DieAnim);
     }
@@ -305,9 +305,11 @@ internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachin
             return;
         }
 
+        Owner.Get<Tumble>()?.LieDown(frame);
         time += frame;
         if (time >= Owner.duraction)
         {
+            Owner.ShowHere(Owner.goneEffect);
             Owner.Release();
         }
     }
