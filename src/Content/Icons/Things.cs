@@ -60,7 +60,7 @@ internal static class Things
         ("skis", "PeakSkis"),
         ("bobble-hat", "PeakHats"),
         ("kite", "PeakKites"),
-        ("paw", "PeakDogs PeakGoats PIC_FXJS_JiQiRen"),
+        ("paw", "PeakDogs PeakGoats"),
         ("telescope", "PeakStars"),
         ("bubbles", "SpaSoapGun SpaMud"),
         ("palm", "SpaPalms"),
@@ -123,7 +123,7 @@ internal static class Things
         ("shield", "IgnoreHurt"),
 
         // Missions and offers.
-        ("home", "BaseFloor"),
+        ("home", "BaseFloor PIC_FXJS_JiQiRen"),
         ("mushroom", "NormalMushroom"),
         ("airdrop", "AirDrop Airdrop"),
         ("missions", "CompletedDailyMission DailyMission"),
