@@ -18,7 +18,7 @@ internal static class WorldOverlay
         Group("Rooms").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.CompletedItemModels), Finished),
         Group("Card").ShowWhen(nameof(MainMenuViewModel.ShowFloorInfo)).With(RoomCard()));
 
-    private static SceneObject Busy() => Group("Busy").Sized(0, 0).Follow(nameof(CharacterItemModel.ScreenPos)).ShowWhen(nameof(CharacterItemModel.IsBusy)).With(
+    private static SceneObject Busy() => Group("Busy").Sized(0, 0).Follow(nameof(CharacterItemModel.ScreenPos)).ShowWhen(nameof(CharacterItemModel.IsAtWork)).With(
         Group("Progress").At(Spot.Bottom, 0, 0, 120, 60).With(
             Bar(Role.Gold, 0, height: 26).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.Middle, 0, 0, 110, 26))).Untouchable();
 

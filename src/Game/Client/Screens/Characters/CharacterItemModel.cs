@@ -155,20 +155,8 @@ public sealed class CharacterItemModel : BindableObject
     /// <summary>The rows of what he wears.</summary>
     public IReadOnlyList<string> EquipmentList => [.. Pieces.Select(piece => piece.ItemID)];
 
-    /// <summary>What he is busy with, for the bubble over his head.</summary>
-    public TaskType CurTaskType
-    {
-        get;
-        set
-        {
-            if (SetProperty(ref field, value))
-            {
-                NotifyPropertyChanged(nameof(IsBusy));
-            }
-        }
-    }
-
-    public bool IsBusy => CurTaskType is not (TaskType.None or TaskType.Sleep);
+    /// <summary>What he is busy with.</summary>
+    public TaskType CurTaskType { get; set => SetProperty(ref field, value); }
 
     /// <summary>From 0 to 1.</summary>
     public float TaskProgress
@@ -176,12 +164,21 @@ public sealed class CharacterItemModel : BindableObject
         get;
         set
         {
+            var wasAtWork = IsAtWork;
             if (SetProperty(ref field, value))
             {
                 NotifyPropertyChanged(nameof(TaskProgressDesc));
             }
+
+            if (IsAtWork != wasAtWork)
+            {
+                NotifyPropertyChanged(nameof(IsAtWork));
+            }
         }
     }
+
+    /// <summary>He has come to where his task is, and it takes a while.</summary>
+    public bool IsAtWork => TaskProgress > 0;
 
     public string TaskProgressDesc => ValueText.Percent(TaskProgress);
 
