@@ -27,6 +27,9 @@ public sealed class RenderWorld
     /// <summary>Whether a graphics card draws; without one the processor does.</summary>
     public bool HasGraphicsCard { get; internal set; }
 
+    /// <summary>Whether so much moves at the moment that its shadows would cost too much without a graphics card.</summary>
+    public bool IsCrowded { get; set; }
+
     /// <summary>Values that all shaders can read.</summary>
     public ShaderValues Values { get; } = new();
 

@@ -1,3 +1,4 @@
+using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Evacuation;
@@ -70,12 +71,14 @@ public sealed class QuitTests
         var player = new HastyPlayer(game);
         player.PlayUntil(() => ClickExplosion.Instance is { IsActiveAndEnabled: true });
         game.Run(2);
+        Assert.True(App.Current.Get<RenderWorld>().IsCrowded);
         foreach (var zombie in CreateEnemy.Instance!.zombie.SelectMany(config => config.zombieInstances).Take(3).ToArray())
         {
             game.TapAt(SceneCameraController.Instance!.ToScreen(zombie.Object.Position)).Run(0.3);
         }
 
         player.PlayUntil(() => MessageBoxManager.Instance!.IsOpen(ScreenStates.BombRewardMessageBox));
+        Assert.False(App.Current.Get<RenderWorld>().IsCrowded);
         var (round, diamonds) = (PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID, PlayerCharacter.Instance.Diamond);
         using var later = game.Restart();
         Assert.NotEqual(round, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);

@@ -107,7 +107,7 @@ internal sealed class RestingView : ICameraView
         }
 
         news.Upload(newList);
-        hasShadows = shadows.Prepare(light, fine.Shadows, moving);
+        hasShadows = !world.IsCrowded && shadows.Prepare(light, fine.Shadows, moving);
         tiles.Mark(movingList, camera);
         tiles.Mark(newList, camera);
         tiles.Gather();

@@ -1,3 +1,4 @@
+using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
@@ -23,6 +24,7 @@ internal static class EvacuationTide
 
     public static IEnumerator<Wait> Run(HelicopterController helicopter)
     {
+        App.Current.Get<RenderWorld>().IsCrowded = true;
         MessageBoxManager.Instance?.Open(ScreenStates.WarnMessageBox);
         GameAudioManager.Instance?.PlaySingleAudio(AudioName.Alert);
         yield return Wait.Seconds(WarnDuration);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Screens.Comment;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
@@ -155,6 +156,8 @@ public sealed class HelicopterController : Component
 
     protected override void OnCreated() => model.Active = false;
 
+    protected override void OnDestroyed() => App.Current.Get<RenderWorld>().IsCrowded = false;
+
     private IEnumerator<Wait> Evacuate(Action? onReach)
     {
         CurEvacuateConfig!.Speak(true);
@@ -239,6 +242,7 @@ public sealed class HelicopterController : Component
         animator.Set(FlyInAnim, false);
         yield return Wait.Seconds(flyOutDuration);
         State = FlyState.Idle;
+        App.Current.Get<RenderWorld>().IsCrowded = false;
         model.Active = false;
         CurEvacuateConfig?.Speak(false);
         CurEvacuateConfig?.Focus(false);
