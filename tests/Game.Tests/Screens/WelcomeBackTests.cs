@@ -90,6 +90,19 @@ public sealed class WelcomeBackTests : IDisposable
         Assert.Equal("", Box);
     }
 
+    [Fact]
+    public void WhoseComputerHasSleptIsWelcomedBackToo()
+    {
+        Prepare(0);
+        game = game.Restart();
+        game.App.Clock.Skip(TimeSpan.FromMinutes(4));
+        game.Run(30);
+        Assert.Equal("", Box);
+        game.App.Clock.Skip(TimeSpan.FromHours(1));
+        game.Until(() => Box == ScreenStates.OfflineIncomeMessageBox).Run(0.5);
+        Assert.True(game.Sees("1h 0m"));
+    }
+
     private void ComeBack(double hours, int diamonds)
     {
         Prepare(diamonds);

@@ -34,9 +34,8 @@ public sealed class SceneSwitchController : Component
     private string prevScene = "";
     private bool tutorialComplete;
     private bool offlineReward;
-    private bool startComplete;
     private bool isLoading;
-    private DateTime? lastExitTime;
+    private DateTime lastFrame;
     private Routine? chapterTask;
 
     public static SceneSwitchController? Instance => App.Current.Scenes.Single<SceneSwitchController>();
@@ -98,7 +97,26 @@ public sealed class SceneSwitchController : Component
     {
         App.Current.Paused += OnPaused;
         LoadLevel(Player.LevelState.State == LevelState.InBranch ? Player.LevelBranchState.SceneName : Player.LevelState.SceneName, enterGame: true);
-        startComplete = true;
+        lastFrame = TimeUtility.Now;
+    }
+
+    /// <summary>No frames come while the window is put away or the computer sleeps: whoever is back after that has been away.</summary>
+    protected override void OnUpdate()
+    {
+        var left = lastFrame;
+        lastFrame = TimeUtility.Now;
+        if ((lastFrame - left).TotalSeconds <= Config.OfflineTime)
+        {
+            return;
+        }
+
+        CheckTutorialComplete();
+        if (tutorialComplete)
+        {
+            CloseOfflineMsg();
+            Server?.SaveGoldSaveTime(left);
+            Server?.GetOfflineGold();
+        }
     }
 
     protected override void OnDestroyed() => App.Current.Paused -= OnPaused;
@@ -238,30 +256,16 @@ public sealed class SceneSwitchController : Component
         }
     }
 
-    private void OnPaused(bool isPaused)
+    private static void OnPaused(bool isPaused)
     {
-        if (!startComplete)
-        {
-            return;
-        }
-
         if (isPaused)
         {
-            lastExitTime ??= TimeUtility.Now;
             CloseOfflineMsg();
-            return;
         }
-
-        App.Current.Get<Mixer>().IsPaused = false;
-        CheckTutorialComplete();
-        if (tutorialComplete && lastExitTime is { } exit && (TimeUtility.Now - exit).TotalSeconds > Config.OfflineTime)
+        else
         {
-            CloseOfflineMsg();
-            Server?.SaveGoldSaveTime(exit);
-            Server?.GetOfflineGold();
+            App.Current.Get<Mixer>().IsPaused = false;
         }
-
-        lastExitTime = null;
     }
 
     private static void CloseOfflineMsg()
