@@ -6,8 +6,6 @@ namespace Drossmere.Game.Platform;
 /// <summary>Small settings files on the game's content server; a good copy of each is kept for the runs without one.</summary>
 public sealed class CDNUtility
 {
-    private static readonly HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = 1 << 20 };
-
     public static CDNUtility Instance => App.Current.Get<CDNUtility>();
 
     /// <summary>Where the files lie; without an address only the kept copies serve.</summary>
@@ -21,7 +19,7 @@ public sealed class CDNUtility
         var preferences = App.Current.Preferences;
         if (Server != null)
         {
-            var download = Client.GetStringAsync(new Uri(Server, file));
+            var download = App.Current.Get<Web>().GetText(new Uri(Server, file));
             yield return Wait.Until(() => download.IsCompleted);
             if (download.IsCompletedSuccessfully && Parse<T>(download.Result) != null)
             {
