@@ -16,8 +16,10 @@ public sealed class LocalServer : IServer
 
     public void Update() => localServerService.Update(serverServiceWrapper.GetQueue());
 
+    /// <summary>What was asked for in the last moment counts too.</summary>
     public void Shutdown()
     {
+        Update();
         localServerService.EndGame();
         localServerService.Shutdown();
     }

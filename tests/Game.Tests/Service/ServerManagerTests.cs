@@ -27,12 +27,13 @@ public sealed class ServerManagerTests : IDisposable
             ClientService.Instance.ServerService!.SaveZombieMoney(25);
             app.Frame(0.1);
             Assert.Equal(325, DatabaseService.Instance.Player.Gold);
+            ClientService.Instance.ServerService!.SaveZombieMoney(5);
         }
 
         using (Start())
         {
             NetworkCore.Instance.Init();
-            Assert.Equal(325, DatabaseService.Instance.Player.Gold);
+            Assert.Equal(330, DatabaseService.Instance.Player.Gold);
         }
     }
 

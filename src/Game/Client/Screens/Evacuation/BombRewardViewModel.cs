@@ -157,7 +157,6 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
         if (Boxes?.IsOpen(ScreenStates.BombRewardMessageBox) == true)
         {
             PayReward();
-            ServerManager.Instance?.ServerInstance?.Update();
         }
     }
 

@@ -40,14 +40,10 @@ public sealed class ZombieMoney : Component
         RewardPopManager.Instance?.DoRewardPop(Config.GoldIcon, body.zombieCost, body.Object.Position, doubled);
     }
 
-    protected override void OnCreated() => App.Current.Quitting += OnQuitting;
-
     protected override void OnStarted() => place = Place;
 
     protected override void OnDestroyed()
     {
-        App.Current.Quitting -= OnQuitting;
-
         // Gold earned here must not fill the purse of the next house.
         if (place == Place)
         {
@@ -66,12 +62,5 @@ public sealed class ZombieMoney : Component
                 SaveMoney();
             }
         }
-    }
-
-    /// <summary>The server still has to hear of the last gold before it ends.</summary>
-    private void OnQuitting()
-    {
-        SaveMoney();
-        ServerManager.Instance?.ServerInstance?.Update();
     }
 }
