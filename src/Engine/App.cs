@@ -121,12 +121,12 @@ public sealed class App : IDisposable
         current = this;
         Guard.Run(this, () => Quitting?.Invoke());
         Scenes.UnloadAll();
+        Preferences.Save();
         foreach (var service in services.Values.Reverse().OfType<IDisposable>())
         {
             Guard.Run(service, service.Dispose);
         }
 
-        Preferences.Save();
         current = null;
     }
 

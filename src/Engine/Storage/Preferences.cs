@@ -9,13 +9,20 @@ public sealed class Preferences
     private static readonly JsonSerializerSettings AsWritten = new() { DateParseHandling = DateParseHandling.None };
 
     private readonly string path;
-    private readonly Dictionary<string, object> values;
+    private Dictionary<string, object> values;
     private bool changed;
 
     public Preferences(string folder)
     {
         path = Path.Combine(folder, "preferences.json");
         values = Read();
+    }
+
+    /// <summary>Reads the file again: another program may have written to it since.</summary>
+    public void Reload()
+    {
+        values = Read();
+        changed = false;
     }
 
     public bool Has(string key) => values.ContainsKey(key);

@@ -86,6 +86,7 @@ public sealed class Localization
         valueDictionary = texts;
         spriteContainerLoaded = false;
         App.Current.Preferences.Set(LanguagePrefsKey, (int)chosen);
+        App.Current.Preferences.Save();
         ChooseLetters();
         LanguageChanged?.Invoke();
     }

@@ -16,6 +16,9 @@ public sealed class InstallTask : Component, ITask
 
     private const int RoomForSaves = 1 << 18;
 
+    /// <summary>Seconds for which it waits until another game has let go of the files.</summary>
+    private const double Patience = 3;
+
     public bool IsDone { get; private set; }
 
     public float Progress { get; private set; }
@@ -32,16 +35,7 @@ public sealed class InstallTask : Component, ITask
     public void StartTask()
     {
         CheckFolder();
-        if (App.Current.Get<FolderClaim>().Take())
-        {
-            StartRoutine(Install());
-            return;
-        }
-
-        StartMessage.Show(
-            StartMessage.Text("Start.Twice", "Open already"),
-            StartMessage.Text("Start.Twice.Desc", "The game runs already, in another window. Go on playing there."),
-            StartMessage.Text(nameof(TranslationID.ConfirmButton), "OK"));
+        StartRoutine(Claim());
     }
 
     /// <summary>A folder that takes no files, or has no room for them, would lose all that the player does.</summary>
@@ -62,6 +56,25 @@ public sealed class InstallTask : Component, ITask
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         File.Copy(Path.Combine(Folders.Package, path), target + ".new", overwrite: true);
         File.Move(target + ".new", target, overwrite: true);
+    }
+
+    /// <summary>A game that was only just closed may still be saving.</summary>
+    private IEnumerator<Wait> Claim()
+    {
+        var latest = Clock.RealTime + Patience;
+        var isOurs = false;
+        yield return Wait.Until(() => (isOurs = App.Current.Get<FolderClaim>().Take()) || Clock.RealTime > latest);
+        if (isOurs)
+        {
+            App.Current.Preferences.Reload();
+            yield return Wait.For(Install());
+            yield break;
+        }
+
+        StartMessage.Show(
+            StartMessage.Text("Start.Twice", "Open already"),
+            StartMessage.Text("Start.Twice.Desc", "The game runs already, in another window. Go on playing there."),
+            StartMessage.Text(nameof(TranslationID.ConfirmButton), "OK"));
     }
 
     private IEnumerator<Wait> Install()
