@@ -1,4 +1,3 @@
-using Drossmere.Engine.Audio;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Shell;
@@ -261,10 +260,6 @@ public sealed class SceneSwitchController : Component
         if (isPaused)
         {
             CloseOfflineMsg();
-        }
-        else
-        {
-            App.Current.Get<Mixer>().IsPaused = false;
         }
     }
 
