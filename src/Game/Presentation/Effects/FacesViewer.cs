@@ -12,7 +12,7 @@ public sealed class FacesViewer : Component
 
     protected override void OnLateUpdate()
     {
-        if (App.Current.Get<RenderWorld>().Cameras is [{ } camera, ..])
+        if (Viewer() is { } camera)
         {
             // The camera looks along its forward side, the sign shows its own.
             Object.Rotation = Turning.LookRotation(-camera.Object.Forward);
@@ -20,5 +20,20 @@ public sealed class FacesViewer : Component
 
         var height = Bob * MathF.Sin((float)(Clock.GameTime % Period / Period) * MathF.Tau);
         Object.LocalPosition = Object.LocalPosition with { Y = height };
+    }
+
+    /// <summary>The first camera that sees it; one that photographs something else does not count.</summary>
+    private Camera? Viewer()
+    {
+        var cameras = App.Current.Get<RenderWorld>().Cameras;
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            if (cameras[i] is { Subject: null } camera && camera.SeesLayer(Object.Layer))
+            {
+                return camera;
+            }
+        }
+
+        return null;
     }
 }
