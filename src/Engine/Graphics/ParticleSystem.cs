@@ -16,6 +16,7 @@ public sealed class ParticleSystem : Drawable
     private double end = double.NegativeInfinity;
     private int thrown;
     private bool isPaused;
+    private float firstSpeed;
 
     /// <summary>The last particle is gone.</summary>
     public event Action? Ended;
@@ -61,7 +62,7 @@ public sealed class ParticleSystem : Drawable
     /// <summary>Whether those that fly follow the object, or stay where they were thrown.</summary>
     public bool FollowsObject { get; init; }
 
-    /// <summary>How fast its time runs; 0 holds everything in the air.</summary>
+    /// <summary>How fast its time runs; 0 holds everything in the air. Switched off, it goes back to its first speed: whoever takes it from a pool later wants no effect that stands still.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>Whether it throws, or something thrown is still to be seen.</summary>
@@ -123,6 +124,14 @@ public sealed class ParticleSystem : Drawable
             var colour = isSolid ? particle.Colour : particle.Colour.WithAlpha(particle.Colour.A * MathF.Min(1, age * 8) * (1 - age));
             list.Add(model, Matrix4x4.CreateScale(size) * turn * Matrix4x4.CreateTranslation(place) * space, new Tint(colour, colour, isSolid ? lamps : 0));
         }
+    }
+
+    protected internal override void OnCreated() => firstSpeed = Speed;
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        Speed = firstSpeed;
     }
 
     protected internal override void OnEnabled()

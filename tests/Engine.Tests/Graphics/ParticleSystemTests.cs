@@ -71,6 +71,17 @@ public sealed class ParticleSystemTests : EngineTest
     }
 
     [Fact]
+    public void What_was_held_in_the_air_flies_when_it_is_used_again()
+    {
+        var burst = Make(new() { Props = [Spark], Count = 3, Life = new(1, 1), Speed = 2 });
+        burst.Speed = 0;
+        burst.Object.Active = false;
+        burst.Object.Active = true;
+        Run(0.6);
+        Assert.False(burst.IsPlaying);
+    }
+
+    [Fact]
     public void Children_do_as_their_parent_does()
     {
         var parent = Make(new() { Props = [Spark], Rate = 20, PlaysOnEnable = false });
