@@ -16,7 +16,7 @@ namespace Drossmere.Game.Client.Screens.Characters;
 public sealed partial class CharacterViewModel : BindableObject, IViewModel
 {
     private const string ClosingStep = "218";
-    private const double RobotBoxDelay = 1;
+    private const float RobotBoxDelay = 1;
 
     private readonly Dictionary<CharacterItemModel, long> characterPowerDic = [];
     private bool lockUpgrade;
@@ -296,7 +296,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
 
         if (model.CharacterCategory == CharacterCategory.Robot)
         {
-            ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, (float)RobotBoxDelay);
+            ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, RobotBoxDelay);
         }
     }
 
