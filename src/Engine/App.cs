@@ -106,6 +106,7 @@ public sealed class App : IDisposable
         Routines.Step(WaitKind.EndOfFrame);
         Lifecycle.DestroyWaiting();
         Input.EndFrame();
+        Get<Notices>().ShowDue(Clock.UtcNow);
     }
 
     public void NotifyPaused(bool paused) => Guard.Run(this, () => Paused?.Invoke(paused));

@@ -68,6 +68,8 @@ public sealed class GameWindow : IDisposable
             if (Raylib.IsWindowMinimized())
             {
                 Pause(true);
+                LookForFocus();
+                app.Get<Notices>().ShowDue(app.Clock.UtcNow);
                 Raylib.WaitTime(SecondsBetweenLooksWhilePaused);
                 Raylib.PollInputEvents();
                 continue;
@@ -83,12 +85,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>Lives through one frame and shows it.</summary>
     public void Frame(double seconds)
     {
-        if (focused != Raylib.IsWindowFocused())
-        {
-            focused = !focused;
-            app.NotifyFocus(focused);
-        }
-
+        LookForFocus();
         hands.Report();
         app.Frame(seconds);
         Raylib.BeginDrawing();
@@ -123,6 +120,15 @@ public sealed class GameWindow : IDisposable
     {
         signal.Cancel = !app.IsQuitting;
         app.Quit();
+    }
+
+    private void LookForFocus()
+    {
+        if (focused != Raylib.IsWindowFocused())
+        {
+            focused = !focused;
+            app.NotifyFocus(focused);
+        }
     }
 
     private void Pause(bool pause)

@@ -8,22 +8,22 @@ public sealed class AwayReminders : Component
 {
     private static readonly (double Hours, int Text)[] Reminders = [(12, TranslationID.Push_Desc1), (24, TranslationID.Push_Desc2), (48, TranslationID.Push_Desc3)];
 
-    private DateTime left = DateTime.MaxValue;
-    private int told;
-
     protected override void OnCreated() => App.Current.FocusChanged += OnFocused;
 
     protected override void OnDestroyed() => App.Current.FocusChanged -= OnFocused;
 
-    protected override void OnUpdate()
+    private static void OnFocused(bool isHere)
     {
-        if (told < Reminders.Length && (TimeUtility.Now - left).TotalHours >= Reminders[told].Hours)
+        var (notices, texts) = (App.Current.Get<Notices>(), Localization.Instance);
+        notices.CancelPlanned();
+        if (isHere)
         {
-            var texts = Localization.Instance;
-            App.Current.Get<Notices>().Show(texts.Get(TranslationID.Push_Title) ?? "", texts.Get(Reminders[told].Text) ?? "");
-            told++;
+            return;
+        }
+
+        foreach (var (hours, text) in Reminders)
+        {
+            notices.Plan(TimeUtility.Now.AddHours(hours), texts.Get(TranslationID.Push_Title) ?? "", texts.Get(text) ?? "");
         }
     }
-
-    private void OnFocused(bool isHere) => (left, told) = (isHere ? DateTime.MaxValue : TimeUtility.Now, 0);
 }
