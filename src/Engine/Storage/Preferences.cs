@@ -18,7 +18,7 @@ public sealed class Preferences
         values = Read();
     }
 
-    /// <summary>Reads the file again: another program may have written to it since.</summary>
+    /// <summary>Reads the file again, since another program may have written to it. What was not saved is forgotten.</summary>
     public void Reload()
     {
         values = Read();

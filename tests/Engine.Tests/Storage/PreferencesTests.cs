@@ -26,6 +26,20 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(0, read.GetInt("gone"));
     }
 
+    [Fact]
+    public void WhoReadsThemAgainSeesWhatOthersHaveWrittenAndLeavesIt()
+    {
+        var (ours, theirs) = (new Preferences(folder), new Preferences(folder));
+        theirs.Set("language", "German");
+        theirs.Save();
+        ours.Set("language", "English");
+
+        ours.Reload();
+        ours.Save();
+
+        Assert.Equal(("German", "German"), (ours.GetText("language"), new Preferences(folder).GetText("language")));
+    }
+
     [Theory]
     [InlineData("{\"rooms\": 7")]
     [InlineData("[1, 2]")]

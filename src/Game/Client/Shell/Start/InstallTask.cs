@@ -75,6 +75,9 @@ public sealed class InstallTask : Component, ITask
             StartMessage.Text("Start.Twice", "Open already"),
             StartMessage.Text("Start.Twice.Desc", "The game runs already, in another window. Go on playing there."),
             StartMessage.Text(nameof(TranslationID.ConfirmButton), "OK"));
+
+        // The preferences belong to the other game, too.
+        App.Current.Preferences.Reload();
     }
 
     private IEnumerator<Wait> Install()
