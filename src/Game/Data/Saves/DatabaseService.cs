@@ -80,8 +80,7 @@ public sealed class DatabaseService : IDisposable
         {
             Log.Error("Save file corrupted");
         }
-
-        if (isRead == true)
+        else if (isRead == true)
         {
             return false;
         }

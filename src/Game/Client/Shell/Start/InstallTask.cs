@@ -41,7 +41,7 @@ public sealed class InstallTask : Component, ITask
     /// <summary>A folder that takes no files, or has no room for them, would lose all that the player does.</summary>
     private static void CheckFolder()
     {
-        using var probe = new FileStream(Path.Combine(Folders.Data, "probe"), FileMode.Create, FileAccess.Write, FileShare.None, 0, FileOptions.DeleteOnClose);
+        using var probe = new FileStream(Path.Combine(Folders.Data, "probe"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, 0, FileOptions.DeleteOnClose);
         probe.Write(new byte[RoomForSaves]);
     }
 
