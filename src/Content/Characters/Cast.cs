@@ -106,7 +106,10 @@ public static class Cast
     {
         var made = Make(person, Acting.People);
         Hold(made, "AttackTool", ToolsOfPeople[person]);
-        Hold(made, "WorkTool", Tools.Hammer);
+        new SceneObject("Chips", Hold(made, "WorkTool", Tools.Hammer)) { LocalPosition = new Vector3(-0.06f, 0.24f, 0.34f) }.Add(new ParticleSystem
+        {
+            Props = [Tools.Chip], Colours = [Paint.Straw, Paint.Oak, Paint.Cream], Rate = 11, From = new(0.05f), Burst = 0.6f, Push = new(0, 0.9f, 0), Fall = 4, Life = new(0.4f, 0.6f), Size = new(1.5f),
+        });
         return made;
     }
 

@@ -36,6 +36,7 @@ internal static class Residents
         return somebody.Has(
             new SphereCollider { Radius = 0.2f, Offset = new Vector3(0, 0.3f, 0), Watches = [Tag.Enemy] },
             new CharacterEntity { rotateSpeed = 9, workTool = somebody.Find("WorkTool"), attackTool = somebody.Find("AttackTool") },
+            new Elbowroom(),
             new BranchNPC { fastMoveSpeed = 2.6f },
             new Walker { Enabled = false });
     }

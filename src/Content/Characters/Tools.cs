@@ -14,6 +14,9 @@ public static class Tools
         Cylinder(0.034f, 0.17f, Paint.Wood.Lighter(0.25f)).At(0, 0.05f, 0),
         Both(side => Cylinder(0.014f, 0.055f, Paint.Terracotta).At(0, side < 0 ? -0.005f : 0.22f, 0))).Tip(90).Scale(1.1f));
 
+    /// <summary>What flies when somebody hammers.</summary>
+    public static readonly Prop Chip = new("Chip", () => Box(0.03f, 0.012f, 0.018f, Paint.White).InFirstTint());
+
     public static readonly Prop Hammer = new("Hammer", () =>
     [
         Rod(new(0, 0, -0.06f), new(0, 0, 0.22f), 0.016f, Paint.Wood.Lighter(0.1f)),

@@ -32,6 +32,9 @@ public sealed class Figure : Drawable
 
     public Pose Pose => pose ??= new Pose(Model.Skeleton);
 
+    /// <summary>How far beside its object it is seen.</summary>
+    public Vector3 Offset { get; set; }
+
     /// <summary>Flashes white for a moment: something has hit it.</summary>
     public void ShowHit() => lastHit = Clock.GameTime;
 
@@ -73,7 +76,7 @@ public sealed class Figure : Drawable
         }
 
         Get<Animator>()?.Apply(onlySeen: true);
-        Model.Skeleton.Solve(Pose, Object.World, places);
+        Model.Skeleton.Solve(Pose, Object.World * Matrix4x4.CreateTranslation(Offset), places);
     }
 }
 

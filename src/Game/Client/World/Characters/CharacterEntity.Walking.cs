@@ -15,6 +15,10 @@ public sealed partial class CharacterEntity
     private const float SameHeight = 0.02f;
 
     private const float PatrolPause = 2;
+
+    /// <summary>Each waits a little longer than the one before him: those who set out together would walk in each other.</summary>
+    private const float PatrolDelay = 0.5f;
+
     private const float OnLevelGround = 0.5f;
 
     private readonly List<PathPosInfo> pathInfos = [];
@@ -40,6 +44,12 @@ public sealed partial class CharacterEntity
 
     /// <summary>Whether there is still some way to go.</summary>
     public bool HasPath => pathInfos.Count > 0;
+
+    /// <summary>How far it is to the rungs or steps ahead; 0 on them.</summary>
+    internal float WayToLadder =>
+        HasPath && PosInfo.onStair ? 0
+        : pathInfos is [{ onStair: true } rung, ..] ? Vector3.Distance(root!.Position, rung.pos)
+        : float.PositiveInfinity;
 
     /// <summary>Takes a new way; somebody on a ladder first climbs to its end. False when there is no way to go.</summary>
     /// <param name="newPath">Leaves even a ladder at once.</param>
@@ -267,7 +277,7 @@ public sealed partial class CharacterEntity
         }
 
         timer = pathInfos.Count > 0 ? 0 : timer + Clock.FrameTime;
-        if (timer > PatrolPause)
+        if (timer > PatrolPause && timer > PatrolPause + (PatrolDelay * (CharacterEntityController.Instance?.characters.IndexOf(this) ?? 0)))
         {
             Patrol();
         }

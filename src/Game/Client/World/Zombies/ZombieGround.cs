@@ -23,6 +23,9 @@ public sealed record ZombieGround((Vector2 Low, Vector2 High) Yard, (Vector2 Low
         return new Vector3(Mirror(target.X, low.X, high.X), target.Y, Mirror(target.Z, low.Y, high.Y));
     }
 
+    /// <summary>Where somebody comes down who falls asleep in the air: before the house, not in its rooms.</summary>
+    internal Vector3 Below(Vector3 place) => new(place.X, 0, Math.Max(place.Z, (Garden.Low.Y + Garden.High.Y) / 2));
+
     private static float Mirror(float value, float low, float high)
     {
         var (size, way) = (high - low, MathF.Abs(value - low) % (2 * (high - low)));

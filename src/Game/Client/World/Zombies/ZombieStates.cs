@@ -301,7 +301,7 @@ internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachin
         var place = Owner.Object.Position;
         if (place.Y > 0 && !Owner.ZombieFlying())
         {
-            Owner.Object.Position = Turning.MoveTowards(place, place with { Y = 0 }, Owner.fallSpeed * frame);
+            Owner.Object.Position = Turning.MoveTowards(place, Owner.owner?.ground.Below(place) ?? (place with { Y = 0 }), Owner.fallSpeed * frame);
             return;
         }
 
