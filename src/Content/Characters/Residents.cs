@@ -4,6 +4,7 @@ using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Core;
+using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Content.Characters;
 
@@ -37,7 +38,16 @@ internal static class Residents
             new SphereCollider { Radius = 0.2f, Offset = new Vector3(0, 0.3f, 0), Watches = [Tag.Enemy] },
             new CharacterEntity { rotateSpeed = 9, workTool = somebody.Find("WorkTool"), attackTool = somebody.Find("AttackTool") },
             new Elbowroom(),
-            new BranchNPC { fastMoveSpeed = 2.6f },
+            new BranchNPC
+            {
+                fastMoveSpeed = 2.6f,
+                loot = new Dictionary<BranchMission, SceneObject>
+                {
+                    [BranchMission.GetBagZombie] = Cast.Hold(somebody, "Carried sack", Tools.SackOnBack, Limbs.Body),
+                    [BranchMission.GetMushroom] = Cast.Hold(somebody, "Carried mushroom", Tools.MushroomOnBack, Limbs.Body),
+                    [BranchMission.GoldMushroom] = Cast.Hold(somebody, "Carried golden mushroom", Tools.GoldMushroomOnBack, Limbs.Body),
+                },
+            },
             new Walker { Enabled = false });
     }
 

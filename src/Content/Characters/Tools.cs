@@ -1,5 +1,6 @@
 using Drossmere.Engine.Graphics.Baking;
 using static Drossmere.Content.Characters.Faces;
+using static Drossmere.Content.Levels.Mushrooms;
 
 namespace Drossmere.Content.Characters;
 
@@ -13,6 +14,13 @@ public static class Tools
     public static readonly Prop RollingPin = new("RollingPin", () => Group(
         Cylinder(0.034f, 0.17f, Paint.Wood.Lighter(0.25f)).At(0, 0.05f, 0),
         Both(side => Cylinder(0.014f, 0.055f, Paint.Terracotta).At(0, side < 0 ? -0.005f : 0.22f, 0))).Tip(90).Scale(1.1f));
+
+    /// <summary>What people bring home from outdoors, on their backs.</summary>
+    public static readonly Prop SackOnBack = new("Sack on back", () => Sack(0.27f).Lean(8).At(0, 0.02f, -0.2f));
+
+    public static readonly Prop MushroomOnBack = new("Mushroom on back", () => Toadstool(Paint.Red, Paint.White).Scale(1.1f).Tip(-24).At(0, 0.03f, -0.12f));
+
+    public static readonly Prop GoldMushroomOnBack = new("Golden mushroom on back", () => Toadstool(Paint.Gold, Paint.Cream).Shining(0.35f).Scale(1.1f).Tip(-24).At(0, 0.03f, -0.12f));
 
     /// <summary>What flies when somebody hammers.</summary>
     public static readonly Prop Chip = new("Chip", () => Box(0.03f, 0.012f, 0.018f, Paint.White).InFirstTint());

@@ -54,7 +54,7 @@ internal static class Mushrooms
         });
     }
 
-    private static Shape Toadstool(Colour cap, Colour dots) =>
+    public static Shape Toadstool(Colour cap, Colour dots) =>
     [
         Lathe(Paint.Cream, (0.07f, 0), (0.055f, 0.06f), (0.045f, 0.17f), (0.05f, 0.2f)),
         Lathe(Paint.Cream.Darker(0.12f), (0.05f, 0.17f), (0.165f, 0.18f)),

@@ -27,6 +27,7 @@ public sealed class BranchNPC : Component, IContactListener
 
     private CharacterEntity? characterEntity;
     private Routine? errand;
+    private SceneObject? carried;
 
     /// <summary>On the way to a job.</summary>
     public float moveSpeed { get; init; } = 1.9f;
@@ -36,6 +37,9 @@ public sealed class BranchNPC : Component, IContactListener
 
     /// <summary>Seconds that it takes to pick something.</summary>
     public float collectTime { get; init; } = 2;
+
+    /// <summary>What he can be seen to carry home, by where it is from.</summary>
+    public IReadOnlyDictionary<BranchMission, SceneObject> loot { get; init; } = new Dictionary<BranchMission, SceneObject>();
 
     /// <summary>Finds the way; the one on the same object unless another is set.</summary>
     public Walker? autoMove { get; set; }
@@ -91,6 +95,16 @@ public sealed class BranchNPC : Component, IContactListener
         characterEntity = Object.GetAbove<CharacterEntity>();
         autoMove ??= Object.Get<Walker>();
         autoMove?.Enabled = false;
+    }
+
+    /// <summary>What he carries is put down indoors, or where he gives it up.</summary>
+    protected override void OnUpdate()
+    {
+        if (carried != null && characterEntity is not { pathState: PathState.Outside or PathState.OnDoorPath })
+        {
+            carried.Active = false;
+            carried = null;
+        }
     }
 
     /// <summary>Steps onto the open ground, if there is some in reach.</summary>
@@ -160,6 +174,8 @@ public sealed class BranchNPC : Component, IContactListener
                 characterEntity!.SetSpeed(0, showEffect: false);
                 Face(target.Position);
                 yield return Wait.For(mission is BranchMission.GetMushroom or BranchMission.GoldMushroom ? Pick(target) : Strike(mission, target));
+                carried = loot.GetValueOrDefault(mission);
+                carried?.Active = true;
                 break;
             }
         }

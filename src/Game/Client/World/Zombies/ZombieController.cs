@@ -218,6 +218,7 @@ public sealed class ZombieController : Component, IDamagable
             return;
         }
 
+        ShowHere(goneEffect);
         if (owner is not { } spawner)
         {
             UnderFire.OpenSpecialEffects(false, Effects.All);

@@ -309,7 +309,6 @@ internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachin
         time += frame;
         if (time >= Owner.duraction)
         {
-            Owner.ShowHere(Owner.goneEffect);
             Owner.Release();
         }
     }
