@@ -105,6 +105,25 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         Backdrops.Clouds(),
     ];
 
+    /// <summary>Woods and huts on the slope, and the run goes on.</summary>
+    protected override Shape Outskirts(int side) =>
+    [
+        Each(5, i => Sheet(18, 0.14f, Trodden, 1).At(side * 16.5f, 0.004f, Run + ((i - 2) * 0.36f))),
+        Each(20, i =>
+        {
+            var (x, z) = (8.2f + (i * 5.3f % 13.5f), 1.4f - (i * 3.7f % 8.4f));
+            return On(side * x, z, Fir(1.9f + (i * 7 % 5 * 0.3f), i + side + 30, 7));
+        }),
+        On(side * 10.4f, 3.3f, Chalet(1.7f, DarkWood).Turn(side * -12)), On(side * 14.6f, 0.4f, Chalet(1.5f, 0xA5694A).Turn(side * -20)),
+        side < 0 ? Snowman().Turn(30).At(-9, 0, 4.9f) : Group(SkiRack(), Sledge().Turn(20).At(0.9f, 0, 0.5f)).At(8.6f, 0, 4.6f),
+        Each(4, i => SlalomGate(i % 2 == 0 ? Paint.Red : 0x3F7FC4).At(side * (9.4f + (i * 1.3f)), 0, Run + (i % 2 * 0.6f) - 0.35f)),
+        SkiTrack(new Vector2(side * 7.4f, 6), new Vector2(side * 17, 5.6f), 0.3f),
+        Each(5, i => Group(Boulder(0.6f + (i % 3 * 0.15f), 0.5f, 0.5f, i), Box(0.5f + (i % 3 * 0.14f), 0.11f, 0.46f, Paint.Snow, 0.04f).At(0, 0.44f, 0)).Turn(i * 37).At(side * (8 + (i * 2.3f)), 0, i % 2 == 0 ? 4.2f : 10.2f)),
+        Fir(1.7f, 40, 8).At(side * 9.2f, 0, 10.8f), Fir(1.3f, 41, 8).At(side * 11.3f, 0, 10.4f),
+        Each(15, i => Ball(2.4f + (0.6f * Chance(i * 3)), 0.8f, 1.3f, Paint.Snow.Lighter(0.5f), 9).At(side * (11.5f + (i / 3 * 2.6f) + (i % 3 * 0.8f)), 0.9f - (i % 3 * 0.5f) + (0.25f * Chance(i)), -20 + (i % 3 * 3))).Shining(0.12f),
+        Peak(6.2f, 5.6f, 6 + side).At(side * 12.5f, -1.2f, -23), Peak(7.4f, 6.6f, 3 + side).At(side * 17.6f, -1.2f, -25), Peak(5, 4.5f, 9 + side).At(side * 22, -1.2f, -22),
+    ];
+
     protected override Daylight Light(Daylight hour) => hour with
     {
         NorthernLights = hour.Stars,

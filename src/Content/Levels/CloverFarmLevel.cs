@@ -101,6 +101,33 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
         Backdrops.Woods(26, 4, new Vector2(-16, -32), new Vector2(16, -15), On),
     ];
 
+    /// <summary>Corn and cabbages on the left, sheep and fruit on the right, and hedges between them.</summary>
+    protected override Shape Outskirts(int side) =>
+    [
+        side < 0
+            ?
+            [
+                Crops(4.4f, 2.7f, 0xE6BE55, 0.3f).At(-10.4f, 0, 3.9f), Crops(5.4f, 2.4f, 0x8DBB5A).At(-11.4f, 0, 0.1f),
+                Crops(5, 2.7f, 0xD7A95C, 0.24f).At(-17.2f, 0, 2.5f),
+                Hedge(7.6f, 3).At(-11.6f, 0, 1.95f), Hedge(8.5f, 5).At(-12, 0, -1.6f),
+                Cottage(1.7f, 1.05f, 0xEAD0A4).Turn(18).At(-11.2f, 0, -4.1f), Tree(2.4f, 3, detail: 8).At(-13.2f, 0, -3.6f), FruitTree(1.7f, 4, detail: 7).At(-9.4f, 0, -3.4f),
+                Haystack(1, 2).At(-8, 0, 1.1f), Haystack(0.8f, 5).At(-8.7f, 0, 0.6f),
+                Tree(2.3f, 8, Autumn, 8).At(-8.2f, 0, 5.9f),
+            ]
+            :
+            [
+                Paddock(7.4f).At(11.9f, 0, 5.9f), Paddock(7.4f).At(11.9f, 0, 1.5f), Paddock(4.4f).Turn(90).At(8.2f, 0, 3.7f), Paddock(4.4f).Turn(90).At(15.6f, 0, 3.7f),
+                Each(7, i => Sheep(i == 4 ? 0xB59B84 : null).Turn(i * 77).At(9.1f + (i * 0.95f), 0, 3.4f + (Chance(i * 5) * 1.3f))),
+                Each(8, i => FruitTree(1.5f + (i % 3 * 0.16f), i, i % 3 == 0 ? Paint.Gold : null, 7).At(9.2f + (i % 4 * 1.6f), 0, -0.2f - (i / 4 * 1.9f))),
+                Hedge(7.4f, 3).At(12, 0, -3.6f), Cottage(1.5f, 1, 0xE3CDA8, Paint.Brick).Turn(-16).At(12.6f, 0, -5.2f),
+                Tree(2.5f, 12, detail: 8).At(16.6f, 0, 0.4f), Crops(4, 4.6f, 0xC9D36A, 0.2f).At(18.8f, 0, 3.6f),
+            ],
+        Paddock(11, Paint.Wood.Lighter(0.2f)).At(side * 13.5f, 0, Lane - 1.1f),
+        Bush(0.4f, 7).At(side * 8.3f, 0, 9.6f), Bush(0.46f, 3).At(side * 11, 0, 9.3f), Tree(2.2f, 5, detail: 8).At(side * 9.8f, 0, 10.2f),
+        Each(4, i => On(side * (9.4f + (i * 2.6f)), -8 - (i * 5 % 3 * 1.6f), i % 2 == 0 ? Pine(3.6f, i) : Tree(3.2f, i + side, i == 1 ? Rust : null, 8))),
+        Backdrops.Woods(7, 8 + side, new Vector2(side < 0 ? -25 : 15, -30), new Vector2(side < 0 ? -15 : 25, -13), On),
+    ];
+
     /// <summary>Fields of all colours from the first hill on.</summary>
     private static Colour Field(float x, float z, Colour grass)
     {

@@ -92,6 +92,45 @@ public static class Countryside
         Each(6, i => Blade(0.16f, Paint.Leaf.Lighter(0.1f)).Tip(24).Turn(i * 60).At(-0.1f + (i % 3 * 0.1f), 0.6f, 0.24f + (i / 3 * 0.1f))),
     ];
 
+    /// <summary>A crop in rows, somewhat higher than the ground between them.</summary>
+    public static Shape Crops(float width, float depth, Colour crop, float height = 0.16f)
+    {
+        const float row = 0.34f;
+        var rows = (int)(depth / row);
+        return
+        [
+            Sheet(width + 0.2f, depth + 0.2f, crop.Mix(Paint.Soil, 0.45f), 4).At(0, 0.006f, 0),
+            Each(rows, i => Box(width + (Chance(i * 3) * 0.15f), height * (1 + (Chance(i) * 0.1f)), row * 0.62f, crop.Tone(Chance(i * 7) * 0.07f), 0.035f).At(0, 0, (i + 0.5f - (rows / 2f)) * row)),
+        ];
+    }
+
+    /// <summary>Bushes in a row along x, for the borders of fields.</summary>
+    public static Shape Hedge(float length, int seed = 0)
+    {
+        var bushes = Math.Max(2, (int)(length / 0.5f));
+        return Each(bushes, i => Ball(0.36f, 0.3f + (Chance((i * 3) + seed) * 0.06f), 0.27f, ((Colour)0x78A950).Mix(0x9DC065, MathF.Abs(Chance(i + seed))), 7)
+            .At((i + 0.5f - (bushes / 2f)) * length / bushes, 0.2f, Chance((i * 5) + seed) * 0.06f));
+    }
+
+    /// <summary>Posts with two rails along x, to keep sheep in.</summary>
+    public static Shape Paddock(float length, Colour? wood = null)
+    {
+        var colour = wood ?? Paint.Cream.Darker(0.08f);
+        var bays = Math.Max(1, (int)(length / 0.9f));
+        return
+        [
+            Each(bays + 1, i => Box(0.07f, 0.4f, 0.07f, colour, 0).At((i - (bays / 2f)) * length / bays, 0, 0)),
+            Each(2, i => Box(length, 0.05f, 0.03f, colour.Lighter(0.1f), 0).At(0, 0.13f + (i * 0.15f), 0.03f)),
+        ];
+    }
+
+    public static Shape Sheep(Colour? wool = null) =>
+    [
+        Ball(0.2f, 0.15f, 0.14f, wool ?? Paint.Cream, 8).At(0, 0.24f, 0),
+        Ball(0.08f, 0.07f, 0.06f, Paint.Ink.Lighter(0.1f), 6).At(0.2f, 0.29f, 0.02f),
+        Corners((x, z) => Box(0.03f, 0.14f, 0.03f, Paint.Ink.Lighter(0.1f), 0).At(x * 0.1f, 0, z * 0.06f)),
+    ];
+
     /// <summary>Flat stones in the ground, one after another towards the viewer.</summary>
     public static Shape SteppingStones(int count, float width, float step, Colour stone) => Each(count, i =>
         Plate(width * (1 + (i % 3 * 0.12f)), 0.022f, MathF.Min(0.2f, step * 0.77f), 0.06f, stone.Tone(0.08f - (i % 2 * 0.06f))).Turn((i * 31 % 11) - 5).At(((i % 2) - 0.5f) * 0.12f, 0, i * step));

@@ -114,6 +114,22 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         Seaside.SailingGull(1.2f, 9, 0.8f).At(16.5f, 4.2f, -3),
     ];
 
+    /// <summary>Rocks for the gulls, and boats that keep away from them.</summary>
+    protected override Shape Outskirts(int side)
+    {
+        // The boathouse lies on the right.
+        var middle = side < 0 ? -14 : 29;
+        return
+        [
+            Islet(1.15f).At(middle + 2.4f, 0, 1.4f), Islet(0.7f).Turn(160).At(middle - 3, 0, 6.4f), Islet(1.2f).At(middle - 1.6f, 0, -9),
+            Each(5, i => Rock(0.5f + (i % 3 * 0.2f), i, Stone.Darker(0.1f)).At(middle + 3.8f + (i * 0.45f), -0.05f, 2.2f + (i * 5 % 3 * 0.4f))),
+            Seaside.Sailboat(2.2f, Paint.Teal).At(middle - 2.6f, 0, -2.6f), Seaside.Sailboat(1.9f, Paint.White).At(middle + 4, 0, -6),
+            Seaside.Buoy(1.1f).Lean(-7).At(middle + 5.2f, -0.05f, 6.6f),
+            Each(14, i => Swell(1.1f + (i % 4 * 0.4f)).At(middle - 6 + (i * 4.7f % 12), Waterside.Level, -6 + (i * 3.1f % 15))),
+            Seaside.SailingGull(1.6f, 12, 0.2f).At(middle, 3.4f, 0),
+        ];
+    }
+
     /// <summary>How far out at sea a place lies; below zero on the rock, on the spit, and where boats are built.</summary>
     private static float DepthAt(float x, float z)
     {

@@ -97,6 +97,38 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
             On(-11.5f + (i * 0.8f), -10.5f - (i * 7 % 9), Ball(0.5f + (i % 3 * 0.15f), 0.34f + (i % 4 * 0.06f), 0.4f, i % 3 == 0 ? Moor.Darker(0.08f) : Heather.Tone((i % 2 * 0.1f) - 0.04f), 9))),
     ];
 
+    /// <summary>Moor to the horizon, along which the rails and the wires lead.</summary>
+    protected override Shape Outskirts(int side) =>
+    [
+        Track(18, 0).At(side * 18.5f, 0, Branch),
+        Track(18, 0).At(side * 18.5f, 0, MainLine),
+        TelegraphLine(5, 3.8f).At(side * 17.2f, 0, MainLine + 1.3f),
+        Each(26, i =>
+        {
+            var (x, z) = (side * (8.8f + (i * 0.62f)), 3 + (Chance((i * 5) + side) * 7.2f));
+            return MathF.Abs(z - Branch) < 1 || MathF.Abs(z - MainLine) < 1 ? Shape.None : HeatherClump(0.3f + (i % 4 * 0.08f), i).At(x, 0, z);
+        }),
+        side < 0
+            ?
+            [
+                Paddock(6).At(-12.4f, 0, 5.6f), Paddock(6).At(-12.4f, 0, 0.9f), Paddock(4.7f).Turn(90).At(-9.4f, 0, 3.25f),
+                Each(6, i => Sheep(i == 2 ? 0x8F7A6C : null).Turn(i * 67).At(-10 - (i * 0.9f), 0, 3.1f + (Chance(i * 7) * 1.4f))),
+                Cottage(1.6f, 1, 0xEADCC0, Slate).Turn(14).At(-12.2f, 0, -1.6f), Tree(2.3f, 4, Autumn, 8).At(-14.2f, 0, -1.2f),
+                Pond(2.6f, 1, Moor.Darker(0.2f)).At(-9.6f, 0, 10.2f),
+            ]
+            :
+            [
+                StandingStones().Scale(1.1f).At(12, 0, 1.6f),
+                Track(5, 0).Turn(8).At(12.4f, 0, 5.6f), Coach(0x6F9A8C, 4).Turn(8).At(12.3f, 0, 5.6f),
+                Pond(2.8f, 1.3f, Moor.Darker(0.2f)).At(10, 0, -2.4f), Tree(2.6f, 9, detail: 8).At(16, 0, 4.6f),
+                Signal(1.7f).At(9.4f, 0, Branch - 0.9f),
+            ],
+        Each(6, i => On(side * (8.6f + (i * 2.3f)), -8 - (i * 5 % 3 * 1.7f), i % 3 == 1 ? Tree(3, i + side, Rust, 8) : Pine(3.4f + (i % 2 * 0.8f), i))),
+        Each(2, i => Pine(2.4f - (i * 0.4f), i + 3).At(side * (10.6f + (i * 1.4f)), 0, 10.6f)),
+        Viaduct(5, 2.5f, 0xD6C4AC).At((side * 19.8f) - 1, Height(-1, -22.5f) - 0.06f, -22.5f),
+        Backdrops.Woods(6, 9 + side, new Vector2(side < 0 ? -25 : 15, -30), new Vector2(side < 0 ? -15 : 25, -13), On),
+    ];
+
     private Shape Yard() =>
     [
         LuggageCart().Turn(6).At(-2.5f, 0, 3.2f),

@@ -122,6 +122,45 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         Seaside.Sailboat(1.6f, Paint.White).At(-1.5f, 0, -16), Seaside.Sailboat(1.5f, 0xF7B0A0).At(7.5f, 0, -21),
     ];
 
+    /// <summary>The promenade goes on along the shore: boats to hire on the left, a bandstand on the right.</summary>
+    protected override Shape Outskirts(int side) =>
+    [
+        Each(3, i => Poplar(2.5f + (i % 2 * 0.25f), i).At(side * (8 + (i * 5.2f)), 0, 4.05f)),
+        Each(4, i => Town.Lamppost(1.4f).At(side * (9.65f + (i * 3.75f)), 0, 4.7f)),
+        Each(3, i => Countryside.Hedge(3.4f, i).At(side * (9.2f + (i * 4.2f)), -0.06f, 7)),
+        Each(4, i => Group(
+            Cylinder(0.62f, 0.06f, Paint.Leaf.Darker(0.1f), sides: 12),
+            Each(12, k => Ball(0.1f, 0.09f, 0.1f, Glass[(i + (k % 2)) % 5].Mix(0xF0708C, 0.25f), 5).At(k < 8 ? 0.46f : 0.2f, 0.1f, 0).Turn(k * (k < 8 ? 45 : 90))),
+            Topiary(0.6f).At(0, 0.05f, 0)).At(side * (8.2f + (i * 3)), 0, 9)),
+        side < 0
+            ?
+            [
+                Jetty(2.2f).Turn(180).At(-10.8f, 0, 3.7f),
+                Each(3, i => SwanBoat(Glass[i + 1]).Turn(70 + (i * 14)).Afloat(i * 0.3f).At(-9.6f - (i % 2 * 2.4f), 0, 2.7f - (i * 0.8f))),
+                Seaside.Sailboat(2, 0xF7B0A0).At(-13.5f, 0, -3.4f), Island().At(-15.5f, 0, -9),
+            ]
+            :
+            [
+                Bandstand().At(10.6f, 0, 2.2f),
+                Seaside.Sailboat(2.1f, Paint.White).At(9.8f, 0, -2.6f), Seaside.Sailboat(1.7f, Paint.Gold.Lighter(0.3f)).At(15.6f, 0, -7),
+                Seaside.RowingBoat(1.1f, Copper).Turn(20).Afloat().At(12.9f, 0.02f, 1.9f),
+            ],
+        Each(5, i => On(side * (13 + (i * 2.8f)), FarShore - 1.4f - (i % 2), i % 2 == 0 ? Tree(2.6f, i, detail: 7) : Countryside.Cottage(1.2f, 0.85f, Paint.Cream, i == 1 ? Copper : null))),
+        Hill(16, 3.6f, ((Colour)0x86B7A4).Mix(0x9DB9D6, 0.3f)).At(side * 25, -0.6f, -38),
+    ];
+
+    /// <summary>It stands in the lake, so that everybody could hear.</summary>
+    private static Shape Bandstand() =>
+    [
+        Cylinder(1.15f, 0.2f, Stone, sides: 16),
+        Each(8, i => Cylinder(0.04f, 1, Paint.White, sides: 6).At(0.95f, 0.2f, 0).Turn(i * 45)),
+        Lathe(Copper, (1.2f, 0), (1.1f, 0.14f), (0.5f, 0.44f), (0.1f, 0.62f), (0, 0.64f)).At(0, 1.18f, 0),
+        Ball(0.09f, Paint.Gold, 8).At(0, 1.86f, 0),
+        DoubleBass().Scale(1.1f).Turn(12).At(0.2f, 0.2f, 0.2f),
+        Each(3, i => Stool(0.2f, Paint.Red).At((i * 0.34f) - 0.6f, 0.2f, 0.4f)),
+        Jetty(1.1f).At(0, 0, 1.05f),
+    ];
+
     /// <summary>How far out on the lake a place lies; below zero on land.</summary>
     private static float DepthAt(float x, float z)
     {

@@ -44,6 +44,10 @@ public abstract class Level
     /// <summary>So much ground before the wall is seen at least.</summary>
     private const float Street = 1.9f;
 
+    /// <summary>How far the land beside the yard reaches, and the one before it.</summary>
+    private const float Country = 19;
+    private const float Foreground = 7;
+
     private static readonly (float Sin, float Cos) Pitch = MathF.SinCos(float.DegreesToRadians(SceneCameraController.RestingPitch));
 
     /// <summary>Around the wall, where zombies walk and things are found.</summary>
@@ -141,6 +145,9 @@ public abstract class Level
     /// <summary>What lies far behind the house: low, pale, mostly haze. It has no shade of its own.</summary>
     protected virtual Shape Backdrop() => Backdrops.Clouds();
 
+    /// <summary>What lies beside the yard, on the left (-1) or the right (1): only wide windows and a turned camera show it.</summary>
+    protected virtual Shape Outskirts(int side) => Shape.None;
+
     /// <summary>How steeply the land falls away behind the house, as it does on a small planet; 0 on a flat one.</summary>
     protected virtual float Falloff => 0;
 
@@ -192,6 +199,13 @@ public abstract class Level
         Show(scenery, "House", () => [HouseFrame.Build(Plan, Style), Roof()]);
         Show(scenery, "Yard", () => [Meadow(), Undergrowth(), Walls(), GatePosts().At(Plot.Gate), Things()], () => HouseFrame.Build(Plan, Style));
         Show(scenery, "Backdrop", () => [FarMeadow(), Backdrop()], isFar: true);
+        var (low, high) = NearGround;
+
+        // Roads run across the picture, and before the gate towards the viewer.
+        var across = new Vector2(1, 0.25f);
+        ShowInView(scenery, "Left", (low - new Vector2(Country, 0), high with { X = low.X }), across, () => Outskirts(-1));
+        ShowInView(scenery, "Right", (low with { X = high.X }, high + new Vector2(Country, 0)), across, () => Outskirts(1));
+        ShowInView(scenery, "Front", (low with { Y = high.Y }, high + new Vector2(0, Foreground)), new Vector2(0.16f, 1), () => Shape.None);
 
         var buildings = new SceneObject("Buildings").Add(new FloorEntityManagerController { leadIdlePoint = Plan.Porch, npcIdlePoint = Plan.Hall });
         buildings.managers.Add(Settle(Plan, House.Id, IsSideTrip ? FloorBuildingType.BranchBuilding : FloorBuildingType.MainBuilding));
@@ -266,12 +280,28 @@ public abstract class Level
         shown.Add(new MovingPartsRenderer { Scenery = scenery });
     }
 
+    /// <summary>Shows land outside the usual picture while the camera sees some of it.</summary>
+    private void ShowInView(SceneObject place, string name, (Vector2 Low, Vector2 High) ground, Vector2 step, Func<Shape> things)
+    {
+        var land = new SceneObject(name, place) { Active = false };
+        Show(land, name, () => [Fields(ground, step), things()], isFar: true);
+        place.Add(new ShownInView { Land = land, Ground = ground });
+    }
+
     /// <summary>The ground around the house, fine enough to carry shade.</summary>
     private Shape Meadow()
     {
         var (low, high) = NearGround;
         var (size, middle) = (high - low, (low + high) / 2);
         return Landed(Sheet(size.X, size.Y, (x, z) => Ground(low.X + (x * size.X), high.Y - (z * size.Y)), 0.16f).At(middle.X, 0, middle.Y)).Flat();
+    }
+
+    /// <summary>Ground farther away, in squares as large as told.</summary>
+    private Shape Fields((Vector2 Low, Vector2 High) ground, Vector2 step)
+    {
+        var (size, middle) = (ground.High - ground.Low + new Vector2(0.1f), (ground.Low + ground.High) / 2);
+        return Landed(Sheet(size.X / step.X, size.Y / step.Y, (x, z) => Ground(middle.X + ((x - 0.5f) * size.X), middle.Y + ((0.5f - z) * size.Y)), 1)
+            .Scale(step.X, 1, step.Y).At(middle.X, -0.004f, middle.Y)).Flat();
     }
 
     private (Vector2 Low, Vector2 High) NearGround => (Land.Low - new Vector2(3.5f, 4), Land.High + new Vector2(3.5f, 7));
@@ -284,9 +314,9 @@ public abstract class Level
         const float width = 90;
         const float depth = 60;
         const float step = 1.4f;
-        var (low, high) = (NearGround.Low + new Vector2(step), NearGround.High - new Vector2(step));
+        var (low, high) = (NearGround.Low - new Vector2(Country - step, -step), NearGround.High + new Vector2(Country - step, Foreground - step));
 
-        // Its coarse squares must not come through the fine ground near the house.
+        // Its coarse squares must not come through the fine ground nearer to the house.
         return Landed(Sheet(width, depth, (x, z) => Ground((x - 0.5f) * width, Plot.Horizon + ((1 - z) * depth)), step).At(0, -0.04f, Plot.Horizon + (depth / 2)))
             .Bend(point => point.X > low.X && point.X < high.X && point.Z > low.Y && point.Z < high.Y ? point with { Y = -1 } : point).Flat();
     }

@@ -17,6 +17,9 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     private const float Tramway = 8.2f;
     private const float HalfStreet = 1.25f;
 
+    /// <summary>So far aside that the menu of an upright window does not cut the tram in two.</summary>
+    private const float TramStop = -6.1f;
+
     private const float RoofTop = 4.36f;
 
     protected override HouseStyle Style { get; } = new()
@@ -31,7 +34,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
 
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
-        (new Vector2(-1.85f, Tramway), new Vector2(2.8f, 0.8f)),
+        (new Vector2(TramStop, Tramway), new Vector2(2.8f, 0.8f)),
         (new Vector2(2.95f, 5.6f), new Vector2(0.6f, 0.6f)),
         (new Vector2(-3.1f, 5.6f), new Vector2(0.3f, 0.3f)),
         (new Vector2(2.4f, 3.2f), new Vector2(1.1f, 0.5f)),
@@ -94,6 +97,25 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         ];
     }
 
+    /// <summary>The street goes on between shops, with the park behind them.</summary>
+    protected override Shape Outskirts(int side)
+    {
+        Colour[] walls = [0xEBC9A4, 0xC9B4C4, 0xE3AE94, 0xEAD6B6, 0xBFC3CC];
+        Colour[] awnings = [0xC2414E, Paint.Teal, Indigo, Paint.Gold.Darker(0.1f)];
+        return
+        [
+            Rails(18).At(side * 18.4f, 0, Tramway),
+            Both(kerb => Each(6, i => Box(2.95f, 0.05f, 0.13f, Paint.Concrete.Tone((i % 3 * 0.05f) + 0.04f), 0).At(side * (11 + (i * 3)), 0, Tramway + (kerb * (HalfStreet + 0.03f))))),
+            Cobbles(new Vector2(side < 0 ? -14 : 7.2f, -2.6f), new Vector2(side < 0 ? -7.2f : 14, 11), (x, z) =>
+                MathF.Abs(z - Tramway) > HalfStreet + 0.12f && Patches(x * 2.3f, z * 1.9f) > (MathF.Abs(x) - 7) * 0.16f, (_, z) => z > Tramway ? Sett.Darker(0.03f) : Sett),
+            Each(5, i => Shop(2.5f + (i % 2 * 0.3f), 1.9f + (i * 3 % 4 * 0.5f), walls[(i + side + 1) % 5], awnings[(i + side + 1) % 4], i + (side * 2) + 3).At(side * (9.4f + (i * 3.05f)), 0, 1.1f - (i % 2 * 0.25f))),
+            Each(4, i => Group(Lamppost(1.6f).At(0, 0, 0), Tree(1.7f, i + side + 2, i % 2 == 0 ? Autumn : null, 7).At(1.9f, 0, -0.4f)).At(side * (8.4f + (i * 3.9f)), 0, 5.9f)),
+            Each(3, i => Bush(0.3f, i + 2).At(side * (8 + (i * 2.6f)), 0, 10.3f)),
+            Each(6, i => On(side * (8.8f + (i * 2.4f)), -5 - (i * 5 % 3 * 1.6f), i % 3 == 1 ? Pine(4, i) : Tree(3.4f, i + side, i % 3 == 2 ? Rust : null, 8))),
+            Each(4, i => On(side * (16.4f + (i * 3.1f)), -17.5f - (i * 5 % 3), House(2.7f, 1.8f + (i * 7 % 4 * 0.45f), walls[i].Lighter(0.1f), i))),
+        ];
+    }
+
     private static Shape Square() =>
     [
         Each(13, i => Plate(0.62f, 0.012f, 0.17f, 0.02f, i % 2 == 0 ? 0xC2414E : 0xCF5560, 0.003f).At(0, 0.006f, 2.75f + (i * 0.168f))),
@@ -115,7 +137,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Rails(19).At(0, 0, Tramway),
         Both(side => Each(19, i => Box(0.97f, 0.05f, 0.13f, Paint.Concrete.Tone((i % 3 * 0.05f) + 0.04f), 0.014f).At(i - 9, 0, Tramway + (side * (HalfStreet + 0.03f))))),
         Each(6, i => Sheet(0.2f, 0.8f, Paint.Cream.Darker(0.05f), 0.4f).At(0.62f + (i * 0.32f), 0.0045f, Tramway + 0.78f)),
-        Tram(0xC2414E).At(-1.85f, 0, Tramway),
+        Tram(0xC2414E).At(TramStop, 0, Tramway),
         PosterPillar().At(2.95f, 0, 5.6f),
         Lamppost().At(-3.1f, 0, 5.6f), Moths(3, 0.34f).At(-3.1f, 1.7f, 5.6f),
         Hydrant().At(1.6f, 0, 6.1f),

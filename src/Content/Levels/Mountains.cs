@@ -211,6 +211,18 @@ public static class Mountains
         }).Shining(0.25f).Moving(Motions.Travel(6.5f + (seed % 3), new Vector3(0, -fall, 0)).Then(Motions.Sway(5 + (seed % 3), x: 0.12f, z: 0.08f)));
     }
 
+    /// <summary>A wooden house deep in snow, with its lights on.</summary>
+    public static Shape Chalet(float width, Colour wood) => Group(
+        Box(1, 0.26f, 0.8f, Granite.Lighter(0.1f), 0.02f),
+        Box(1.04f, 0.46f, 0.84f, wood, 0.01f).At(0, 0.26f, 0),
+        Board(0.8f, wood.Lighter(0.08f), (-0.52f, 0), (0.52f, 0), (0, 0.4f)).At(0, 0.72f, 0),
+        Both(side => Group(
+            Box(0.8f, 0.04f, 1.12f, wood.Darker(0.2f), 0),
+            Box(0.8f, 0.11f, 1.16f, Paint.Snow, 0.04f).At(0, 0.035f, 0)).At(side * 0.34f, 0, 0).Lean(side * -37).At(0, 1.13f, 0)),
+        Both(side => Box(0.2f, 0.2f, 0.02f, Paint.Lamplight, 0).AsStreetLamp().At(side * 0.28f, 0.38f, 0.42f)),
+        Box(1.1f, 0.05f, 0.2f, wood.Lighter(0.2f), 0).At(0, 0.28f, 0.5f),
+        Box(0.12f, 0.42f, 0.12f, Granite, 0).At(0.26f, 0.95f, -0.1f)).Scale(width);
+
     /// <summary>The clouds from above: a white sea in front of the peaks.</summary>
     public static Shape CloudSea() => Each(34, i =>
     {

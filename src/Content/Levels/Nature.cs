@@ -30,10 +30,10 @@ public static class Nature
     }
 
     /// <summary>An apple tree: low, wide and full of fruit.</summary>
-    public static Shape FruitTree(float height, int seed = 0, Colour? fruit = null) =>
+    public static Shape FruitTree(float height, int seed = 0, Colour? fruit = null, int detail = 13) =>
     [
-        Tree(height, seed),
-        Each(9, i => Ball(height * 0.026f, fruit ?? Paint.Red, 7)
+        Tree(height, seed, detail: detail),
+        Each(9, i => Ball(height * 0.026f, fruit ?? Paint.Red, detail < 10 ? 4 : 7)
             .At(MathF.Cos((i * 2.4f) + seed) * height * 0.24f, height * (0.46f + (i % 4 * 0.1f)), (height * 0.2f) + (MathF.Sin((i * 1.7f) + seed) * height * 0.06f))),
     ];
 

@@ -9,10 +9,11 @@ public static class Railway
 
     private static readonly Colour Tarred = 0x7D6256;
 
-    public static Shape Track(float length) =>
+    /// <param name="bevel">None is enough in the distance.</param>
+    public static Shape Track(float length, float bevel = 0.01f) =>
     [
         Each((int)(length / 0.32f), i =>
-            Box(0.13f, 0.045f, 0.82f, Tarred.Tone(Chance(i) * 0.12f), 0.01f).Turn(Chance(i * 3) * 3).At(((i + 0.5f) * 0.32f) - (length / 2), 0.005f, 0)),
+            Box(0.13f, 0.045f, 0.82f, Tarred.Tone(Chance(i) * 0.12f), bevel).Turn(Chance(i * 3) * 3).At(((i + 0.5f) * 0.32f) - (length / 2), 0.005f, 0)),
         Both(side => Box(length, 0.045f, 0.045f, Paint.Steel.Darker(0.12f)).At(0, 0.04f, side * Gauge / 2)),
     ];
 
@@ -85,6 +86,16 @@ public static class Railway
         Ball(0.055f, Paint.Lamplight, 9).AsStreetLamp().At(0.1f, height - 0.16f, 0.05f),
         Ball(0.05f, 0.07f, 0.05f, Paint.Teal, 8).At(0, height + 0.08f, 0),
         Shape.Light(0.8f, 1.1f, outdoors: true).At(0.1f, height - 0.2f, 0.2f),
+    ];
+
+    /// <summary>Poles along x with a wire from each to the next.</summary>
+    public static Shape TelegraphLine(int poles, float step) =>
+    [
+        Each(poles, i => Group(
+            Cylinder(0.045f, 1.9f, Paint.Wood.Darker(0.12f), 0.035f, 6),
+            Box(0.05f, 0.05f, 0.6f, Paint.Wood, 0).At(0, 1.66f, 0),
+            Both(side => Cylinder(0.03f, 0.07f, Paint.Cream, sides: 5).At(0, 1.71f, side * 0.24f))).Lean(Chance(i * 3) * 4).At((i + 0.5f - (poles / 2f)) * step, 0, 0)),
+        Each(poles - 1, i => Both(side => Tube(0.008f, Paint.Ink.Lighter(0.2f), [.. Enumerable.Range(0, 7).Select(k => new Vector3(((i + 0.5f - (poles / 2f)) * step) + (k * step / 6), 1.78f - (0.04f * k * (6 - k)), side * 0.24f))]))),
     ];
 
     /// <summary>A lamp with a curved neck, as on old platforms.</summary>

@@ -33,6 +33,15 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         new(new Vector2(6.4f, -5.4f), new Vector2(1.9f, 1), 6),
     ];
 
+    /// <summary>Farther away, on the left and on the right.</summary>
+    private static readonly Sandbank[] Islands =
+    [
+        new(new Vector2(-12.2f, 3.4f), new Vector2(3, 1.7f), 3),
+        new(new Vector2(-15, -7), new Vector2(3, 1.3f), 7),
+        new(new Vector2(12.6f, 2.2f), new Vector2(3.1f, 1.9f), 8),
+        new(new Vector2(16.4f, -6.6f), new Vector2(2.6f, 1.2f), 9),
+    ];
+
     protected override HouseStyle Style { get; } = new()
     {
         Wall = Hull,
@@ -65,7 +74,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
             return base.Ground(x, z);
         }
 
-        var offshore = Shoals.Append(Bank).Min(land => land.Offshore(x, z));
+        var offshore = Shoals.Concat(Islands).Append(Bank).Min(land => land.Offshore(x, z));
         if (offshore < 0)
         {
             return Sand.Mix(Dune, Math.Clamp((Patches(x * 1.3f, z * 2.1f) * 1.1f) - 0.35f, 0, 1));
@@ -131,6 +140,33 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         On(-4.7f, -25.5f, BigWheel(1.6f)),
         Backdrops.Woods(14, 9, new Vector2(-18, -30), new Vector2(18, -26), (x, z, tree) => On(x, z, tree.Scale(0.7f))),
         SailingGull(1.6f, 11).At(-2.9f, 5.9f, -4), SailingGull(1.1f, 8, 0.4f).At(3.2f, 6.6f, -5), SailingGull(1.9f, 13, 0.7f).At(0.5f, 7.4f, -7),
+    ];
+
+    /// <summary>More of the archipelago: somebody has left a camp on the left, and a light on the right.</summary>
+    protected override Shape Outskirts(int side) =>
+    [
+        .. Islands.Where(island => island.Middle.X * side > 0).Select(island => island.Surf()),
+        Glints(90, new Vector2(side < 0 ? -26 : 8, -8), new Vector2(side < 0 ? -8 : 26, 11), 0.5f, (x, z) => Islands.All(land => land.Offshore(x, z) > 0.9f)),
+        side < 0
+            ?
+            [
+                Palm(1.9f, 1).At(-13.2f, 0, 3), Palm(1.5f, 3).At(-10.9f, 0, 2.7f), Palm(1.3f, 5).At(-13.9f, 0, 3.8f),
+                Parasol(0.95f, Paint.Teal).Lean(7).At(-11.9f, 0, 3.7f), DeckChair(Paint.Teal).Turn(20).At(-12.3f, 0, 4.1f), DeckChair(Paint.Gold).Turn(-14).At(-11.4f, 0, 4.2f),
+                Waterside.Jetty(1.5f).Turn(60).At(-10.2f, 0, 3.7f), RowingBoat(1.2f, Funnel).Turn(70).Afloat(0.4f).At(-8.5f, 0.02f, 5.1f),
+                Pine(2.6f, 3).Lean(4).At(-15.8f, 0, -7.2f), Pine(2, 5).At(-14.2f, 0, -7), Bush(0.42f, 4).At(-13.4f, 0, -6.7f),
+                Buoy(1, Paint.Teal).Lean(9).At(-9.4f, -0.05f, 8.8f), Sailboat(2.1f, Paint.Gold.Lighter(0.2f)).At(-10.5f, 0, -3.4f),
+            ]
+            :
+            [
+                Lighthouse(3.6f).At(13.6f, 0, 1.7f), Countryside.Cottage(1.2f, 0.75f, Hull, Funnel).Turn(-12).At(12, 0, 1.6f),
+                Palm(1.6f, 2).At(10.9f, 0, 2.1f), Palm(1.3f, 4).At(14.8f, 0, 2.6f), Barrel(0.14f, 0.32f, Paint.Teal).At(12.7f, 0, 3),
+                Waterside.Jetty(1.5f).At(11.7f, 0, 3.5f), RowingBoat(1.2f, Paint.Teal).Turn(84).Afloat(0.1f).At(12.4f, 0.02f, 4.9f),
+                Pine(2.5f, 1).Lean(-5).At(16, 0, -6.7f), Bush(0.4f, 6).At(17.4f, 0, -6.4f),
+                Each(3, i => Waterside.Rock(0.6f - (i * 0.13f), i).At(9.2f + (i * 0.5f), 0, 8.6f + (i % 2 * 0.3f))), Gull().At(9.2f, 0.42f, 8.6f),
+                Sailboat(1.9f, Paint.White).At(10.4f, 0, -5.2f),
+            ],
+        Sailboat(1.5f, Paint.Teal.Lighter(0.2f)).At(side * 14.5f, 0, -16), Glints(50, new Vector2(side < 0 ? -30 : 18, -24), new Vector2(side < 0 ? -18 : 30, -8), 0.8f, (_, _) => true),
+        SailingGull(1.5f, 11, 0.3f).At(side * 10, 4, 0),
     ];
 
     private bool IsOpenSea(float x, float z) => Shoals.Append(Bank).All(land => land.Offshore(x, z) > 0.9f);

@@ -49,6 +49,22 @@ public static class Town
         ];
     }
 
+    /// <summary>The same with a shop on the ground floor, shut for the time being.</summary>
+    public static Shape Shop(float width, float height, Colour wall, Colour awning, int seed = 0)
+    {
+        const float storey = 1.05f;
+        var front = width * 0.3f;
+        return
+        [
+            House(width, height, wall, seed).At(0, storey, 0),
+            Box(width, storey, width * 0.6f, wall.Darker(0.1f), 0),
+            Box(width * 0.52f, 0.6f, 0.04f, Paint.Lamplight, 0).AsStreetLamp(0.9f).At(-width * 0.16f, 0.2f, front),
+            Each(4, i => Box(0.03f, 0.62f, 0.06f, Paint.Cream, 0).At((-width * 0.16f) + ((i - 1.5f) * width * 0.173f), 0.19f, front)),
+            Box(0.42f, 0.84f, 0.05f, awning, 0).At(width * 0.32f, 0, front),
+            Each(9, i => Box(width / 9, 0.03f, 0.5f, i % 2 == 0 ? awning : Paint.Cream, 0).At((i - 4) * width / 9, 0, 0.22f)).Tip(24).At(0, storey, front),
+        ];
+    }
+
     /// <summary>A tram that waits for its driver, with its rails; it runs along x.</summary>
     public static Shape Tram(Colour colour) =>
     [
