@@ -38,7 +38,6 @@ public sealed class ZombieController : Component, IDamagable
     private int healthLeft;
     private bool isReleased;
     private bool wasPaused;
-    private Tumble tumble = null!;
 
     public ZombieConfig? zombieConfig { get; set; }
 
@@ -114,6 +113,8 @@ public sealed class ZombieController : Component, IDamagable
 
     internal UnderFire UnderFire { get; private set; } = null!;
 
+    internal Tumble Tumble { get; private set; } = null!;
+
     internal ZombieTool? Tool { get; private set; }
 
     private bool Flies => zombieKinds is ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie;
@@ -133,7 +134,7 @@ public sealed class ZombieController : Component, IDamagable
         emoji?.Active = false;
         exclamationPoint?.Active = false;
         (isReleased, IsDead, wasPaused) = (false, false, false);
-        tumble.End();
+        Tumble.End();
         Tool?.PutBack(isShown: true);
         Agent.Destination = null;
         Agent.Enabled = !Flies && zombieKinds != ZombieKinds.StandingZombie;
@@ -168,7 +169,7 @@ public sealed class ZombieController : Component, IDamagable
 
         UnderFire.OpenSpecialEffects(false, Effects.All);
         Agent.Enabled = false;
-        tumble.Throw(blast, strength, radius);
+        Tumble.Throw(blast, strength, radius);
         if (!IsDead)
         {
             hsm?.ChangeState(nameof(NoneState));
@@ -177,7 +178,7 @@ public sealed class ZombieController : Component, IDamagable
     }
 
     /// <summary>Whether a blast has thrown him into the air.</summary>
-    public bool ZombieFlying() => tumble.IsFlying;
+    public bool ZombieFlying() => Tumble.IsFlying;
 
     /// <summary>A pillow that the player dropped has hit him.</summary>
     public void EndWarRewardDiamond()
@@ -241,7 +242,7 @@ public sealed class ZombieController : Component, IDamagable
         UnderFire.RemoveZombieFromWeapons();
         Tool?.PutBack(isShown: true);
         StopRoutines();
-        tumble.End();
+        Tumble.End();
         isReleased = true;
         spawner.objectPool.SetFreeObject(Object);
     }
@@ -282,7 +283,7 @@ public sealed class ZombieController : Component, IDamagable
     protected override void OnCreated()
     {
         Agent = Object.Get<Walker>() ?? Object.Add(new Walker());
-        tumble = Object.Get<Tumble>() ?? Object.Add(new Tumble());
+        Tumble = Object.Get<Tumble>() ?? Object.Add(new Tumble());
         Mind = Object.Get<ZombieMind>() ?? Object.Add(new ZombieMind());
         UnderFire = Object.Get<UnderFire>() ?? Object.Add(new UnderFire());
         Animator = Object.GetBelow<Animator>(includeInactive: true);

@@ -88,15 +88,19 @@ internal sealed class AttackState(ZombieController zombie, HierarchicalStateMach
     }
 }
 
-/// <summary>Wanders to the next place round the house.</summary>
-internal sealed class PatrolState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+/// <summary>Begins by walking to the place that he has in mind.</summary>
+internal abstract class WalkingState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
 {
     public override void OnEnter()
     {
         Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
         Owner.WalkTo(Owner.Mind.targetPosition);
     }
+}
 
+/// <summary>Wanders to the next place round the house.</summary>
+internal sealed class PatrolState(ZombieController zombie, HierarchicalStateMachine hsm) : WalkingState(zombie, hsm)
+{
     public override void OnUpdate(float frame)
     {
         if (Owner.Mind.AttackCheack() != null)
@@ -134,14 +138,8 @@ internal sealed class StandState(ZombieController zombie, HierarchicalStateMachi
 }
 
 /// <summary>Walks away from the house again.</summary>
-internal sealed class MoveBackState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+internal sealed class MoveBackState(ZombieController zombie, HierarchicalStateMachine hsm) : WalkingState(zombie, hsm)
 {
-    public override void OnEnter()
-    {
-        Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
-        Owner.WalkTo(Owner.Mind.targetPosition);
-    }
-
     public override void OnUpdate(float frame)
     {
         if (Owner.Mind.AttackCheack() != null)
@@ -157,17 +155,11 @@ internal sealed class MoveBackState(ZombieController zombie, HierarchicalStateMa
 }
 
 /// <summary>Goes to the wall, and knocks there for ever or crosses it.</summary>
-internal sealed class AwalysStand(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+internal sealed class AwalysStand(ZombieController zombie, HierarchicalStateMachine hsm) : WalkingState(zombie, hsm)
 {
     private const float Near = 0.2f;
 
     private bool stands;
-
-    public override void OnEnter()
-    {
-        Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
-        Owner.WalkTo(Owner.Mind.targetPosition);
-    }
 
     public override void OnUpdate(float frame)
     {
@@ -305,7 +297,7 @@ internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachin
             return;
         }
 
-        Owner.Get<Tumble>()?.LieDown(frame);
+        Owner.Tumble.LieDown(frame);
         time += frame;
         if (time >= Owner.duraction)
         {
