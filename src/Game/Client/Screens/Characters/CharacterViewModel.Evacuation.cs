@@ -16,7 +16,7 @@ namespace Drossmere.Game.Client.Screens.Characters;
 /// <summary>The end of a round: the house is finished, the news come on, the helicopter too, and the next round begins.</summary>
 public sealed partial class CharacterViewModel
 {
-    private const double CheckInterval = 0.1f;
+    private const double CheckInterval = 0.1;
 
     /// <summary>What the player is just about to be told comes first: so many checks in a row must find nothing.</summary>
     private const int QuietChecks = 10;

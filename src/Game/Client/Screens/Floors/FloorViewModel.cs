@@ -12,8 +12,8 @@ using Drossmere.Game.Service;
 
 namespace Drossmere.Game.Client.Screens.Floors;
 
-/// <summary>All floors of the player's buildings, by building and cell, and the screen that lists them storey by storey.</summary>
-public sealed class FloorViewModel : BindableObject, IViewModel
+/// <summary>All floors of the player's buildings, by building and cell, and what he can see and do of them in the world.</summary>
+public sealed partial class FloorViewModel : BindableObject, IViewModel
 {
     private const string InputKey = nameof(FloorViewModel);
     private const double upgradeCD = 0.1;
@@ -21,8 +21,6 @@ public sealed class FloorViewModel : BindableObject, IViewModel
     private readonly Dictionary<FloorInfo, FloorItemModel> floorModelsDic = [];
     private double lastUpgradeTap;
     private bool lockInput;
-    private bool sortIsDue;
-    private bool exitIsDue;
 
     public FloorViewModel()
     {
@@ -32,12 +30,6 @@ public sealed class FloorViewModel : BindableObject, IViewModel
 
     public IReadOnlyDictionary<FloorInfo, FloorItemModel> FloorModelsDic => floorModelsDic;
 
-    /// <summary>Storeys from below.</summary>
-    public ObservableList<StageItemModel> StageItemModels { get; } = [];
-
-    /// <summary>Floors of the chosen storey, the next to be improved first.</summary>
-    public ObservableList<FloorItemModel> CurItemModels { get; } = [];
-
     /// <summary>Floors that wait for a tap in the world.</summary>
     public ObservableList<FloorItemModel> CompletedItemModels { get; } = [];
 
@@ -46,9 +38,6 @@ public sealed class FloorViewModel : BindableObject, IViewModel
 
     /// <summary>The floor whose information lies over the main screen.</summary>
     public FloorItemModel? CurrentModel { get; private set => SetProperty(ref field, value); }
-
-    /// <summary>The empty room that can be built next on the chosen storey.</summary>
-    public BaseFloorItemModel? BaseFloorModel { get; private set => SetProperty(ref field, value); }
 
     /// <summary>The floor that a box tells of.</summary>
     public FloorItemModel? ShowDetailModel { get; private set => SetProperty(ref field, value); }
@@ -106,14 +95,6 @@ public sealed class FloorViewModel : BindableObject, IViewModel
         }
 
         SelectUsefulStage();
-    }
-
-    private void RenameStages()
-    {
-        foreach (var stage in StageItemModels)
-        {
-            stage.PublicNotifyAllPropertiesChanged();
-        }
     }
 
     /// <summary>The same house has new goals.</summary>
@@ -222,9 +203,6 @@ public sealed class FloorViewModel : BindableObject, IViewModel
     /// <summary>Nobody makes more as long as so many are left.</summary>
     public bool HamburgerFull() => HamburgerModels.Count >= Config.MaxHamburgerCount;
 
-    /// <summary>Sorts the list when all that changes now has changed.</summary>
-    public void DelaySortItemModels() => sortIsDue = true;
-
     internal void ListCompleted(FloorItemModel floor, bool isListed)
     {
         var isThere = CompletedItemModels.Contains(floor);
@@ -237,18 +215,6 @@ public sealed class FloorViewModel : BindableObject, IViewModel
             CompletedItemModels.Remove(floor);
         }
     }
-
-    /// <summary>What can be improved comes first, the cheapest of all first; then what waits for something, then what is done.</summary>
-    private static (int, bool, int) Rank(FloorItemModel floor) => floor.UpgradeShowState switch
-    {
-        FloorUpgradeState.MaxLevel => (2, false, 0),
-        FloorUpgradeState.None => (1, false, floor.UpgradeCost),
-        _ => (0, !floor.CanAfford, floor.UpgradeCost),
-    };
-
-    private static IEnumerable<FloorItemModel> Ranked(IEnumerable<FloorItemModel> floors) => floors.OrderBy(Rank);
-
-    private static bool CanImprove(FloorItemModel floor) => floor is { MaxLevel: false, CanUpgarde: true, CanAfford: true, IsUpgrading: false };
 
     private void ClearData()
     {
@@ -263,70 +229,6 @@ public sealed class FloorViewModel : BindableObject, IViewModel
         CompletedItemModels.Clear();
         StageItemModels.Clear();
         ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.ClearRedPoint(RedPointType.BuildFloor);
-    }
-
-    /// <summary>Groups the floors that the player can do something about by storey.</summary>
-    private void CheckStageItem()
-    {
-        foreach (var storey in floorModelsDic.Values
-            .Where(floor => BagManager.BuidlingTypeSuitable(floor.NestMessage.Type) && floor.TargetLevel > 0 && floor.FloorType != FloorType.BaseFloor)
-            .GroupBy(floor => floor.NestMessage.Pos.y)
-            .OrderBy(storey => storey.Key))
-        {
-            var stage = new StageItemModel(storey.Key, () => SelectStage(storey.Key));
-            foreach (var floor in storey)
-            {
-                stage.Floors.Add(floor);
-                floor.OnRedPointRefresh += stage.OnRedPointRefresh;
-            }
-
-            StageItemModels.Add(stage);
-        }
-    }
-
-    private void OnEnterFloorMenu()
-    {
-        ShowFloorInfo(false);
-        SelectUsefulStage();
-    }
-
-    /// <summary>Opens the lowest storey on which something can be improved now.</summary>
-    private void SelectUsefulStage()
-    {
-        if ((StageItemModels.FirstOrDefault(stage => stage.Floors.Exists(CanImprove)) ?? StageItemModels.FirstOrDefault()) is { } stage)
-        {
-            SelectStage(stage.Stage);
-        }
-    }
-
-    private void SelectStage(int number)
-    {
-        CurItemModels.Clear();
-        foreach (var stage in StageItemModels)
-        {
-            stage.Selected = stage.Stage == number;
-            if (stage.Selected)
-            {
-                CurItemModels.AddRange([.. Ranked(stage.Floors)]);
-            }
-        }
-
-        CheckCurrentBaseFloor();
-    }
-
-    /// <summary>
-    /// Offers an empty room of the storey in the order of the layout: one that can be built and paid for, else one that
-    /// can be built, else one whose obstacle the player can remove.
-    /// </summary>
-    private void CheckCurrentBaseFloor()
-    {
-        var missing = CurItemModels.Where(floor => floor.IsUnbuilt).Select(floor => floor.BaseItemModel).OfType<BaseFloorItemModel>().OrderBy(room => room.BaseOptionCount).ToList();
-        BaseFloorModel = missing.Find(room => room is { CanUpgarde: true, CanAfford: true })
-            ?? missing.FindLast(room => room.CanUpgarde)
-            ?? missing.Find(room => room.Needed is { CanUpgarde: true, CanAfford: true })
-            ?? missing.Find(room => room.Needed is { CanUpgarde: true })
-            ?? missing.FirstOrDefault()
-            ?? CurItemModels.FirstOrDefault()?.BaseItemModel;
     }
 
     private void OnLevelChanged(object sender, string? name)
@@ -374,37 +276,7 @@ public sealed class FloorViewModel : BindableObject, IViewModel
             hamburger.RefreshScreenPos();
         }
 
-        if (sortIsDue)
-        {
-            sortIsDue = false;
-            Sort();
-            CheckCurrentBaseFloor();
-        }
-
-        if (exitIsDue)
-        {
-            exitIsDue = false;
-            LeaveWhenNothingIsLeft();
-        }
-    }
-
-    private void Sort()
-    {
-        var ranked = Ranked(CurItemModels).ToArray();
-        if (!ranked.SequenceEqual(CurItemModels))
-        {
-            CurItemModels.Clear();
-            CurItemModels.AddRange(ranked);
-        }
-    }
-
-    /// <summary>With no gold for another floor the player would rather see his house.</summary>
-    private void LeaveWhenNothingIsLeft()
-    {
-        if (ScreenManagerEx.Instance is { } screens && screens.GetPeekStateName() == ScreenStates.FloorMenu && !StageItemModels.Any(stage => stage.Floors.Exists(CanImprove)))
-        {
-            screens.PopState();
-        }
+        FollowChanges();
     }
 
     private IEnumerator<Wait> ShowDetail(FloorItemModel floor)

@@ -42,7 +42,7 @@ public sealed class CharacterEntityController : Component
 
     public CharacterEntity? LeadEntity { get; set; }
 
-    /// <summary>Nobody takes a job any more: the house is being left.</summary>
+    /// <summary>Nobody takes a job any more: the house is being left. Setting it forgets who had come for the flight before.</summary>
     public bool StartEvacuate
     {
         get;

@@ -1,0 +1,145 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Core;
+using Drossmere.Game.Data.Tables;
+
+namespace Drossmere.Game.Client.Screens.Floors;
+
+/// <summary>The screen that lists the floors storey by storey.</summary>
+public sealed partial class FloorViewModel
+{
+    private bool sortIsDue;
+    private bool exitIsDue;
+
+    /// <summary>Storeys from below.</summary>
+    public ObservableList<StageItemModel> StageItemModels { get; } = [];
+
+    /// <summary>Floors of the chosen storey, the next to be improved first.</summary>
+    public ObservableList<FloorItemModel> CurItemModels { get; } = [];
+
+    /// <summary>The empty room that can be built next on the chosen storey.</summary>
+    public BaseFloorItemModel? BaseFloorModel { get; private set => SetProperty(ref field, value); }
+
+    /// <summary>Has the list sorted at the end of the frame.</summary>
+    public void DelaySortItemModels() => sortIsDue = true;
+
+    /// <summary>What can be improved comes first, the cheapest of all first; then what waits for something, then what is done.</summary>
+    private static (int, bool, int) Rank(FloorItemModel floor) => floor.UpgradeShowState switch
+    {
+        FloorUpgradeState.MaxLevel => (2, false, 0),
+        FloorUpgradeState.None => (1, false, floor.UpgradeCost),
+        _ => (0, !floor.CanAfford, floor.UpgradeCost),
+    };
+
+    private static IEnumerable<FloorItemModel> Ranked(IEnumerable<FloorItemModel> floors) => floors.OrderBy(Rank);
+
+    private static bool CanImprove(FloorItemModel floor) => floor is { MaxLevel: false, CanUpgarde: true, CanAfford: true, IsUpgrading: false };
+
+    /// <summary>Once a frame, when all that changes in it has changed.</summary>
+    private void FollowChanges()
+    {
+        if (sortIsDue)
+        {
+            sortIsDue = false;
+            Sort();
+            CheckCurrentBaseFloor();
+        }
+
+        if (exitIsDue)
+        {
+            exitIsDue = false;
+            LeaveWhenNothingIsLeft();
+        }
+    }
+
+    private void RenameStages()
+    {
+        foreach (var stage in StageItemModels)
+        {
+            stage.PublicNotifyAllPropertiesChanged();
+        }
+    }
+
+    /// <summary>Groups the floors that the player can do something about by storey.</summary>
+    private void CheckStageItem()
+    {
+        foreach (var storey in floorModelsDic.Values
+            .Where(floor => BagManager.BuidlingTypeSuitable(floor.NestMessage.Type) && floor.TargetLevel > 0 && floor.FloorType != FloorType.BaseFloor)
+            .GroupBy(floor => floor.NestMessage.Pos.y)
+            .OrderBy(storey => storey.Key))
+        {
+            var stage = new StageItemModel(storey.Key, () => SelectStage(storey.Key));
+            foreach (var floor in storey)
+            {
+                stage.Floors.Add(floor);
+                floor.OnRedPointRefresh += stage.OnRedPointRefresh;
+            }
+
+            StageItemModels.Add(stage);
+        }
+    }
+
+    private void OnEnterFloorMenu()
+    {
+        ShowFloorInfo(false);
+        SelectUsefulStage();
+    }
+
+    /// <summary>Opens the lowest storey on which something can be improved now.</summary>
+    private void SelectUsefulStage()
+    {
+        if ((StageItemModels.FirstOrDefault(stage => stage.Floors.Exists(CanImprove)) ?? StageItemModels.FirstOrDefault()) is { } stage)
+        {
+            SelectStage(stage.Stage);
+        }
+    }
+
+    private void SelectStage(int number)
+    {
+        CurItemModels.Clear();
+        foreach (var stage in StageItemModels)
+        {
+            stage.Selected = stage.Stage == number;
+            if (stage.Selected)
+            {
+                CurItemModels.AddRange([.. Ranked(stage.Floors)]);
+            }
+        }
+
+        CheckCurrentBaseFloor();
+    }
+
+    /// <summary>
+    /// Offers an empty room of the storey in the order of the layout: one that can be built and paid for, else one that
+    /// can be built, else one whose obstacle the player can remove.
+    /// </summary>
+    private void CheckCurrentBaseFloor()
+    {
+        var missing = CurItemModels.Where(floor => floor.IsUnbuilt).Select(floor => floor.BaseItemModel).OfType<BaseFloorItemModel>().OrderBy(room => room.BaseOptionCount).ToList();
+        BaseFloorModel = missing.Find(room => room is { CanUpgarde: true, CanAfford: true })
+            ?? missing.FindLast(room => room.CanUpgarde)
+            ?? missing.Find(room => room.Needed is { CanUpgarde: true, CanAfford: true })
+            ?? missing.Find(room => room.Needed is { CanUpgarde: true })
+            ?? missing.FirstOrDefault()
+            ?? CurItemModels.FirstOrDefault()?.BaseItemModel;
+    }
+
+    private void Sort()
+    {
+        var ranked = Ranked(CurItemModels).ToArray();
+        if (!ranked.SequenceEqual(CurItemModels))
+        {
+            CurItemModels.Clear();
+            CurItemModels.AddRange(ranked);
+        }
+    }
+
+    /// <summary>With no gold for another floor the player would rather see his house.</summary>
+    private void LeaveWhenNothingIsLeft()
+    {
+        if (ScreenManagerEx.Instance is { } screens && screens.GetPeekStateName() == ScreenStates.FloorMenu && !StageItemModels.Any(stage => stage.Floors.Exists(CanImprove)))
+        {
+            screens.PopState();
+        }
+    }
+}
