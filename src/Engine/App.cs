@@ -9,6 +9,8 @@ public sealed class App : IDisposable
     [ThreadStatic] private static App? current;
 
     private readonly Dictionary<Type, object> services = [];
+
+    /// <summary>Each keeps its name as an object, which a frame would otherwise make anew.</summary>
     private readonly Dictionary<FramePhase, (object Name, List<Action> Works)> phases = [];
 
     public App(AppFolders folders, Clock? clock = null)

@@ -231,17 +231,7 @@ public class Playtest(App app) : IDisposable
     {
         var hits = App.Get<EventSystem>().HitList(rect.ToScreen(rect.Area.Centre));
         cover = hits.Count > 0 ? hits[0] : null;
-        return cover is not null && (IsWithin(cover, target) || IsWithin(target, cover));
-    }
-
-    private static bool IsWithin(SceneObject? place, SceneObject top)
-    {
-        while (place is not null && !ReferenceEquals(place, top))
-        {
-            place = place.Parent;
-        }
-
-        return place is not null;
+        return cover is not null && (cover.IsWithin(target) || target.IsWithin(cover));
     }
 
     private InvalidOperationException Failure(string reason) =>

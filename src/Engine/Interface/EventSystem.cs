@@ -52,14 +52,6 @@ public sealed class EventSystem
         return found;
     }
 
-    /// <summary>Whether the interface covers the world at a pixel of the window.</summary>
-    public bool IsOverInterface(Vector2 pixel)
-    {
-        hits.Clear();
-        HitTest.Collect(pixel, hits);
-        return hits.Count > 0;
-    }
-
     /// <summary>Gives the keyboard to a component, or to nobody.</summary>
     public void Focus(Component? component)
     {
@@ -92,16 +84,6 @@ public sealed class EventSystem
         }
 
         return null;
-    }
-
-    private static bool IsWithin(SceneObject? place, SceneObject top)
-    {
-        while (place is not null && !ReferenceEquals(place, top))
-        {
-            place = place.Parent;
-        }
-
-        return place is not null;
     }
 
     private static void Tell<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
@@ -181,7 +163,7 @@ public sealed class EventSystem
             Dragged = HandlerOf<IDragHandler>(found),
         };
         pointers[touch.Finger] = pointer;
-        if (Focused is not null && !(Focused.IsAlive() && IsWithin(pointer.ClickHandler, Focused.Object)))
+        if (Focused is not null && !(Focused.IsAlive() && pointer.ClickHandler?.IsWithin(Focused.Object) == true))
         {
             Focus(null);
         }

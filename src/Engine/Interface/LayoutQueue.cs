@@ -29,9 +29,6 @@ public sealed class LayoutQueue
 
     private static int Depth(SceneObject place) => place.Parent is { } parent ? Depth(parent) + 1 : 0;
 
-    private static bool IsWithin(SceneObject place, SceneObject? top) =>
-        top is null || ReferenceEquals(place, top) || (place.Parent is { } parent && IsWithin(parent, top));
-
     private void Run(SceneObject? top)
     {
         if (waiting.Count == 0)
@@ -59,7 +56,7 @@ public sealed class LayoutQueue
         for (var i = 0; i < waiting.Count; i++)
         {
             var place = waiting[i].Object;
-            if (Depth(place) is var found && found > depth && IsWithin(place, top))
+            if (Depth(place) is var found && found > depth && (top is null || place.IsWithin(top)))
             {
                 (best, depth) = (i, found);
             }

@@ -63,9 +63,6 @@ public sealed class Walker : Component
         }
     }
 
-    /// <summary>Whether it stands on ground or near enough to step onto it.</summary>
-    public bool IsOnGround => App.Current.Scenes.Single<WalkableGround>()?.Nearest(Object.Position, 1) != null;
-
     /// <summary>Puts it at a point of the ground, without a destination.</summary>
     public void Place(Vector3 point)
     {

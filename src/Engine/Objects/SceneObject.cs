@@ -266,6 +266,9 @@ public sealed class SceneObject : Mortal
     /// <summary>The nearest component of a type on the object or above it.</summary>
     public T? GetAbove<T>() where T : class => Get<T>() ?? parent?.GetAbove<T>();
 
+    /// <summary>Whether it is another object or hangs somewhere below it.</summary>
+    public bool IsWithin(SceneObject top) => ReferenceEquals(this, top) || parent?.IsWithin(top) == true;
+
     /// <summary>A child by name, or a deeper one by names with slashes.</summary>
     public SceneObject? Find(string path)
     {
@@ -290,12 +293,9 @@ public sealed class SceneObject : Mortal
             return;
         }
 
-        for (var above = newParent; above is not null; above = above.parent)
+        if (newParent?.IsWithin(this) == true)
         {
-            if (ReferenceEquals(above, this))
-            {
-                throw new InvalidOperationException($"{Path} cannot hang under {newParent!.Path}, which is part of it.");
-            }
+            throw new InvalidOperationException($"{Path} cannot hang under {newParent.Path}, which is part of it.");
         }
 
         var wasActive = ActiveInHierarchy;

@@ -65,23 +65,6 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
         return this;
     }
 
-    /// <summary>Repeats everything more and more quietly, each time from the other side.</summary>
-    public Recording Echo(double delay, float strength)
-    {
-        var distance = (int)(delay * SoundClip.Rate);
-        for (var round = 0; round < (isLoop ? 2 : 1); round++)
-        {
-            for (var i = isLoop ? 0 : distance; i < left.Length; i++)
-            {
-                var from = (i - distance + left.Length) % left.Length;
-                var share = round == 0 && isLoop ? 0 : strength;
-                (left[i], right[i]) = (left[i] + (right[from] * share), right[i] + (left[from] * share));
-            }
-        }
-
-        return this;
-    }
-
     /// <summary>A room around it all: many short echoes that melt together.</summary>
     public Recording Room(float share, float size = 0.5f)
     {
