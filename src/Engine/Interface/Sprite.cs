@@ -11,6 +11,8 @@ namespace Drossmere.Engine.Interface;
 /// </summary>
 public sealed class Sprite
 {
+    private const int LongestSide = 4096;
+
     private readonly Func<Action<SKCanvas>>? read;
     private readonly Lazy<Action<SKCanvas>>? painting;
 
@@ -73,6 +75,24 @@ public sealed class Sprite
         };
     });
 
+    /// <summary>A picture file of any usual kind. None when it is no picture, or larger than any screen.</summary>
+    public static Sprite? FromFile(string name, byte[] file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec == null || codec.Info is not { Width: > 0 and <= LongestSide, Height: > 0 and <= LongestSide } info)
+        {
+            return null;
+        }
+
+        var size = new Vector2(info.Width, info.Height);
+        return new Sprite(name, size, () => canvas =>
+        {
+            using var image = SKImage.FromEncodedData(file);
+            PaintOutlined(canvas, image, size, 0, default);
+        });
+    }
+
     /// <summary>Whatever a picture in memory, or a camera's picture, shows at the moment.</summary>
     public static Sprite FromLive(string name, Graphics.Picture picture) => new(name, new Vector2(picture.Width, picture.Height), null) { Live = picture };
 
@@ -91,6 +111,16 @@ public sealed class Sprite
         using var picture = recorder.EndRecording();
         using var recording = picture.Serialize();
         return recording.ToArray();
+    }
+
+    /// <summary>The picture as a PNG file.</summary>
+    public byte[] ToPng()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)Size.X, (int)Size.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
+        Paint(surface.Canvas);
+        using var image = surface.Snapshot();
+        using var file = image.Encode(SKEncodedImageFormat.Png, quality: 100);
+        return file.ToArray();
     }
 
     /// <summary>Reads the drawing now, on any thread, so that the first picture need not wait for it.</summary>

@@ -10,7 +10,7 @@ namespace Drossmere.Engine;
 /// </summary>
 public sealed class Web : IDisposable
 {
-    private const int LongestText = 1 << 20;
+    private const int SmallFile = 4 << 20;
 
     /// <summary>So that the connections of one server can be dropped alone.</summary>
     private readonly ConcurrentDictionary<string, HttpMessageInvoker> servers = [];
@@ -21,8 +21,8 @@ public sealed class Web : IDisposable
     /// <summary>So long <see cref="Send"/>, and whoever reads its answer, waits for the next bytes.</summary>
     public TimeSpan ReadTimeout { get; init; } = TimeSpan.FromSeconds(5);
 
-    /// <summary>So long a text may take from the request to its last letter.</summary>
-    public TimeSpan TextTimeout { get; init; } = TimeSpan.FromSeconds(10);
+    /// <summary>So long a small file may take from the request to its last byte.</summary>
+    public TimeSpan FileTimeout { get; init; } = TimeSpan.FromSeconds(10);
 
     public int ConnectionsPerServer { get; init; } = 2;
 
@@ -33,14 +33,10 @@ public sealed class Web : IDisposable
     public HttpResponseMessage Send(HttpRequestMessage request) => Accept(ServerOf(request.RequestUri!).Send(request, CancellationToken.None));
 
     /// <summary>A small text. The task goes on beside the frames; a routine looks whether it is complete.</summary>
-    public async Task<string> GetText(Uri address)
-    {
-        using var timeout = new CancellationTokenSource(TextTimeout);
-        using var request = new HttpRequestMessage(HttpMethod.Get, address);
-        using var answer = Accept(await ServerOf(address).SendAsync(request, timeout.Token).ConfigureAwait(false));
-        await answer.Content.LoadIntoBufferAsync(LongestText, timeout.Token).ConfigureAwait(false);
-        return await answer.Content.ReadAsStringAsync(timeout.Token).ConfigureAwait(false);
-    }
+    public Task<string> GetText(Uri address) => Get(address, static (content, timeout) => content.ReadAsStringAsync(timeout));
+
+    /// <summary>A small file, in the same way.</summary>
+    public Task<byte[]> GetFile(Uri address) => Get(address, static (content, timeout) => content.ReadAsByteArrayAsync(timeout));
 
     /// <summary>The next request to a server connects anew, perhaps to a machine that answers better. Those under way go on.</summary>
     public void Drop(Uri server)
@@ -73,6 +69,15 @@ public sealed class Web : IDisposable
             answer.Dispose();
             throw;
         }
+    }
+
+    private async Task<T> Get<T>(Uri address, Func<HttpContent, CancellationToken, Task<T>> read)
+    {
+        using var timeout = new CancellationTokenSource(FileTimeout);
+        using var request = new HttpRequestMessage(HttpMethod.Get, address);
+        using var answer = Accept(await ServerOf(address).SendAsync(request, timeout.Token).ConfigureAwait(false));
+        await answer.Content.LoadIntoBufferAsync(SmallFile, timeout.Token).ConfigureAwait(false);
+        return await read(answer.Content, timeout.Token).ConfigureAwait(false);
     }
 
     private HttpMessageInvoker ServerOf(Uri address) => servers.GetOrAdd(address.Authority, authority => new HttpMessageInvoker(new SocketsHttpHandler

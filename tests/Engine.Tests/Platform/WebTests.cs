@@ -48,7 +48,7 @@ public sealed class WebTests : IDisposable
     [Fact]
     public async Task ATextThatDripsIsGivenUp()
     {
-        using var web = new Web { TextTimeout = TimeSpan.FromSeconds(0.3) };
+        using var web = new Web { FileTimeout = TimeSpan.FromSeconds(0.3) };
         await Assert.ThrowsAnyAsync<OperationCanceledException>(() => web.GetText(new Uri(address, "stall")));
     }
 

@@ -1,5 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
 using System.Text;
 using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Platform;
@@ -17,7 +15,8 @@ public sealed class ContentServerTests : GameTest
     public void Switches_come_from_the_server_or_from_the_last_good_copy(int status, string answer, string expected)
     {
         App.Preferences.Set(Key, """{"7":false}""");
-        using var server = Serve(status, answer);
+        using var server = new SmallWebServer(status, Encoding.UTF8.GetBytes(answer));
+        CDNUtility.Instance.Server = server.Address;
         RunTask();
         Assert.Equal(expected, App.Preferences.GetText(Key));
         Assert.Equal(expected, Newtonsoft.Json.JsonConvert.SerializeObject(GameDataSet.Instance.adEnableDictionary));
@@ -38,28 +37,6 @@ public sealed class ContentServerTests : GameTest
         File.WriteAllText(Path.Combine(folder, "settings.json"), """{"ContentServer": {"Address": "https://content.example/game/"}}""");
         using var app = new App(new AppFolders(folder, folder));
         Assert.Equal("https://content.example/game/", CDNUtility.Instance.Server?.ToString());
-    }
-
-    /// <summary>Answers one request.</summary>
-    private static TcpListener Serve(int status, string answer)
-    {
-        var server = new TcpListener(IPAddress.Loopback, 0);
-        server.Start();
-        CDNUtility.Instance.Server = new Uri($"http://{server.LocalEndpoint}/");
-        server.AcceptTcpClientAsync().ContinueWith(
-            request =>
-            {
-                using var client = request.Result;
-                using var reader = new StreamReader(client.GetStream());
-                while (reader.ReadLine() is { Length: > 0 })
-                {
-                    // What is asked for makes no difference.
-                }
-
-                client.GetStream().Write(Encoding.UTF8.GetBytes($"HTTP/1.1 {status} Answer\r\nContent-Length: {answer.Length}\r\n\r\n{answer}"));
-            },
-            TaskScheduler.Default);
-        return server;
     }
 
     private void RunTask()
