@@ -205,7 +205,7 @@ public abstract class Level
         var across = new Vector2(1, 0.25f);
         ShowInView(scenery, "Left", (low - new Vector2(Country, 0), high with { X = low.X }), across, () => Outskirts(-1));
         ShowInView(scenery, "Right", (low with { X = high.X }, high + new Vector2(Country, 0)), across, () => Outskirts(1));
-        ShowInView(scenery, "Front", (low with { Y = high.Y }, high + new Vector2(0, Foreground)), new Vector2(0.16f, 1), () => Shape.None);
+        ShowInView(scenery, "Front", (low with { Y = high.Y }, high + new Vector2(0, Foreground)), new Vector2(0.2f, 1.75f), () => Shape.None);
 
         var buildings = new SceneObject("Buildings").Add(new FloorEntityManagerController { leadIdlePoint = Plan.Porch, npcIdlePoint = Plan.Hall });
         buildings.managers.Add(Settle(Plan, House.Id, IsSideTrip ? FloorBuildingType.BranchBuilding : FloorBuildingType.MainBuilding));

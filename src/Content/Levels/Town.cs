@@ -83,6 +83,14 @@ public static class Town
         Shape.Light(1, 1.3f, outdoors: true).At(0, 0.7f, 0.8f),
     ];
 
+    /// <summary>Keeps cars away that do not come any more.</summary>
+    public static Shape TrafficCone() =>
+    [
+        Box(0.2f, 0.025f, 0.2f, 0xE8743A, 0),
+        Cylinder(0.075f, 0.26f, 0xF07F3F, 0.018f, 8).At(0, 0.02f, 0),
+        Cylinder(0.062f, 0.07f, Paint.Cream, 0.046f, 8, 0.001f).At(0, 0.1f, 0),
+    ];
+
     /// <summary>Two rails let into the street.</summary>
     public static Shape Rails(float length) => Both(side => Group(
         Sheet(length, 0.1f, 0x877F93, 0.5f).At(0, 0.003f, 0),

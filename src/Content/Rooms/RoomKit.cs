@@ -1,3 +1,4 @@
+using Drossmere.Content.Levels;
 using Drossmere.Content.Tables;
 
 namespace Drossmere.Content.Rooms;
@@ -46,10 +47,17 @@ public static class RoomKit
         Each(look - 1, i => Lantern(0.11f).At((i == 0 ? -1 : 1) * ((Width / 2) - 0.035f), 0.26f, -0.2f)),
     ];
 
-    /// <summary>A room that was cleared and not yet furnished: a swept deck with a rolled-up rug and a broom.</summary>
+    /// <summary>A room that was cleared and not yet furnished: a swept floor with a rolled-up rug and a broom, and on the wall the colours that somebody is trying out.</summary>
     public static Shape Bare(Wallpaper paper, bool hasWalls) =>
     [
         hasWalls ? Shell(paper, 1) : Deck(paper, 1),
+        hasWalls
+            ?
+            [
+                Each(3, i => Sheet(0.17f, 0.3f - (i % 2 * 0.05f), (i == 1 ? paper.Panel : paper.Wall).Lighter(i * 0.1f), 0.2f).Tip(90).Lean((i * 5) - 4).At(-0.2f + (i * 0.19f), 0.5f, Back + 0.012f)),
+                Leftovers.Stepladder(Paint.Wood.Lighter(0.35f), paper.Wall).At(-0.42f, 0, -0.36f),
+            ]
+            : Shape.None,
         Group(
             Cylinder(0.07f, 0.7f, paper.Panel.Lighter(0.15f)),
             Each(2, i => Cylinder(0.073f, 0.03f, Paint.Cream).At(0, 0.16f + (i * 0.35f), 0)),
