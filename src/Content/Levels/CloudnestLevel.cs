@@ -45,7 +45,7 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         (new Vector2(3.25f, 6.95f), new Vector2(0.3f, 0.3f)),
     ];
 
-    protected override IReadOnlyList<Weather> Weathers() => [Skies.Flurry(Plot)];
+    protected override IReadOnlyList<Weather> Weathers() => [Skies.Flurry(Plot, CameraDistance)];
 
     /// <summary>Beside the house the snow climbs with it, from storey to storey.</summary>
     protected override float Height(float x, float z)

@@ -27,6 +27,7 @@ internal static class HelicopterKit
         Each(4, i => Box(1.1f, 0.016f, 0.1f, Paint.Iron, 0.004f).At(0.58f, 0, 0).Turn(i * 90)),
         Cylinder(0.07f, 0.07f, Paint.Ink).At(0, -0.03f, 0),
     ]);
+    private static readonly Prop Dust = new(SoftShapes.Puff);
     private static readonly Prop TailRotor = new("Helicopter tail rotor", () => Each(3, i => Box(0.05f, 0.2f, 0.012f, Paint.Cream).At(0, 0.11f, 0).Lean(i * 120)));
 
     /// <summary>Half to the viewer, who else would see nothing but its mouth.</summary>
@@ -70,6 +71,7 @@ internal static class HelicopterKit
         var body = new SceneObject("Body", place).Sounds("Helicopter", 0.8f);
         new SceneObject("Cabin", body) { LocalPosition = new Vector3(0, Height, Ahead) }.Add(new PropRenderer { Prop = Body });
         new SceneObject("Rotor", body) { LocalPosition = new Vector3(0, Height + 0.98f, Ahead) }.Add(new PropRenderer { Prop = Rotor });
+        LightUp(body.Find("Cabin")!);
         new SceneObject("Tail", body) { LocalPosition = new Vector3(1.55f, Height + 0.72f, Ahead + 0.06f) }.Add(new PropRenderer { Prop = TailRotor });
         place.Add(new HelicopterController
         {
@@ -87,9 +89,31 @@ internal static class HelicopterKit
             createPosition = [.. plot.Around(5.5f, 9).Where(point => point.Z > plot.High.Y)],
         });
 
+        StirDust(place, body);
         PutUpSpeaker(floor.Object);
 
-        SceneObject Step(float y) => new("Step", place) { LocalPosition = new Vector3(0, y, Ahead) };
+        // Whoever climbs is before the ladder and looks at it.
+        SceneObject Step(float y) => new("Step", place) { LocalPosition = new Vector3(0, y, Ahead + 0.12f), LocalRotation = Turning.FromDegrees(0, 180, 0) };
+    }
+
+    /// <summary>At night a searchlight under its nose, and light on the red paint.</summary>
+    private static void LightUp(SceneObject cabin)
+    {
+        new SceneObject("Searchlight", cabin) { LocalPosition = new Vector3(-0.4f, 0.12f, 0.1f), LocalRotation = Turning.FromDegrees(-14, 0, -16), LocalScale = new Vector3(1.5f, 2.6f, 1.5f) }
+            .Add(new ModelRenderer { Model = SoftShapes.Beam, Tint = new Tint(Paint.Lamplight.WithAlpha(0.5f), Colour.White, LampLight: 1) });
+        new SceneObject("Light", cabin) { LocalPosition = new Vector3(-0.3f, 0.3f, 0.6f) }
+            .Add(new Flare { IsStreetLamp = true, Life = float.PositiveInfinity, Reach = 1.5f, Colour = Paint.Lamplight.WithAlpha(0.3f) });
+    }
+
+    /// <summary>Whirls dust up while the rotor is near the ground.</summary>
+    private static void StirDust(SceneObject place, SceneObject body)
+    {
+        var dust = new SceneObject("Dust", place) { LocalPosition = new Vector3(0, 0.08f, Ahead), Active = false };
+        dust.Add(new ParticleSystem
+        {
+            Props = [Dust], Colours = [Paint.Cream.WithAlpha(0.55f), Paint.Concrete.Lighter(0.4f).WithAlpha(0.5f)], Rate = 30, From = new(0.5f, 0.02f, 0.3f), Burst = 1.5f, Push = new(0, 0.25f, 0), Fall = -0.2f, Life = new(0.6f, 1), Size = new(0.12f, 0.36f),
+        });
+        place.Add(new Downwash { Body = body, Dust = dust });
     }
 
     /// <summary>At the corner of the porch, where the whole street hears it.</summary>
@@ -124,6 +148,9 @@ internal static class HelicopterKit
             Cushion(0.5f, 0.44f, 0.56f, 0x9FD8EE, 0.2f).AsWindow().At(-0.42f, 0.34f, 0),
             Both(side => Plate(0.3f, 0.3f, 0.02f, 0.06f, 0x9FD8EE).AsWindow().At(0.08f, 0.42f, side * 0.33f)),
             Box(1.12f, 0.07f, 0.68f, Paint.Cream, 0.02f).At(0, 0.28f, 0),
+            Each(5, i => Ball(0.032f, Paint.Lamplight, 7).AsStreetLamp().At((i - 2) * 0.22f, 0.315f, 0.345f)),
+            Ball(0.07f, Paint.Lamplight.Lighter(0.3f), 9).AsStreetLamp().At(-0.42f, 0.14f, 0.1f),
+            Ball(0.045f, Paint.Red, 8).AsStreetLamp().At(1.68f, 1.04f, 0),
             Rod(new(0.45f, 0.6f, 0), new(1.6f, 0.72f, 0), 0.1f, red, 0.05f),
             Board(0.04f, Paint.Cream, (1.4f, 0.68f), (1.72f, 0.68f), (1.76f, 1.02f), (1.6f, 1.02f)),
             Cylinder(0.13f, 0.12f, Paint.Cream.Darker(0.1f)).At(0, 0.86f, 0),
@@ -134,5 +161,17 @@ internal static class HelicopterKit
             Both(side => Rod(new(side * 0.13f, 0.1f, 0), new(side * 0.13f, 0.05f - Height, 0), 0.012f, Paint.Sand)),
             Each(10, i => Rod(new(-0.13f, -i * 0.17f, 0), new(0.13f, -i * 0.17f, 0), 0.016f, Paint.Wood)),
         ];
+    }
+
+    /// <summary>Lets dust fly as long as something hovers over it.</summary>
+    private sealed class Downwash : Component
+    {
+        private const float Near = 1.2f;
+
+        public required SceneObject Body { get; init; }
+
+        public required SceneObject Dust { get; init; }
+
+        protected override void OnUpdate() => Dust.Active = Body.Active && Body.LocalPosition.Length() < Near;
     }
 }

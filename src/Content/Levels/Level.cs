@@ -152,7 +152,7 @@ public abstract class Level
     protected virtual float Falloff => 0;
 
     /// <summary>What comes from the sky now and then.</summary>
-    protected virtual IReadOnlyList<Weather> Weathers() => [Skies.Shower(Plot), Skies.Seeds(Plot)];
+    protected virtual IReadOnlyList<Weather> Weathers() => [Skies.Shower(Plot, CameraDistance), Skies.Seeds(Plot)];
 
     /// <summary>What comes out after dark.</summary>
     protected virtual SceneObject? NightLife() => null;

@@ -8,32 +8,56 @@ internal static class Skies
 {
     private const float Seconds = 26;
 
+    /// <summary>How far the camera usually stands away; from further off more sky is seen.</summary>
+    private const float UsualDistance = 27;
+
+    /// <summary>How far to the right rain is blown on each unit that it falls.</summary>
+    private const float Slant = 0.07f;
+
     /// <summary>How far beside and before the house it is seen.</summary>
     private static readonly Vector3 Air = new(7.5f, 0.4f, 3.4f);
 
-    private static readonly Prop Drop = new("Rain drop", () => Box(0.024f, 0.42f, 0.024f, 0xE6F5FF).Shining(0.7f));
+    private static readonly Prop Drop = new(Soft("Rain drop", [new(-0.007f, 0), new(0.007f, 0), new(0.007f - (0.26f * Slant), 0.26f), new(-0.007f - (0.26f * Slant), 0.26f), new(-0.003f - (0.55f * Slant), 0.55f), new(0.003f - (0.55f * Slant), 0.55f)], [0.7f, 0.7f, 1, 1, 0, 0], [0, 1, 2, 0, 2, 3, 3, 2, 5, 3, 5, 4]));
+    private static readonly Prop Splash = new(Soft("Splash", [new(0, 0), new(-0.5f, 0.35f), new(0, 0.12f), new(0.5f, 0.35f)], [1, 0, 1, 0], [0, 2, 1, 0, 3, 2]));
     private static readonly Prop Seed = new("Dandelion seed", () =>
     [
         Ball(0.042f, 0.024f, 0.042f, Paint.White, 8).Shining(0.6f),
         Box(0.01f, 0.09f, 0.01f, Paint.Cream).At(0, -0.08f, 0),
     ]);
-    private static readonly Prop Flake = new("Snow flake", () => Ball(0.036f, Paint.White, 6).Shining(0.4f));
+    private static readonly Prop Flake = new(Soft("Snow flake", [Vector2.Zero, .. Enumerable.Range(0, 7).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 7), MathF.Sin(i * MathF.Tau / 7)))], [1, 0, 0, 0, 0, 0, 0, 0], [.. Enumerable.Range(0, 7).SelectMany(i => new[] { 0, i + 1, ((i + 1) % 7) + 1 })]));
 
-    /// <summary>A shower while the sun shines.</summary>
-    public static Weather Shower(Plot plot) => Make("Shower", plot, 9, 2.4f, life => new ParticleSystem
+    /// <summary>A shower while the sun shines: fine lines before the house, finer ones behind it, and splashes on the ground.</summary>
+    public static Weather Shower(Plot plot, float distance)
     {
-        Props = [Drop], Rate = 90, Duration = Seconds, From = Air, Burst = 0, Push = new(0.5f, -8, 0), Fall = 0, Life = new(life), Spin = 0,
-    });
+        var weather = Make("Shower", plot, 9.5f, distance, 2, (life, far) => new ParticleSystem
+        {
+            Props = [Drop], Colours = [new Colour(0.88f, 0.95f, 1, 0.6f)], Rate = far ? 70 : 150, Duration = Seconds, From = Air, Burst = 0, Push = new(9 * Slant, -9, 0), Fall = 0, Life = new(life), Fading = 0.1f, Size = far ? new(0.7f) : new(1.1f),
+        });
+        var ground = new SceneObject("Ground", weather.Effect);
+        ground.Position = weather.Effect.Position with { Y = 0.03f };
+        ground.Add(new ParticleSystem
+        {
+            Props = [Splash], Colours = [new Colour(0.9f, 0.96f, 1, 0.6f)], Rate = 40, Duration = Seconds, From = Air with { Y = 0 }, Burst = 0, Push = new(0, 0.2f, 0), Fall = 0.6f, Life = new(0.22f, 0.34f), Size = new(0.06f, 0.16f),
+        });
+        return weather;
+    }
 
     /// <summary>Somebody has blown at a meadow full of dandelions.</summary>
-    public static Weather Seeds(Plot plot) => Make("Seeds", plot, 2.6f, 11, life => new ParticleSystem
+    public static Weather Seeds(Plot plot)
     {
-        Props = [Seed], Rate = 7, Size = new(1.5f, 1.3f), Duration = Seconds, From = Air with { Y = 1.8f }, Burst = 0.1f, Push = new(0.55f, -0.04f, 0), Fall = 0, Life = new(life * 0.7f, life), Spin = 0.1f,
-    });
+        const float life = 11;
+        var sky = new SceneObject("Seeds") { Position = Before(plot) + new Vector3(0, 2.6f, 0) };
+        sky.Add(new ParticleSystem
+        {
+            Props = [Seed], Rate = 7, Size = new(1.5f, 1.3f), Duration = Seconds, From = Air with { Y = 1.8f }, Burst = 0.1f, Push = new(0.55f, -0.04f, 0), Fall = 0, Life = new(life * 0.7f, life), Spin = 0.1f,
+        });
+        return new Weather(sky, Seconds + life);
+    }
 
-    public static Weather Flurry(Plot plot) => Make("Flurry", plot, 7.5f, 8, life => new ParticleSystem
+    /// <summary>Soft flakes, large ones before the house and small ones behind it.</summary>
+    public static Weather Flurry(Plot plot, float distance) => Make("Flurry", plot, 9.5f, distance, 11, (life, far) => new ParticleSystem
     {
-        Props = [Flake], Rate = 26, Duration = Seconds, From = Air, Burst = 0.15f, Push = new(0.3f, -1, 0), Fall = 0, Life = new(life), Spin = 0.2f,
+        Props = [Flake], Colours = [Colour.White.WithAlpha(0.95f), Colour.White.WithAlpha(0.7f)], Rate = far ? 34 : 52, Duration = Seconds, From = Air, Burst = 0.22f, Push = new(0.3f, -1.1f, 0), Fall = 0, Life = new(life), Fading = 0.1f, Size = far ? new(0.045f) : new(0.075f),
     });
 
     /// <summary>They blink over the meadows after dark.</summary>
@@ -47,10 +71,22 @@ internal static class Skies
         return swarm;
     }
 
-    private static Weather Make(string name, Plot plot, float height, float life, Func<float, ParticleSystem> fall)
+    private static Vector3 Before(Plot plot) => new((plot.Low.X + plot.High.X) / 2, 0, plot.High.Y + 1.4f);
+
+    /// <param name="height">From where it falls, seen from the usual distance.</param>
+    /// <param name="fall">Falls before the house, or far behind it.</param>
+    private static Weather Make(string name, Plot plot, float height, float distance, float life, Func<float, bool, ParticleSystem> fall)
     {
-        var sky = new SceneObject(name) { Position = new Vector3((plot.Low.X + plot.High.X) / 2, height, plot.High.Y + 1.4f) };
-        sky.Add(fall(life));
-        return new Weather(sky, Seconds + life);
+        var size = distance / UsualDistance;
+        var sky = new SceneObject(name) { Position = Before(plot) + new Vector3(0, height * size, 0) };
+        sky.Add(fall(life * size, false));
+        new SceneObject("Far", sky) { Position = sky.Position with { Z = plot.Low.Y - Air.Z } }.Add(fall(life * size, true));
+        return new Weather(sky, Seconds + (life * size));
     }
+
+    /// <summary>A flat thing whose corners cover more or less of what is behind it.</summary>
+    private static Model Soft(string name, Vector2[] corners, float[] cover, int[] triangles) => new(
+        name,
+        [.. corners.Select((corner, i) => new ModelVertex { Position = new Vector3(corner, 0), Normal = Vector3.UnitZ, Colour = Vector3.One, Glow = cover[i], Openness = 1 })],
+        triangles) { Blend = Blend.Soft, CastsShadow = false };
 }

@@ -11,6 +11,7 @@ public sealed class Flare : Drawable
 
     private double start;
 
+    /// <summary>The less it covers, the less the light itself is seen.</summary>
     public Colour Colour { get; init; } = 0xFFC070;
 
     /// <summary>How far its light goes.</summary>
@@ -21,6 +22,9 @@ public sealed class Flare : Drawable
 
     /// <summary>How high above the ground it hangs.</summary>
     public float Height { get; init; }
+
+    /// <summary>Shines only while the street lamps do: a light that moves about.</summary>
+    public bool IsStreetLamp { get; init; }
 
     private float Strength
     {
@@ -43,7 +47,7 @@ public sealed class Flare : Drawable
         list.Add(SoftShapes.Glow, Matrix4x4.CreateScale(Reach * 0.6f) * list.Facing * Matrix4x4.CreateTranslation(place), Light(0.4f));
         list.Add(SoftShapes.Glow, Matrix4x4.CreateScale(Reach * 1.2f) * Matrix4x4.CreateRotationX(-MathF.PI / 2) * Matrix4x4.CreateTranslation(place - new Vector3(0, Height - Above, 0)), Light(0.7f));
 
-        Tint Light(float share) => new(Colour.WithAlpha(share * strength), Colour, LampLight: 0);
+        Tint Light(float share) => new(Colour.WithAlpha(share * strength * Colour.A), Colour, LampLight: IsStreetLamp ? 1 : 0);
     }
 
     /// <summary>How much of it reaches a point.</summary>

@@ -56,6 +56,9 @@ public sealed class ParticleSystem : Drawable
     /// <summary>Size at the start and at the end of a life. Solid ones shrink to nothing in any case.</summary>
     public Vector2 Size { get; init; } = Vector2.One;
 
+    /// <summary>For which part of its life a soft one fades; the whole of it by default, like smoke.</summary>
+    public float Fading { get; init; } = 1;
+
     /// <summary>Turns a second.</summary>
     public float Spin { get; init; } = 1;
 
@@ -121,7 +124,7 @@ public sealed class ParticleSystem : Drawable
             var size = float.Lerp(Size.X, Size.Y, age) * particle.Size * (isSolid ? MathF.Min(1, age * 8) * MathF.Sqrt(1 - age) : 1);
             var place = particle.Place + (particle.Speed * seconds) - new Vector3(0, Fall * seconds * seconds / 2, 0);
             var turn = isSolid ? Matrix4x4.CreateFromAxisAngle(particle.Axis, seconds * Spin * MathF.Tau) : list.Facing;
-            var colour = isSolid ? particle.Colour : particle.Colour.WithAlpha(particle.Colour.A * MathF.Min(1, age * 8) * (1 - age));
+            var colour = isSolid ? particle.Colour : particle.Colour.WithAlpha(particle.Colour.A * MathF.Min(1, age * 8) * MathF.Min(1, (1 - age) / Fading));
             list.Add(model, Matrix4x4.CreateScale(size) * turn * Matrix4x4.CreateTranslation(place) * space, new Tint(colour, colour, isSolid ? lamps : 0));
         }
     }

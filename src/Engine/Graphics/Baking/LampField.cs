@@ -44,7 +44,7 @@ public sealed class LampField
 
         foreach (var flare in Flares)
         {
-            light += flare.LightAt(place);
+            light += flare.LightAt(place) * (flare.IsStreetLamp ? outdoors : 1);
         }
 
         return MathF.Min(Brightest, light * 0.8f);
