@@ -96,6 +96,7 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         Water(new Vector2(-7, -6), new Vector2(7, 9.6f), DepthAt, SeaColour, 0.3f),
         Water(new Vector2(7, -6), new Vector2(23, 9.6f), DepthAt, SeaColour, 0.33f),
         Both(side => Water(new Vector2(side < 0 ? -18 : 23, -6), new Vector2(side < 0 ? -7 : 34, 9.6f), DepthAt, SeaColour, 1.2f)),
+        Water(new Vector2(-18, 9.6f), new Vector2(34, 18), DepthAt, SeaColour, 1.7f),
         Yard(),
         Shore(),
         BoatYard().At(Boathouse, 0, 0),

@@ -125,6 +125,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     /// <summary>The promenade goes on along the shore: boats to hire on the left, a bandstand on the right.</summary>
     protected override Shape Outskirts(int side) =>
     [
+        Water(new Vector2(side < 0 ? -30 : 18, -7), new Vector2(side < 0 ? -18 : 30, 3.9f), DepthAt, LakeColour, 1.2f),
+        Water(new Vector2(side < 0 ? -44 : 26, FarShore - 1), new Vector2(side < 0 ? -26 : 44, -7), DepthAt, LakeColour, 1.6f),
         Each(3, i => Poplar(2.5f + (i % 2 * 0.25f), i).At(side * (8 + (i * 5.2f)), 0, 4.05f)),
         Each(4, i => Town.Lamppost(1.4f).At(side * (9.65f + (i * 3.75f)), 0, 4.7f)),
         Each(3, i => Countryside.Hedge(3.4f, i).At(side * (9.2f + (i * 4.2f)), -0.06f, 7)),
