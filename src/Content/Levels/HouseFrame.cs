@@ -34,9 +34,8 @@ internal static class HouseFrame
             .. ways.Select(cell => (HasWalls(plan, cell) ? RoomKit.Passage(style.Hall) : Platform(plan, cell, style)).At(plan.PlaceOf(cell))),
             .. ways.Where(cell => HasWalls(plan, cell)).Select(cell => CeilingLamp(2, style.Trim, x: 0, z: 0.12f).At(plan.PlaceOf(cell))),
             Coats(style).At(plan.PlaceOf(plan.Hall)),
-            .. ways.Where(cell => cell.y > 0 && HasWalls(plan, cell)).Select(cell => Landing(style, cell.y).At(plan.PlaceOf(cell))),
-            .. plan.Ladders.Index().TakeLast(1).Where(last => plan.Rooms[last.Item.High].IsWay && HasWalls(plan, last.Item.High))
-                .Select(last => Corner(style).Scale(last.Index % 2 == 0 ? 1 : -1, 1, 1).At(plan.PlaceOf(last.Item.High))),
+            .. plan.Ladders.Index().Where(ladder => plan.Rooms[ladder.Item.High].IsWay && HasWalls(plan, ladder.Item.High))
+                .Select(ladder => Landing(style, isTop: !plan.Ladders.Skip(ladder.Index + 1).Any()).Scale(ladder.Index % 2 == 0 ? 1 : -1, 1, 1).At(plan.PlaceOf(ladder.Item.High))),
             .. plan.Ladders.Select((ladder, i) => Ladder(plan, ladder.Low, ladder.High, i, style)),
             .. plan.Rooms.Keys.Where(cell => HasWalls(plan, cell)).SelectMany(cell => OuterWalls(plan, cell, style)),
             Entrance(style).Turn(YawOf(plan.Exit.Side)).At(Threshold(plan)),
@@ -119,11 +118,13 @@ internal static class HouseFrame
         ];
     }
 
-    /// <summary>Between the ladders a picture of the neighbourhood, and a runner for cold feet.</summary>
-    private static Shape Landing(HouseStyle style, int storey) =>
+    /// <summary>A runner for cold feet, and a picture over the hatch on the right; wooden walls are pretty without one.</summary>
+    private static Shape Landing(HouseStyle style, bool isTop) =>
     [
-        Picture(0.3f, 0.2f, Paint.Cream, storey % 2 == 0 ? Paint.Sky : style.Hall.Panel.Lighter(0.5f), storey % 2 == 0 ? Paint.Leaf : style.Blossom).At(0, 0.45f, RoomKit.Back),
         Rug(0.84f, 0.26f, style.Hall.Panel, Paint.Cream).At(0, 0, 0.4f),
+        isTop ? Corner(style)
+            : style.Hall.Behind == Walling.Boards ? Shape.None
+            : Picture(0.32f, 0.24f, Paint.Gold, Paint.Sky, style.Blossom).At(0.34f, 0.54f, RoomKit.Back),
     ];
 
     /// <summary>A quiet place on the highest landing, left of the hatch.</summary>
