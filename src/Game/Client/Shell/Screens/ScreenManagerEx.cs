@@ -1,6 +1,5 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Game.Presentation.Widgets;
 
 namespace Drossmere.Game.Client.Shell;
 
@@ -10,18 +9,14 @@ namespace Drossmere.Game.Client.Shell;
 /// </summary>
 public sealed partial class ScreenManagerEx : Component
 {
-    /// <summary>Taps rest while a panel springs up, in seconds of real time.</summary>
-    private const double OpeningTime = 0.5;
-
-    private const int panelOrderStep = 10;
-
     private readonly List<string> stateStack = [];
-    private readonly Dictionary<string, OpenPanelItem> panelNameDictionary = [];
-    private readonly List<OpenPanelItem> openList = [];
     private readonly TapGate gate = new();
+    private readonly PanelPile panels;
     private readonly PendingActions pendingActions = new();
     private Dictionary<string, ScreenState> stateDictionary = [];
     private ScreenState? currentState;
+
+    public ScreenManagerEx() => panels = new PanelPile(this, gate);
 
     public static ScreenManagerEx? Instance => App.Current.Scenes.Single<ScreenManagerEx>();
 
@@ -62,9 +57,9 @@ public sealed partial class ScreenManagerEx : Component
 
     public bool NoPendingMenu() => pendingActions.IsEmpty;
 
-    public SceneObject? GetPanel(string name) => panelNameDictionary.GetValueOrDefault(name)?.Panel;
+    public SceneObject? GetPanel(string name) => panels.Get(name);
 
-    public bool IsPanelOpened(string name) => panelNameDictionary.GetValueOrDefault(name) is { Opened: true };
+    public bool IsPanelOpened(string name) => panels.IsOpen(name);
 
     /// <summary>Puts a screen in the place of the one on top.</summary>
     public void ChangeState(string stateName)
@@ -144,22 +139,22 @@ public sealed partial class ScreenManagerEx : Component
     /// <summary>Shows a panel above all others; none when there is no such panel.</summary>
     public SceneObject? OpenPanel(string panelName)
     {
-        if (FindPanel(panelName) is not { } item)
+        if (panels.Find(panelName) is not { } panel)
         {
             return null;
         }
 
-        Open(item);
-        ApplySortingOrder();
-        return item.Panel;
+        panels.Open(panel);
+        panels.ApplySortingOrder();
+        return panel;
     }
 
     public void ClosePanel(string panelName)
     {
-        if (panelNameDictionary.TryGetValue(panelName, out var item))
+        if (panels.Get(panelName) is { } panel)
         {
-            Close(item);
-            ApplySortingOrder();
+            panels.Close(panel);
+            panels.ApplySortingOrder();
         }
     }
 
@@ -193,7 +188,7 @@ public sealed partial class ScreenManagerEx : Component
             return false;
         }
 
-        var exit = openList.Where(item => currentState.panels.Contains(item.Panel.Name)).Select(item => item.Panel.Get<MenuPanelItem>()).FirstOrDefault(item => item != null);
+        var exit = currentState.panels.Where(IsPanelOpened).Select(name => GetPanel(name)?.Get<MenuPanelItem>()).FirstOrDefault(item => item != null);
         if (exit == null)
         {
             return false;
@@ -208,13 +203,7 @@ public sealed partial class ScreenManagerEx : Component
     }
 
     /// <summary>Hides the whole interface, or brings it back.</summary>
-    public void SetCanvasActive(bool show)
-    {
-        foreach (var item in panelNameDictionary.Values)
-        {
-            (item.Panel.Get<CanvasGroup>() ?? item.Panel.Add(new CanvasGroup())).Opacity = show ? 1 : 0;
-        }
-    }
+    public void SetCanvasActive(bool show) => panels.SetVisible(show);
 
     /// <summary>A game that stands still goes on when the player returns to it.</summary>
     internal static void LetTimeRun()
@@ -269,7 +258,7 @@ public sealed partial class ScreenManagerEx : Component
             return null;
         }
 
-        var found = state.panels.Select(FindPanel).Count(panel => panel != null);
+        var found = state.panels.Select(panels.Find).Count(panel => panel != null);
         return found > 0 || state.panels.Count == 0 ? state : null;
     }
 
@@ -286,13 +275,12 @@ public sealed partial class ScreenManagerEx : Component
         }
 
         // A message box is closed by its manager, which tells those who wait for an answer.
-        foreach (var item in openList.Where(item => !state.panels.Contains(item.Panel.Name) && MessageBoxManager.Instance?.IsOpen(item.Panel.Name) != true).ToArray())
+        panels.CloseOthers(name => state.panels.Contains(name) || MessageBoxManager.Instance?.IsOpen(name) == true);
+        foreach (var panel in state.panels.Where(name => !panels.IsOpen(name)).Select(panels.Find).OfType<SceneObject>())
         {
-            Close(item);
+            panels.Open(panel);
         }
 
-        var panels = state.panels.Select(FindPanel).OfType<OpenPanelItem>().ToList();
-        panels.FindAll(panel => !panel.Opened).ForEach(Open);
         MessageBoxManager.Instance?.ClearMessageBox(true, MessageBoxResult.Cancel);
         if (!IsOnTop(state))
         {
@@ -300,85 +288,11 @@ public sealed partial class ScreenManagerEx : Component
         }
 
         // A box that is still open, or that an answer has opened, stays above the screen.
-        openList.RemoveAll(panels.Contains);
-        openList.InsertRange(0, panels);
-        ApplySortingOrder();
+        panels.Lower(state.panels);
+        panels.ApplySortingOrder();
         TutorialManager.Instance?.UpdateNow();
     }
 
     /// <summary>False when something that was told of the change has gone on to another screen.</summary>
     private bool IsOnTop(ScreenState state) => GetPeekStateName() == state.name;
-
-    private OpenPanelItem? FindPanel(string name)
-    {
-        if (panelNameDictionary.TryGetValue(name, out var item))
-        {
-            return item;
-        }
-
-        if (App.Current.Resources.Load<Template>($"Menu/{name}") is not { } template)
-        {
-            if (!StillToCome.Contains(name))
-            {
-                Log.Error($"Invalid panel name {name}");
-            }
-
-            return null;
-        }
-
-        var panel = template.Make(Object);
-        panel.Name = name;
-        panel.Active = false;
-        return panelNameDictionary[name] = new OpenPanelItem(panel);
-    }
-
-    private void Open(OpenPanelItem item)
-    {
-        item.Opened = true;
-        item.Panel.Active = true;
-        openList.Remove(item);
-        openList.Add(item);
-        if (item.Panel.GetBelow<IPanelMotion>() is { } motion)
-        {
-            motion.Open();
-            gate.Rest(OpeningTime);
-        }
-    }
-
-    /// <summary>The second tap of a hasty player must not hit what is going, nor what comes to light below it.</summary>
-    private void Close(OpenPanelItem item)
-    {
-        item.Opened = false;
-        openList.Remove(item);
-        if (item.Panel.GetBelow<IPanelMotion>() is not { } motion)
-        {
-            item.Panel.Active = false;
-            return;
-        }
-
-        var seconds = motion.Close();
-        gate.Rest(seconds);
-        StartRoutine(SwitchOff(item, seconds));
-    }
-
-    private static IEnumerator<Wait> SwitchOff(OpenPanelItem item, double seconds)
-    {
-        yield return Wait.RealSeconds(seconds);
-        item.Panel.Active = item.Opened;
-    }
-
-    private void ApplySortingOrder()
-    {
-        for (var i = 0; i < openList.Count; i++)
-        {
-            openList[i].Panel.Get<CanvasSortingGroup>()?.ApplySortingOrder(LowestOrder + (i * panelOrderStep));
-        }
-    }
-
-    private sealed class OpenPanelItem(SceneObject panel)
-    {
-        public SceneObject Panel { get; } = panel;
-
-        public bool Opened { get; set; }
-    }
 }

@@ -1,0 +1,114 @@
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Presentation.Widgets;
+
+namespace Drossmere.Game.Client.Shell;
+
+/// <summary>The panels that were made so far, and how those that are open lie on each other.</summary>
+internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
+{
+    /// <summary>Taps rest while a panel springs up, in seconds of real time.</summary>
+    private const double OpeningTime = 0.5;
+
+    private const int panelOrderStep = 10;
+
+    private readonly Dictionary<string, SceneObject> made = [];
+
+    /// <summary>From the lowest to the highest.</summary>
+    private readonly List<SceneObject> open = [];
+
+    public SceneObject? Get(string name) => made.GetValueOrDefault(name);
+
+    public bool IsOpen(string name) => Get(name) is { } panel && open.Contains(panel);
+
+    /// <summary>The panel, made now if nobody has needed it before; none when there is no such panel.</summary>
+    public SceneObject? Find(string name)
+    {
+        if (Get(name) is { } known)
+        {
+            return known;
+        }
+
+        if (App.Current.Resources.Load<Template>($"Menu/{name}") is not { } template)
+        {
+            if (!screens.StillToCome.Contains(name))
+            {
+                Log.Error($"Invalid panel name {name}");
+            }
+
+            return null;
+        }
+
+        var panel = template.Make(screens.Object);
+        panel.Name = name;
+        panel.Active = false;
+        return made[name] = panel;
+    }
+
+    /// <summary>Shows a panel above all others.</summary>
+    public void Open(SceneObject panel)
+    {
+        panel.Active = true;
+        open.Remove(panel);
+        open.Add(panel);
+        if (panel.GetBelow<IPanelMotion>() is { } motion)
+        {
+            motion.Open();
+            gate.Rest(OpeningTime);
+        }
+    }
+
+    /// <summary>The second tap of a hasty player must not hit what is going, nor what comes to light below it.</summary>
+    public void Close(SceneObject panel)
+    {
+        open.Remove(panel);
+        if (panel.GetBelow<IPanelMotion>() is not { } motion)
+        {
+            panel.Active = false;
+            return;
+        }
+
+        var seconds = motion.Close();
+        gate.Rest(seconds);
+        screens.StartRoutine(SwitchOff(panel, seconds));
+    }
+
+    /// <summary>Leaves only those open whose names may stay.</summary>
+    public void CloseOthers(Func<string, bool> mayStay)
+    {
+        foreach (var panel in open.Where(panel => !mayStay(panel.Name)).ToArray())
+        {
+            Close(panel);
+        }
+    }
+
+    /// <summary>Lays panels below all others, the first one lowest.</summary>
+    public void Lower(IReadOnlyList<string> names)
+    {
+        var lowest = names.Where(IsOpen).Select(name => made[name]).ToArray();
+        open.RemoveAll(lowest.Contains);
+        open.InsertRange(0, lowest);
+    }
+
+    public void ApplySortingOrder()
+    {
+        for (var i = 0; i < open.Count; i++)
+        {
+            open[i].Get<CanvasSortingGroup>()?.ApplySortingOrder(screens.LowestOrder + (i * panelOrderStep));
+        }
+    }
+
+    /// <summary>Hides all panels, or brings them back.</summary>
+    public void SetVisible(bool show)
+    {
+        foreach (var panel in made.Values)
+        {
+            (panel.Get<CanvasGroup>() ?? panel.Add(new CanvasGroup())).Opacity = show ? 1 : 0;
+        }
+    }
+
+    private IEnumerator<Wait> SwitchOff(SceneObject panel, double seconds)
+    {
+        yield return Wait.RealSeconds(seconds);
+        panel.Active = open.Contains(panel);
+    }
+}
