@@ -86,7 +86,7 @@ internal static class BuildingKit
             {
                 var ruin = new SceneObject("Ruin", floor.Object);
                 ruin.Add(new SceneryRenderer { Scenery = new Scenery($"{room.Id} ruin", () => HouseFrame.Unbuilt(plan, cell, style)) });
-                ruin.Add(new GoneOnceBuilt { Floor = floor });
+                ruin.Add(new GoneOnceBuilt { floorEntity = floor });
             }
 
             building.floorEntitys.Add(floor);

@@ -196,6 +196,38 @@ public abstract class Level
     private void Build()
     {
         var scenery = new SceneObject("Scenery");
+        ShowScenery(scenery);
+        var house = PutUpHouses(scenery);
+        foreach (var (room, level, name, thing) in Decorations)
+        {
+            Decorate(FloorOf(room), level, name, thing, scenery);
+        }
+
+        new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main, GoodByeSprite = Emojis.Goodbye });
+        new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add(new LeadArrival { Call = Emojis.Surprise });
+        BuildingKit.Gate(Plot.Gate, GateLeaf);
+        HelicopterKit.Build(house.floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot);
+        Opening.Build(House, Focus, CameraDistance);
+        WalkingGround();
+        Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
+        foreach (var (kind, rooms) in Horde.Unannounced(House.Level))
+        {
+            new SceneObject($"{kind} introduced").Add(new ZombieMessageBinder { floorEntity = FloorOf(House.Rooms.ElementAt(rooms)), zombieKind = kind, targetLevel = 1 });
+        }
+
+        var (aside, middle) = (0.088f * CameraDistance, Plot.Gate.X);
+        Mushrooms.Build(House.Level, new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f), GrowsMushrooms);
+        new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = NightLife() });
+        Robin.Build(Plot.Gate);
+        new SceneObject("Horizon").Add(new BendController { bendSize = new Vector2(0, -Falloff), bendBias = new Vector2(0, BehindTheHouse) });
+        new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
+        new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
+
+        FloorEntity FloorOf(Room room) => house.floorEntitys.First(floor => floor.itemID == room.Id);
+    }
+
+    private void ShowScenery(SceneObject scenery)
+    {
         Show(scenery, "House", () => [HouseFrame.Build(Plan, Style), Roof()]);
         Show(scenery, "Yard", () => [Meadow(), Undergrowth(), Walls(), GatePosts().At(Plot.Gate), Things()], () => HouseFrame.Build(Plan, Style));
         Show(scenery, "Backdrop", () => [FarMeadow(), Backdrop()], isFar: true);
@@ -206,7 +238,11 @@ public abstract class Level
         ShowInView(scenery, "Left", (low - new Vector2(Country, 0), high with { X = low.X }), across, () => Outskirts(-1));
         ShowInView(scenery, "Right", (low with { X = high.X }, high + new Vector2(Country, 0)), across, () => Outskirts(1));
         ShowInView(scenery, "Front", (low with { Y = high.Y }, high + new Vector2(0, Foreground)), new Vector2(0.2f, 1.75f), () => Shape.None);
+    }
 
+    /// <summary>Puts up the house and what belongs to it; tells which of them is the house.</summary>
+    private FloorEntityManager PutUpHouses(SceneObject scenery)
+    {
         var buildings = new SceneObject("Buildings").Add(new FloorEntityManagerController { leadIdlePoint = Plan.Porch, npcIdlePoint = Plan.Hall });
         buildings.managers.Add(Settle(Plan, House.Id, IsSideTrip ? FloorBuildingType.BranchBuilding : FloorBuildingType.MainBuilding));
         if (Annex is { } annex)
@@ -216,31 +252,7 @@ public abstract class Level
         }
 
         BuildingKit.Link(buildings.managers, Prerequisites);
-        foreach (var (room, level, name, thing) in Decorations)
-        {
-            Decorate(buildings.managers[0].floorEntitys.First(floor => floor.itemID == room.Id), level, name, thing, scenery);
-        }
-
-        new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main, GoodByeSprite = Emojis.Goodbye });
-        new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add(new LeadArrival { Call = Emojis.Surprise });
-        BuildingKit.Gate(Plot.Gate, GateLeaf);
-        HelicopterKit.Build(buildings.managers[0].floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot);
-        Opening.Build(House, Focus, CameraDistance);
-        WalkingGround();
-        Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
-        foreach (var (kind, rooms) in Horde.Unannounced(House.Level))
-        {
-            var floor = buildings.managers[0].floorEntitys.First(floor => floor.itemID == House.Rooms.ElementAt(rooms).Id);
-            new SceneObject($"{kind} introduced").Add(new ZombieMessageBinder { floorEntity = floor, zombieKind = kind, targetLevel = 1 });
-        }
-
-        var (aside, middle) = (0.088f * CameraDistance, Plot.Gate.X);
-        Mushrooms.Build(House.Level, new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f), GrowsMushrooms);
-        new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = NightLife() });
-        Robin.Build(Plot.Gate);
-        new SceneObject("Horizon").Add(new BendController { bendSize = new Vector2(0, -Falloff), bendBias = new Vector2(0, BehindTheHouse) });
-        new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
-        new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
+        return buildings.managers[0];
     }
 
     private FloorEntityManager Settle(FloorPlan plan, string name, FloorBuildingType type)
