@@ -130,6 +130,15 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         piece.OwnerItemModel?.LoadEquipment();
     }
 
+    private void Remove(long instanceID)
+    {
+        if (equipmentDicionary.Remove(instanceID, out var piece))
+        {
+            piece.Release();
+            EquipmentItemModels.Remove(piece);
+        }
+    }
+
     /// <summary>Puts a piece on, or takes it off if he wears it already.</summary>
     private void SetEquipment(EquipmentItemModel piece)
     {
@@ -227,17 +236,18 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
 
     private void OnRecordsChanged(object sender, NotifyCollectionChangedEventArgs change)
     {
-        foreach (var (_, record) in change.Action == NotifyCollectionChangedAction.Add ? change.NewItems?.Cast<KeyValuePair<long, EquipmentItem>>() ?? [] : [])
+        if (change is { Action: NotifyCollectionChangedAction.Add, NewItems: { } added })
         {
-            Add(record);
-        }
-
-        foreach (var (id, _) in change.Action == NotifyCollectionChangedAction.Remove ? change.OldItems?.Cast<KeyValuePair<long, EquipmentItem>>() ?? [] : [])
-        {
-            if (equipmentDicionary.Remove(id, out var piece))
+            foreach (KeyValuePair<long, EquipmentItem> entry in added)
             {
-                piece.Release();
-                EquipmentItemModels.Remove(piece);
+                Add(entry.Value);
+            }
+        }
+        else if (change is { Action: NotifyCollectionChangedAction.Remove, OldItems: { } removed })
+        {
+            foreach (KeyValuePair<long, EquipmentItem> entry in removed)
+            {
+                Remove(entry.Key);
             }
         }
     }

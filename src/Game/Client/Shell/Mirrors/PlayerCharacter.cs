@@ -17,7 +17,6 @@ public sealed class PlayerCharacter : BindableObject
     public const string BindingName = "PlayerInfo";
 
     private readonly Dictionary<object, long> advances = new(ReferenceEqualityComparer.Instance);
-    private bool lockPlayerData;
     private double localGold;
     private long localDiamond;
     private long localHeart;
@@ -82,7 +81,7 @@ public sealed class PlayerCharacter : BindableObject
     public bool IsDoubleIncome => PlayerMsg.AdbuffState.DoubleIncomeDate > TimeUtility.Now;
 
     /// <summary>While it is set, counters fall but do not rise: icons are still flying to them.</summary>
-    public bool LockPlayerData => lockPlayerData;
+    public bool LockPlayerData { get; private set; }
 
     public void CreateInstance()
     {
@@ -97,12 +96,12 @@ public sealed class PlayerCharacter : BindableObject
 
     public void LockPlayerMessage(bool flag)
     {
-        if (lockPlayerData == flag)
+        if (LockPlayerData == flag)
         {
             return;
         }
 
-        lockPlayerData = flag;
+        LockPlayerData = flag;
         if (!flag)
         {
             Remember();
@@ -150,7 +149,7 @@ public sealed class PlayerCharacter : BindableObject
     private void OnPlayerChanged(object sender, string? name)
     {
         var rises = (name == nameof(Gold) && localGold < PlayerMsg.Gold) || (name == nameof(Diamond) && localDiamond < PlayerMsg.Diamond);
-        if (name == null || (lockPlayerData && rises))
+        if (name == null || (LockPlayerData && rises))
         {
             return;
         }
@@ -165,7 +164,7 @@ public sealed class PlayerCharacter : BindableObject
 
     private void OnHeartChanged(object sender, string? name)
     {
-        if (lockPlayerData && name == nameof(PlayerHeartMessage.Amount) && localHeart < PlayerMsg.HeartState.Amount)
+        if (LockPlayerData && name == nameof(PlayerHeartMessage.Amount) && localHeart < PlayerMsg.HeartState.Amount)
         {
             return;
         }
