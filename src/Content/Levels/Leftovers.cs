@@ -4,7 +4,7 @@ namespace Drossmere.Content.Levels;
 internal static class Leftovers
 {
     /// <summary>An armchair under a dust sheet.</summary>
-    public static Shape Armchair() => Draped(0.56f, 0.44f, (x, z) => z < -0.3f ? 0.42f : MathF.Abs(x) > 0.6f ? 0.28f : 0.18f);
+    public static Shape Armchair() => Draped(0.58f, 0.46f, (x, z) => z < -0.6f ? 0.44f : MathF.Abs(x) > 0.6f ? 0.3f : 0.17f);
 
     /// <summary>A chest under a dust sheet, with a round lid.</summary>
     public static Shape Chest() => Draped(0.62f, 0.34f, (x, _) => 0.34f + (0.03f * MathF.Cos(x * 5)));
@@ -59,8 +59,16 @@ internal static class Leftovers
         return Sheet(way.Length(), 0.007f, Paint.Cream, 1).Tip(90).Lean(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X))).At(middle.X, middle.Y, 0);
     }
 
+    /// <summary>Every other corner of the hem lies in a fold, and what lies low is darker.</summary>
+    private static float Fold(float x, float z)
+    {
+        var (column, row) = ((int)MathF.Round(x * 8), (int)MathF.Round(z * 8));
+        var isHem = column is 0 or 8 || row is 0 or 8;
+        return isHem ? (column + row) % 2 * 0.2f : column is > 2 and < 6 && row is > 1 and < 6 ? 0.12f : 0.02f;
+    }
+
     /// <summary>Flat on top, and falls to the floor in folds. The height is told from -1 to 1 across and along.</summary>
-    private static Shape Draped(float width, float depth, Func<float, float, float> height) => Sheet(1, 1, Paint.Cream.Darker(0.05f), 0.125f).Bend(point =>
+    private static Shape Draped(float width, float depth, Func<float, float, float> height) => Sheet(1, 1, (x, z) => Paint.Cream.Darker(Fold(x, z)), 0.125f).Bend(point =>
     {
         const float top = 0.375f;
         var (across, along) = (Math.Clamp(point.X / top, -1, 1), Math.Clamp(point.Z / top, -1, 1));

@@ -161,7 +161,7 @@ internal sealed class Ruin(HouseStyle style, Wallpaper paper, int seed, bool car
     private Shape Weeds(int count) =>
         Each(count, i => Tuft(0.1f + (i % 3 * 0.03f), (i * 3) + seed + 1).At(Chance((i * 5) + seed) * 0.62f, -0.02f, 0.12f + (Chance((i * 9) + seed) * 0.4f)));
 
-    private Colour Faded(Colour colour) => colour.Mix(style.Hall.Wall, 0.15f).Lighter(0.3f);
+    private Colour Faded(Colour colour) => colour.Mix(style.Hall.Wall, 0.12f).Lighter(0.4f);
 
     /// <summary>How high the wall still stands: high at both sides, or at one of them.</summary>
     private float Top(int column)
