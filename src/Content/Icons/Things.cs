@@ -123,7 +123,8 @@ internal static class Things
         ("shield", "IgnoreHurt"),
 
         // Missions and offers.
-        ("home", "BaseFloor PIC_FXJS_JiQiRen"),
+        ("home", "BaseFloor"),
+        ("sun", "PIC_FXJS_JiQiRen"),
         ("mushroom", "NormalMushroom"),
         ("airdrop", "AirDrop Airdrop"),
         ("missions", "CompletedDailyMission DailyMission"),

@@ -16,6 +16,7 @@ internal sealed class LandPictures : Binder
     private readonly Camera camera = new() { IsOrthographic = true, Enabled = false };
     private Daylight hour = Daylight.Day;
     private int taken = -1;
+    private bool isOpen;
 
     /// <summary>The model's property with the number of the last house that is known.</summary>
     public required string Path { get; init; }
@@ -29,11 +30,14 @@ internal sealed class LandPictures : Binder
     /// <summary>Width of the pictures: that of the window, in units of the interface.</summary>
     public static float Width => MathF.Max(MapPlan.Width, App.Current.Get<InterfaceScreen>().Size.X);
 
-    /// <summary>The picture of a piece, counted from below; none before it is taken. Whoever asks sees it, so it is taken soon.</summary>
+    /// <summary>
+    /// The picture of a piece, counted from below; none before it is taken. Whoever asks sees it, so it is taken soon. The
+    /// first ones appear together.
+    /// </summary>
     public Sprite? Look(int number)
     {
         pieces[number].IsWanted = true;
-        return pieces[number].Shown;
+        return isOpen ? pieces[number].Shown : null;
     }
 
     protected override void CreateBindings() => Bind(Path, nameof(LastKnown));
@@ -69,6 +73,7 @@ internal sealed class LandPictures : Binder
 
         taken = Array.FindIndex(pieces, IsDue);
         camera.Enabled = taken >= 0;
+        isOpen |= taken < 0 && Array.Exists(pieces, static piece => piece.Shown != null);
         if (taken >= 0)
         {
             Aim(taken);

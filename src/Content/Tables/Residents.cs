@@ -90,7 +90,7 @@ public static class Residents
         Default = person.KeepsTheLight,
         IsLead = person.IsLead,
         OrderBy = place + 1,
-        UseMsgBox = !person.IsLead && !person.KeepsTheLight,
+        UseMsgBox = !person.IsLead && !person.KeepsTheLight && !person.IsPet,
         Type = person.KeepsTheLight ? CharacterType.Branch : CharacterType.Main,
         Category = person.IsPet ? CharacterCategory.Robot : CharacterCategory.Human,
         SkillID = person.IsPet ? person.Id : "",

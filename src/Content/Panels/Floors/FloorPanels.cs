@@ -80,11 +80,11 @@ internal static class FloorPanels
         Effects().At(Spot.TopLeft, 214, 80, 440, 48),
         Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 402, 42),
         Icon("star", 62).At(Spot.TopLeft, 586, 136, 62, 62),
-        Price().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice)),
+        Price(Role.Gold, "Upgrade").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice)),
         Tag("", Role.Chosen, 34).Localize("Floor.Working").At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
         Button(Role.Chosen, "").Named("Finish").Localize("Floor.TapIt").Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
-        Words("", Lettering.Note.Sized(28)).Bind(nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(FloorItemModel.IsLocked)));
+        Words("", Lettering.Note.Sized(28)).Localize("Floor.Needs", nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(FloorItemModel.IsLocked)));
 
     /// <summary>The empty room that can be built next, below the list of all rooms.</summary>
     private static SceneObject NextRoom() => Group("Next").InnerModel(nameof(FloorViewModel.BaseFloorModel)).With(
@@ -93,9 +93,9 @@ internal static class FloorPanels
             Words("", Lettering.Name, Align.Left).Bind(nameof(BaseFloorItemModel.BaseName)).At(Spot.TopLeft, 194, 24, 340, 54),
             Words("", Lettering.Value.In(Tone.SecondInk), Align.Left).Bind(nameof(BaseFloorItemModel.BaseFloorNumDesc)).At(Spot.TopLeft, 540, 24, 100, 54),
             Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.TopLeft, 194, 88, 440, 54).HideWhen(nameof(BaseFloorItemModel.MaxLevel)),
-            Button(Role.Free, "", "").Named("Build").Second("Floor.Build").Bind(nameof(BaseFloorItemModel.UpgradeCostDesc)).Command(nameof(BaseFloorItemModel.UpgradeCommand)).At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(BaseFloorItemModel.ShowPrice)),
+            Price(Role.Free, "Build").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(BaseFloorItemModel.ShowPrice)),
             Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(BaseFloorItemModel.MaxLevel)),
-            Words("", Lettering.Note.Sized(28)).Bind(nameof(BaseFloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
+            Words("", Lettering.Note.Sized(28)).Localize("Floor.Needs", nameof(BaseFloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
 
     /// <summary>Lets stars fly to the building's progress when the player finishes the room here.</summary>
     public static SceneObject FliesWhenDone(this SceneObject part) => part.Flies(nameof(FloorItemModel.FlyCompletionTrigger), type: TargetType.Completion, onlySeen: true);
@@ -109,10 +109,7 @@ internal static class FloorPanels
     private static SceneObject Effect(string path, string format, Colour colour) =>
         new SceneObject("Effect").Sized(0, 48).Has(new HugWords()).With(Words("", Lettering.Value.In(colour)).Bind(path, format));
 
-    /// <summary>The button says what is missing when the gold does not reach.</summary>
-    private static SceneObject Price()
-    {
-        var button = Button(Role.Gold, "", "").Named("Upgrade").Second("Floor.Upgrade").Bind(nameof(FloorItemModel.UpgradeCostDesc)).Command(nameof(FloorItemModel.UpgradeCommand));
-        return button;
-    }
+    /// <summary>The button with which a room is paid for. It says what is missing when the gold does not reach.</summary>
+    public static SceneObject Price(Role role, string name) => Button(role, "", "").Named(name)
+        .Bind(nameof(FloorItemModel.UpgradeCostDesc)).BindSecond(nameof(FloorItemModel.UpgradeDesc)).Command(nameof(FloorItemModel.UpgradeCommand));
 }

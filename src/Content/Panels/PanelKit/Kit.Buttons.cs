@@ -32,10 +32,10 @@ public static partial class Kit
         return new SceneObject(label).Sized(266, 126).Has(new ButtonFace { Role = role }).Pressable(repeats).With(place);
     }
 
-    /// <summary>Writes a button's second line in the player's language.</summary>
-    public static SceneObject Second(this SceneObject button, string key)
+    /// <summary>Shows a value of the model in a button's second line.</summary>
+    public static SceneObject BindSecond(this SceneObject button, string path)
     {
-        button.Find("Label")!.Find("Second")!.Localize(key);
+        button.Find("Label")!.Find("Second")!.Bind(path);
         return button;
     }
 

@@ -28,6 +28,9 @@ public class BarFace : Picture
     private const float StripeSpeed = 0.7f;
     private const float FillSeconds = 0.25f;
 
+    /// <summary>Less than this is nothing.</summary>
+    private const float LeastShare = 0.005f;
+
     private float shown = -1;
     private double lastTime;
 
@@ -47,7 +50,7 @@ public class BarFace : Picture
         painter.Rim(area.Move(0, -1), radius, 2.5f, Colour.Clear, Colour.White.WithAlpha(0.67f));
 
         var share = Follow(painter.Time);
-        if (share <= 0)
+        if (share < LeastShare)
         {
             return;
         }

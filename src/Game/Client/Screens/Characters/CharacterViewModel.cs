@@ -188,6 +188,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         yesText = model.Description,
         noText = Localization.Instance.Get(TranslationID.NewRobot),
         iconName = Config.RobotIcon,
+        iconObjectName = model.NestData.Picture,
     };
 
     /// <summary>Says what a tap on somebody's card does here.</summary>

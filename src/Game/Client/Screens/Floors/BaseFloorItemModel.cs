@@ -37,6 +37,8 @@ public sealed class BaseFloorItemModel : BindableObject
 
     public string UpgradeCostDesc => FloorItemModel.PriceTag(UpgradeCost);
 
+    public string? UpgradeDesc => FloorItemModel.PriceNote("Floor.Build", UpgradeCost);
+
     public bool CanAfford => PlayerCharacter.Instance.Gold >= UpgradeCost;
 
     public bool CanUpgarde => owner.floorEntity.Alive() is { CanUpgrade: true };

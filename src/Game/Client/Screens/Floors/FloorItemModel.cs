@@ -124,6 +124,9 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
 
     public string UpgradeCostDesc => PriceTag(UpgradeCost);
 
+    /// <summary>What one gets for the price, or how much gold is missing.</summary>
+    public string? UpgradeDesc => PriceNote(IsUnbuilt ? "Floor.Build" : "Floor.Upgrade", UpgradeCost);
+
     public bool CanAfford => PlayerCharacter.Instance.Gold >= UpgradeCost;
 
     /// <summary>Whether a challenge stage that it waits for is won.</summary>
@@ -146,10 +149,10 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
     public string AttributeDesc => CurrentEffect.Length > 0 && NextEffect.Length > 0 ? $"{CurrentEffect} → {NextEffect}" : CurrentEffect + NextEffect;
 
     /// <summary>What the floor yields at its level; nothing before it is built.</summary>
-    public string CurrentEffect => Level > 0 ? EffectAt(Level - 1) : "";
+    public string CurrentEffect => Level > 0 ? $"{Gold}{EffectAt(Level - 1)}" : "";
 
     /// <summary>What it will yield with the next level; nothing when it is complete.</summary>
-    public string NextEffect => ShowBaseInfo ? RoomName ?? "" : MaxLevel && Level > 0 ? "" : EffectAt(AbilityLevel(Level));
+    public string NextEffect => ShowBaseInfo ? RoomName ?? "" : Level <= 0 ? $"{Gold}{EffectAt(0)}" : MaxLevel ? "" : EffectAt(AbilityLevel(Level));
 
     public bool HasNextEffect => NextEffect.Length > 0;
 
@@ -235,6 +238,9 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
         ? camera.ToScreen(floor.position + floor.uiOffset)
         : SceneCameraController.OffScreen;
 
+    /// <summary>All floors bring gold, each in its way.</summary>
+    private string Gold => FloorType is FloorType.Buff or FloorType.Production or FloorType.Attack ? "<icon=gold> " : "";
+
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
     private string OwnKey => InstanceID.ToString(CultureInfo.InvariantCulture);
@@ -314,6 +320,14 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
 
     internal static string PriceTag(int gold) => $"<icon=gold> {GoldNumberJsonConverter.ConvertDoubleToString(gold)}";
 
+    /// <summary>The key's text when the player can pay the price; else what he lacks.</summary>
+    internal static string? PriceNote(string key, int price)
+    {
+        var texts = Localization.Instance;
+        var missing = price - PlayerCharacter.Instance.Gold;
+        return missing <= 0 ? texts.Get(key) : string.Format(texts.CurrentCulture, texts.Get("Floor.Missing") ?? "", GoldNumberJsonConverter.ConvertDoubleToString(missing));
+    }
+
     private static string BuildingIcon(string buildingName)
     {
         var tables = GameDataSet.Instance;
@@ -340,6 +354,7 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
     private void OnGoldChanged()
     {
         NotifyPropertyChanged(nameof(CanAfford));
+        NotifyPropertyChanged(nameof(UpgradeDesc));
         RefreshRedPoint();
     }
 
