@@ -34,9 +34,9 @@ internal sealed class LandPictures : Binder
     /// The picture of a piece, counted from below; none before it is taken. Whoever asks sees it, so it is taken soon. The
     /// first ones appear together.
     /// </summary>
-    public Sprite? Look(int number)
+    public Sprite? Look(int number, bool isInWindow)
     {
-        pieces[number].IsWanted = true;
+        (pieces[number].IsWanted, pieces[number].IsInWindow) = (true, isInWindow);
         return isOpen ? pieces[number].Shown : null;
     }
 
@@ -50,7 +50,7 @@ internal sealed class LandPictures : Binder
         hour = App.Current.Get<RenderWorld>().Light;
         foreach (var piece in pieces)
         {
-            piece.IsWanted = false;
+            (piece.IsWanted, piece.IsInWindow) = (false, false);
         }
     }
 
@@ -71,16 +71,17 @@ internal sealed class LandPictures : Binder
             pieces[taken].Shown = Sprite.FromLive($"Land {taken}", camera.Target!);
         }
 
-        taken = Array.FindIndex(pieces, IsDue);
+        taken = Array.FindIndex(pieces, piece => piece.IsInWindow && IsDue(piece));
+        isOpen |= taken < 0 && Array.Exists(pieces, static piece => piece.IsInWindow);
+        taken = taken < 0 ? Array.FindIndex(pieces, IsDue) : taken;
         camera.Enabled = taken >= 0;
-        isOpen |= taken < 0 && Array.Exists(pieces, static piece => piece.Shown != null);
         if (taken >= 0)
         {
             Aim(taken);
         }
     }
 
-    /// <summary>A piece that is seen comes first; without a window none is ever seen.</summary>
+    /// <summary>Without a window no piece is ever wanted.</summary>
     private bool IsDue(Piece piece) => piece.IsWanted && piece.Subject != SubjectOf(Array.IndexOf(pieces, piece));
 
     private Subject SubjectOf(int number) => new(hour, Land.KnownHouses(number * MapPlan.PieceHeight, MapPlan.PieceHeight, Known), Width * Pixels, MapPlan.PieceHeight * Pixels);
@@ -105,6 +106,8 @@ internal sealed class LandPictures : Binder
     private sealed class Piece
     {
         public bool IsWanted { get; set; }
+
+        public bool IsInWindow { get; set; }
 
         public Subject? Subject { get; set; }
 

@@ -10,7 +10,9 @@ internal sealed class LandPiece : Graphic
 
     protected override void Draw(Painter painter)
     {
-        if (Object.GetAbove<LandPictures>()?.Look(Number) is { } picture)
+        var bottom = Object.ToWorld(new Vector3(Rect.Area.Corner, 0)).Y;
+        var isInWindow = bottom + Rect.Height > 0 && bottom < App.Current.Get<InterfaceScreen>().Size.Y;
+        if (Object.GetAbove<LandPictures>()?.Look(Number, isInWindow) is { } picture)
         {
             painter.Picture(picture, Engine.Interface.Rect.Around(Rect.Area.Centre, LandPictures.Width, Rect.Height), Colour.White);
         }
