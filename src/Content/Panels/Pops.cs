@@ -21,10 +21,12 @@ internal static class Pops
             new UIPopManager { Show = (type, text, place) => Rise(layer, text, Lettering.Over(Tone.Of(type == PopType.Damage ? Role.Close : Role.Free).Outline, 52, 5), place) });
     }
 
+    /// <summary>Other screens cover the world.</summary>
+    private static bool IsWorldSeen => ScreenManagerEx.Instance?.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.EmptyMenu or ScreenStates.DevilRewardMenu or ScreenStates.BattleMenu;
+
     private static void Rise(SceneObject layer, string text, Lettering lettering, Vector3 place)
     {
-        // Other screens cover the world.
-        if (SceneCameraController.Instance is not { } camera || ScreenManagerEx.Instance?.GetPeekStateName() is not (ScreenStates.MainMenu or ScreenStates.EmptyMenu or ScreenStates.DevilRewardMenu or ScreenStates.BattleMenu))
+        if (SceneCameraController.Instance is not { } camera || !IsWorldSeen)
         {
             return;
         }
@@ -55,6 +57,6 @@ internal static class Pops
 
         protected override void OnUpdate() => Object.LocalPosition += new Vector3(0, 90 * Clock.FrameTime, 0);
 
-        protected override void Apply(Painter painter) => painter.Fade(Math.Min(1, (1 - Share) * 3));
+        protected override void Apply(Painter painter) => painter.Fade(IsWorldSeen ? Math.Min(1, (1 - Share) * 3) : 0);
     }
 }

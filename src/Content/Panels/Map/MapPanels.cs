@@ -86,6 +86,7 @@ internal static class MapPanels
         Icon("diamond", 80).At(Spot.Top, -60, 420, 80, 80).Flies(nameof(ChapterItemModel.GetRewardTrigger), type: TargetType.Diamond),
         Words("", Lettering.Value.Sized(60), Align.Left).Bind(nameof(ChapterItemModel.DiamondReward)).At(Spot.Top, 90, 420, 200, 80),
         Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.Top, 0, 530, 640, 56),
+        Words("", Lettering.Body).Localize("Map.Start.Desc").AcrossTop(604, 96, 80, 80).ShowWhen(nameof(ChapterItemModel.CanStart)),
         Button(Role.Free, "").Named("Start").Localize("Map.Start").Command(nameof(ChapterItemModel.StartMission)).At(Spot.Bottom, 0, 60, 460, 130).ShowWhen(nameof(ChapterItemModel.CanStart)),
         Button(Role.Commercial, "").Named("Shorten").Localize("Map.Shorten").Command(nameof(ChapterItemModel.ReduceMissionTime)).At(Spot.Bottom, 0, 60, 500, 130).ShowWhen(nameof(ChapterItemModel.IsDoing)),
         Group("Claims").AcrossBottom(60, 130).ShowWhen(nameof(ChapterItemModel.CanClaim)).With(

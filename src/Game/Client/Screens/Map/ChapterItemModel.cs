@@ -91,7 +91,13 @@ public sealed class ChapterItemModel : BindableObject
         _ => 1,
     };
 
-    public string? Expedition => Localization.Instance.Get(CanClaim ? TranslationID.Order_Claim : TranslationID.Menu_Expedition);
+    /// <summary>What the button that opens the expedition says.</summary>
+    public string? Expedition => Localization.Instance.Get(MapMissionState switch
+    {
+        MapMissionState.Complete => nameof(TranslationID.Order_Claim),
+        MapMissionState.Doing => "Map.OnTheWay",
+        _ => nameof(TranslationID.Menu_Expedition),
+    });
 
     /// <summary>The expedition's reward has been granted.</summary>
     public PlayableTrigger GetRewardTrigger { get; } = new();
