@@ -131,7 +131,7 @@ public sealed class DefenceTests
 
         game.Run(0.1);
         floor.CompleteUpgrade(3, showComplete: false);
-        game.Until(() => game.Sees("Bonker")).Run(0.6).Tap("Good night").Until(() => game.Sees("Starer"));
+        game.Until(() => game.Sees("Bonker")).Run(0.6).Tap("Hello there").Until(() => game.Sees("Starer"));
     }
 
     /// <summary>Before the wall, where neither the menu nor the edge of the picture hides him.</summary>

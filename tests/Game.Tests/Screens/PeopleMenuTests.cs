@@ -52,10 +52,12 @@ public sealed class PeopleMenuTests : IDisposable
     [Fact]
     public void ANewcomerIsIntroducedAndAPetTellsWhatItDoes()
     {
-        Meet("Crumpet");
+        Meet("Ombrak", "Crumpet");
         game.Until(() => Box == ScreenStates.NewMemberMessageBox).Run(0.5);
+        Assert.True(game.Sees("Station master"));
+        game.Tap("Yes").Until(() => Box == ScreenStates.NewZombieMessageBox).Run(0.5);
         Assert.True(game.Sees("Crumpet"));
-        game.Tap("Yes").Until(() => Box == ScreenStates.NewZombieMessageBox).Run(0.5).Tap("Yes").Run(1);
+        game.Tap("Yes").Run(2);
         Assert.Equal("", Box);
         game.Tap("People").Run(0.5).Tap("Pets").Run(0.2).Tap("Crumpet").Run(0.5);
         Assert.Equal(ScreenStates.RobotMessageBox, Box);

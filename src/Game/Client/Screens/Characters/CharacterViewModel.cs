@@ -292,12 +292,19 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         CurrentModel = model;
         if (model.NestData.UseMsgBox)
         {
-            ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(ScreenStates.NewMemberMessageBox), static () => SceneSwitchController.IsQuiet);
+            ScreenManagerEx.Instance?.PendingAction(Welcome, static () => SceneSwitchController.IsQuiet);
         }
 
         if (model.CharacterCategory == CharacterCategory.Robot)
         {
             ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, RobotBoxDelay);
+        }
+
+        void Welcome()
+        {
+            // Somebody else may have come meanwhile.
+            CurrentModel = model;
+            MessageBoxManager.Instance?.Open(ScreenStates.NewMemberMessageBox);
         }
     }
 
