@@ -284,20 +284,21 @@ public abstract class Level
     }
 
     /// <summary>Shows a part of the scenery and what moves by itself in it.</summary>
-    private void Show(SceneObject place, string name, Func<Shape> shape, Func<Shape>? around = null, bool isFar = false)
+    private Scenery Show(SceneObject place, string name, Func<Shape> shape, Func<Shape>? around = null, bool isFar = false)
     {
         var shown = new SceneObject(name, place);
         var scenery = new Scenery($"{House.Id} {name}", shape, around) { IsFar = isFar };
         shown.Add(new SceneryRenderer { Scenery = scenery });
         shown.Add(new MovingPartsRenderer { Scenery = scenery });
+        return scenery;
     }
 
     /// <summary>Shows land outside the usual picture while the camera sees some of it.</summary>
     private void ShowInView(SceneObject place, string name, (Vector2 Low, Vector2 High) ground, Vector2 step, Func<Shape> things)
     {
         var land = new SceneObject(name, place) { Active = false };
-        Show(land, name, () => [Fields(ground, step), things()], isFar: true);
-        place.Add(new ShownInView { Land = land, Ground = ground });
+        var scenery = Show(land, name, () => [Fields(ground, step), things()], isFar: true);
+        place.Add(new ShownInView { Land = land, Scenery = scenery, Ground = ground });
     }
 
     /// <summary>The ground around the house, fine enough to carry shade.</summary>

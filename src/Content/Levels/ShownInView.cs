@@ -1,3 +1,4 @@
+using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Content.Levels;
@@ -8,21 +9,33 @@ internal sealed class ShownInView : Component
     private const float Step = 2;
 
     private Matrix4x4 seenWith;
+    private bool isSeen;
+    private Task? making;
 
     public required SceneObject Land { get; init; }
+
+    /// <summary>What the land looks like.</summary>
+    public required Scenery Scenery { get; init; }
 
     /// <summary>Its back left and front right corners.</summary>
     public required (Vector2 Low, Vector2 High) Ground { get; init; }
 
     protected override void OnLateUpdate()
     {
-        if (!App.Current.Get<RenderWorld>().IsWatched || SceneCameraController.Instance?.sceneCamera is not { } camera || camera.View * camera.Projection is var view && view == seenWith)
+        if (!App.Current.Get<RenderWorld>().IsWatched || SceneCameraController.Instance?.sceneCamera is not { } camera)
         {
             return;
         }
 
-        seenWith = view;
-        Land.Active = IsSeenBy(camera);
+        var view = camera.View * camera.Projection;
+        if (view != seenWith)
+        {
+            (seenWith, isSeen) = (view, IsSeenBy(camera));
+        }
+
+        // It is made beside the game, which would else halt when the camera first turns.
+        making ??= isSeen ? Task.Run(() => Scenery.Lamps) : null;
+        Land.Active = isSeen && making is { IsCompleted: true };
     }
 
     private bool IsSeenBy(Camera camera)
