@@ -30,7 +30,7 @@ internal static class Ammunition
     /// <summary>A big thing that comes down on a crowd.</summary>
     public static Template Lob(string name, Func<Shape> thing)
     {
-        var prop = new Prop(name, thing);
+        var prop = new Prop(name, () => Group(thing()).Scale(1.6f));
         return new Template(name, () =>
         {
             var lob = Thing(name, prop, 0.12f);
@@ -42,7 +42,7 @@ internal static class Ammunition
     /// <summary>Something that finds its way.</summary>
     public static Template Rocket(string name, Func<Shape> thing)
     {
-        var prop = new Prop(name, thing);
+        var prop = new Prop(name, () => Group(thing()).Scale(1.6f));
         return new Template(name, () =>
         {
             var rocket = Thing(name, prop, 0.1f);

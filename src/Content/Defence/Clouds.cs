@@ -116,7 +116,7 @@ public static class Clouds
 
     /// <summary>What a rocket leaves behind while it flies.</summary>
     public static void Trail(SceneObject rocket) => new SceneObject("Trail", rocket) { LocalPosition = new Vector3(0, 0, -0.14f) }
-        .Add(new ParticleSystem { Props = [Puff, Spark], Colours = Smoke, Rate = 26, From = new(0.02f), Burst = 0.2f, Push = default, Fall = 0, Life = new(0.24f, 0.35f), Size = new(0.7f) });
+        .Add(new ParticleSystem { Props = [Puff, Spark], Colours = Smoke, Rate = 34, From = new(0.02f), Burst = 0.2f, Push = default, Fall = 0, Life = new(0.35f, 0.55f), Size = new(1.1f) });
 
     private static SceneObject Burst()
     {

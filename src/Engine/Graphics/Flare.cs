@@ -44,8 +44,8 @@ public sealed class Flare : Drawable
         }
 
         var place = Object.Position;
-        list.Add(SoftShapes.Glow, Matrix4x4.CreateScale(Reach * 0.6f) * list.Facing * Matrix4x4.CreateTranslation(place), Light(0.4f));
-        list.Add(SoftShapes.Glow, Matrix4x4.CreateScale(Reach * 1.2f) * Matrix4x4.CreateRotationX(-MathF.PI / 2) * Matrix4x4.CreateTranslation(place - new Vector3(0, Height - Above, 0)), Light(0.7f));
+        list.Add(SoftShapes.Glow, Matrix4x4.CreateScale(Reach * 0.6f) * list.Facing * Matrix4x4.CreateTranslation(place), Light(0.28f));
+        list.Add(SoftShapes.Glow, Matrix4x4.CreateScale(Reach * 1.2f) * Matrix4x4.CreateRotationX(-MathF.PI / 2) * Matrix4x4.CreateTranslation(place - new Vector3(0, Height - Above, 0)), Light(0.55f));
 
         Tint Light(float share) => new(Colour.WithAlpha(share * strength * Colour.A), Colour, LampLight: IsStreetLamp ? 1 : 0);
     }
