@@ -20,10 +20,13 @@ internal static class EffectsPage
 
     private static readonly (Template Effect, float Size)[] All =
     [
+        (Clouds.Hit, 1.6f),
         (Clouds.Fluff, 1.6f),
         (Clouds.Feathers, 1.1f),
         (Clouds.Glitter, 1.2f),
+        (Clouds.Gone, 1.2f),
         (Clouds.Blast, 0.6f),
+        (Clouds.Pillows, 0.5f),
         (new Template("Flash", () => Shown(muzzle => Clouds.Flash(muzzle).Active = true)), 2.4f),
         (new Template("Trail", () => Shown(Clouds.Trail)), 2.4f),
         (Markers.Finished, 0.9f),
