@@ -58,6 +58,7 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
             goneEffect = Clouds.Gone,
         });
         body.Add(new ZombieMind { houseRadius = wall + 0.4f, attackRadius = wall + 1.4f, screenRadius = wall + 4.5f });
+        body.Add(new Jostle());
         body.Add(new UnderFire { bulletEffects = Clouds.Fluff });
         return body.SoundsNowAndThen("Zombie", 0.22f, Groan);
     });

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Drossmere.Engine.Animation;
+
+namespace Drossmere.Game.Client.World.Zombies;
+
+/// <summary>Shows a zombie a little aside of others who are in the same place, so that they don't walk or stand in each other.</summary>
+public sealed class Jostle : Component
+{
+    /// <summary>How much room everybody wants, and how far he gives way at most.</summary>
+    private const float Room = 0.5f;
+    private const float Most = 0.22f;
+
+    /// <summary>Steps aside in a second.</summary>
+    private const float Speed = 0.4f;
+
+    private ZombieController zombie = null!;
+    private Figure? figure;
+
+    protected override void OnCreated() => (zombie, figure) = (Get<ZombieController>()!, Get<Figure>());
+
+    protected override void OnUpdate()
+    {
+        if (zombie.owner is not { } crowd || !zombie.IsAwake || figure is null)
+        {
+            return;
+        }
+
+        var aside = Vector3.Zero;
+        var isBehind = false;
+        for (var i = 0; i < crowd.zombie.Count; i++)
+        {
+            foreach (var other in crowd.zombie[i].zombieInstances)
+            {
+                if (ReferenceEquals(other, zombie))
+                {
+                    isBehind = true;
+                    continue;
+                }
+
+                var way = Object.Position - other.Object.Position;
+                var distance = way.Length();
+                if (distance < Room)
+                {
+                    // In the very same place the one who came later goes to the right.
+                    aside += (distance > 0.05f ? way / distance : new Vector3(isBehind ? -1 : 1, 0, 0)) * (Room - distance);
+                }
+            }
+        }
+
+        aside.Y = 0;
+        var length = aside.Length();
+        figure.Offset = Turning.MoveTowards(figure.Offset, length > Most ? aside * (Most / length) : aside, Speed * Clock.FrameTime);
+    }
+}
