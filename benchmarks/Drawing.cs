@@ -20,7 +20,7 @@ internal static class Drawing
     public static void Run(AppFolders folders)
     {
         // In a process of its own, so that this one starts as cold as the game does.
-        using (var writer = Process.Start(Path.Combine(AppContext.BaseDirectory, "Drossmere.Benchmarks"), ["house", folders.Data, folders.Package]))
+        using (var writer = Process.Start(Path.Combine(AppContext.BaseDirectory, "Drossmere.Benchmarks"), ["house", folders.Data, folders.Package, $"{FullHouse.Last}"]))
         {
             writer.WaitForExit();
         }
@@ -75,6 +75,7 @@ internal static class Drawing
     {
         var (times, own, garbage) = (new List<double>(), new List<double>(), new List<double>());
         Action frame = () => window.Frame(FrameTime);
+        var processor = Process.GetCurrentProcess().TotalProcessorTime;
         for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < Seconds;)
         {
             before?.Invoke();
@@ -83,6 +84,8 @@ internal static class Drawing
             garbage.Add(GC.GetAllocatedBytesForCurrentThread() - bytes);
         }
 
+        processor = Process.GetCurrentProcess().TotalProcessorTime - processor;
+        Print($"{name}, of all processors", processor.TotalMilliseconds / times.Count, "ms");
         var world = app.Get<RenderWorld>();
         var list = new DrawList();
         for (var i = 0; i < 60 * Seconds; i++)

@@ -30,13 +30,22 @@ internal static class FullHouse
             LocalServerService.Instance.UnlockCharacter(name);
         }
 
-        // One room short of the end, or everybody would leave.
-        foreach (var floor in BagManager.Instance.InventoryMsg.FloorItems.Values.Where(static floor => floor.RealLevel < floor.TargetLevel).Skip(1).ToArray())
+        foreach (var round in Rules.Tables.levelDataDictionary[level].Values)
         {
-            while (floor.RealLevel < floor.TargetLevel)
+            if (round.Round > 1)
             {
-                LocalServerService.Instance.UpgradeFloorLevel(floor.InstanceID, sync: true);
-                game.Run(0.1);
+                Rules.Levels.MoveTo(round, afresh: false);
+                game.Run(1);
+            }
+
+            // One room short of the end, or everybody would leave.
+            foreach (var floor in BagManager.Instance.InventoryMsg.FloorItems.Values.Where(static floor => floor.RealLevel < floor.TargetLevel).Skip(1).ToArray())
+            {
+                while (floor.RealLevel < floor.TargetLevel)
+                {
+                    LocalServerService.Instance.UpgradeFloorLevel(floor.InstanceID, sync: true);
+                    game.Run(0.1);
+                }
             }
         }
 

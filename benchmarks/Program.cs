@@ -9,10 +9,10 @@ if (args is ["window"])
     return 0;
 }
 
-if (args is ["house", var data, var package])
+if (args is ["house", var data, var package, var number])
 {
     DataPackage.Write(package);
-    FullHouse.Write(data, FullHouse.Last);
+    FullHouse.Write(data, int.Parse(number, System.Globalization.CultureInfo.InvariantCulture));
     return 0;
 }
 
