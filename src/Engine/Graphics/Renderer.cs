@@ -40,7 +40,7 @@ public sealed class Renderer : IDisposable
                 continue;
             }
 
-            var target = camera.Target is null ? null : pictures.GetTarget(camera.Target);
+            var target = camera.Target is null ? null : pictures.GetTarget(camera.Target, needsDepth: camera.Subject is null);
             var view = GetView(camera, target?.Width ?? width, target?.Height ?? height);
             if (PictureEffects.AreWanted(camera))
             {

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Drossmere.Engine.Graphics.Device;
 using SkiaSharp;
 
 namespace Drossmere.Engine.Window;
@@ -14,11 +15,15 @@ internal sealed partial class MemorySweeper
     /// <summary>So much may lie idle; loading a level leaves far more.</summary>
     private const long Idle = 24 << 20;
 
+    /// <summary>The same for what libraries and drivers hold, which costs less to sweep.</summary>
+    private const long IdleOutside = 10 << 20;
+
     /// <summary>What loading leaves in its last moments is swept a little later, until so little comes up.</summary>
     private const long Little = 6 << 20;
     private const double SecondsBetweenSweeps = 9;
 
     private long used;
+    private long resident;
     private double lastLook;
     private double nextSweep = double.PositiveInfinity;
 
@@ -29,8 +34,9 @@ internal sealed partial class MemorySweeper
         if (OperatingSystem.IsLinux())
         {
             // Pictures come and go; the C library would learn from that to keep their memory. It also would give each thread a heap.
-            const int smallestOwnMapping = -3, mostHeaps = -8;
-            Guard.Run(this, static () => _ = SetHeapOption(smallestOwnMapping, 1 << 20) + SetHeapOption(mostHeaps, 2));
+            // What drawing takes and gives back in every frame may stay.
+            const int mostSpare = -1, smallestOwnMapping = -3, mostHeaps = -8;
+            Guard.Run(this, static () => _ = SetHeapOption(mostSpare, 8 << 20) + SetHeapOption(smallestOwnMapping, 1 << 20) + SetHeapOption(mostHeaps, 2));
         }
     }
 
@@ -44,18 +50,24 @@ internal sealed partial class MemorySweeper
         lastLook = now;
         var size = GC.GetTotalMemory(false);
         var isDue = now > nextSweep;
-        if (!isDue && Math.Max(size, GC.GetGCMemoryInfo().TotalCommittedBytes) < used + Idle)
+        if (isDue || Math.Max(size, GC.GetGCMemoryInfo().TotalCommittedBytes) > used + Idle)
+        {
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            used = GC.GetTotalMemory(false);
+            nextSweep = isDue && size - used < Little ? double.PositiveInfinity : now + SecondsBetweenSweeps;
+        }
+        else if (Environment.WorkingSet < resident + IdleOutside)
         {
             return;
         }
 
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        used = GC.GetTotalMemory(false);
-        nextSweep = isDue && size - used < Little ? double.PositiveInfinity : now + SecondsBetweenSweeps;
         if (OperatingSystem.IsLinux())
         {
             Guard.Run(this, static () => _ = TrimHeap(0));
+            Guard.Run(this, SoftwareDriver.ForgetCompiler);
         }
+
+        resident = Environment.WorkingSet;
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]

@@ -6,9 +6,13 @@ namespace Drossmere.Engine.Graphics.Device;
 /// <summary>A draw list on the graphics card: the copies of each model lie together, so that one call draws them all.</summary>
 internal sealed unsafe class CopyBuffer : IDisposable
 {
-    private readonly List<(Model Model, int Offset, int Count)> runs = [];
+    /// <summary>The processor keeps triangles until it draws them, a third of a kilobyte each.</summary>
+    private const int MostAtOnce = 16000;
+
+    private readonly List<Run> runs = [];
     private uint buffer;
     private int size;
+    private int gathered;
 
     public FlatPictureBuffer FlatPictures { get; } = new();
 
@@ -22,7 +26,7 @@ internal sealed unsafe class CopyBuffer : IDisposable
             var count = list.Copies[model].Count;
             if (count > 0)
             {
-                runs.Add((model, needed, count));
+                runs.Add(new Run(model, needed, count, list.Copies[model][0]));
                 needed += count * sizeof(ModelCopy);
             }
         }
@@ -34,7 +38,7 @@ internal sealed unsafe class CopyBuffer : IDisposable
             buffer = Rlgl.LoadVertexBuffer(null, size, true);
         }
 
-        foreach (var (model, offset, count) in runs)
+        foreach (var (model, offset, count, _) in runs)
         {
             fixed (ModelCopy* copies = CollectionsMarshal.AsSpan(list.Copies[model]))
             {
@@ -43,14 +47,14 @@ internal sealed unsafe class CopyBuffer : IDisposable
         }
     }
 
-    /// <summary>Draws the models that mix with their background in one way.</summary>
-    public void Draw(ModelStore store, Blend blend, bool onlyCasters = false)
+    /// <summary>Draws the models that mix with their background in one way; of wide ones only what is seen.</summary>
+    public void Draw(ModelStore store, Blend blend, bool onlyCasters = false, Sight? sight = null)
     {
         foreach (var run in runs)
         {
             if (run.Model.Blend == blend && (run.Model.CastsShadow || !onlyCasters))
             {
-                Draw(store, run);
+                Draw(store, run, sight);
             }
         }
     }
@@ -59,12 +63,12 @@ internal sealed unsafe class CopyBuffer : IDisposable
     /// Draws the solid ones from the one at <paramref name="next"/> on, until <paramref name="triangles"/> are used up;
     /// true when none is left.
     /// </summary>
-    public bool DrawSome(ModelStore store, ref int next, ref int triangles)
+    public bool DrawSome(ModelStore store, Sight sight, ref int next, ref int triangles)
     {
         while (next < runs.Count && triangles > 0)
         {
             var run = runs[next++];
-            triangles -= run.Model.Blend == Blend.Solid ? Draw(store, run) : 0;
+            triangles -= run.Model.Blend == Blend.Solid ? Draw(store, run, sight) : 0;
         }
 
         return next >= runs.Count;
@@ -76,10 +80,18 @@ internal sealed unsafe class CopyBuffer : IDisposable
         FlatPictures.Dispose();
     }
 
-    private int Draw(ModelStore store, (Model Model, int Offset, int Count) run)
+    private int Draw(ModelStore store, in Run run, Sight? sight)
     {
-        var buffers = store.Get(run.Model);
-        buffers.Draw(buffer, run.Offset, run.Count);
-        return buffers.Triangles * run.Count;
+        var triangles = store.Get(run.Model).Draw(buffer, run.Offset, run.Count, run.Count == 1 ? sight : null, run.First);
+        gathered += triangles;
+        if (gathered > MostAtOnce)
+        {
+            SoftwareDriver.DrawNow();
+            gathered = 0;
+        }
+
+        return triangles;
     }
+
+    private readonly record struct Run(Model Model, int Offset, int Count, ModelCopy First);
 }

@@ -75,7 +75,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
             Rlgl.ClearScreenBuffers();
             foreach (var models in lists)
             {
-                models.Draw(drawer.CoarseModels, Blend.Solid, onlyCasters: true);
+                models.Draw(drawer.Models, Blend.Solid, onlyCasters: true, new Sight(shadows.Projection));
             }
         }
 
@@ -115,9 +115,10 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         }
 
         drawer.BeginSolid(shadows, effort.ShadowReach);
+        var sight = new Sight(camera);
         while (list < lists.Count)
         {
-            if (!lists[list].DrawSome(drawer.Models, ref next, ref triangles))
+            if (!lists[list].DrawSome(drawer.Models, sight, ref next, ref triangles))
             {
                 return;
             }

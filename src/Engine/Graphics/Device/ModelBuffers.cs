@@ -15,6 +15,11 @@ internal sealed unsafe class ModelBuffers : IDisposable
     private const int GlFloat = 0x1406;
     private const int MostCorners = 65000;
 
+    /// <summary>Models that are wider come in parts.</summary>
+    private const float WidestWhole = 12;
+    private const float LeastPart = 5;
+    private const int MostParts = 9;
+
     private readonly List<Piece> pieces = [];
 
     /// <summary>
@@ -26,46 +31,49 @@ internal sealed unsafe class ModelBuffers : IDisposable
         var corners = new List<PackedVertex>();
         var indices = new List<ushort>();
         var places = new Dictionary<(Cell, (uint, uint, ulong)), ushort>();
-        Span<Cell> cells = stackalloc Cell[3];
-        for (var i = 0; i < model.TriangleCount * 3; i += 3)
+        foreach (var part in Enumerable.Range(0, model.TriangleCount).GroupBy(triangle => PartOf(model, triangle)))
         {
-            for (var k = 0; k < 3; k++)
+            foreach (var triangle in part)
             {
-                cells[k] = new Cell(model.Corner(i + k).Position, grain);
-            }
-
-            if (cells[0] == cells[1] || cells[1] == cells[2] || cells[2] == cells[0])
-            {
-                continue;
-            }
-
-            for (var k = 0; k < 3; k++)
-            {
-                ref readonly var corner = ref model.Corner(i + k);
-                var key = (cells[k], isOnlyShape ? default : corner.Looks);
-                if (!places.TryGetValue(key, out var place))
+                Add(triangle * 3);
+                if (corners.Count > MostCorners)
                 {
-                    places[key] = place = (ushort)corners.Count;
-                    corners.Add(corner);
+                    Finish();
                 }
-
-                indices.Add(place);
             }
 
-            if (corners.Count > MostCorners)
+            Finish();
+        }
+
+        void Add(int first)
+        {
+            var (a, b, c) = (CellOf(first), CellOf(first + 1), CellOf(first + 2));
+            if (a != b && b != c && c != a)
             {
-                Finish();
+                indices.AddRange([Place(first, a), Place(first + 1, b), Place(first + 2, c)]);
             }
         }
 
-        Finish();
+        Cell CellOf(int number) => new(model.Corner(number).Position, grain);
+
+        ushort Place(int number, Cell cell)
+        {
+            ref readonly var corner = ref model.Corner(number);
+            var key = (cell, isOnlyShape ? default : corner.Looks);
+            if (!places.TryGetValue(key, out var place))
+            {
+                places[key] = place = (ushort)corners.Count;
+                corners.Add(corner);
+            }
+
+            return place;
+        }
 
         void Finish()
         {
             if (indices.Count > 0)
             {
                 pieces.Add(Upload(corners, indices));
-                Triangles += indices.Count / 3;
             }
 
             corners.Clear();
@@ -74,16 +82,22 @@ internal sealed unsafe class ModelBuffers : IDisposable
         }
     }
 
-    public int Triangles { get; private set; }
-
     /// <summary>The frame in which it was last drawn.</summary>
     public long LastUsed { get; set; }
 
-    /// <summary>Draws copies whose data start at <paramref name="offset"/> bytes of a buffer.</summary>
-    public void Draw(uint copies, int offset, int count)
+    /// <summary>Draws copies whose data start at <paramref name="offset"/> bytes of a buffer; says how many triangles that took.</summary>
+    /// <param name="sight">Leaves out the parts of the <paramref name="first"/> copy that it does not reach.</param>
+    public int Draw(uint copies, int offset, int count, Sight? sight, in ModelCopy first)
     {
+        var triangles = 0;
         foreach (var piece in pieces)
         {
+            if (pieces.Count > 1 && sight?.Shows(first, piece.Low, piece.High) == false)
+            {
+                continue;
+            }
+
+            triangles += piece.Count / 3 * count;
             Rlgl.EnableVertexArray(piece.Array);
             Rlgl.EnableVertexBuffer(copies);
             for (var row = 0; row < 4; row++)
@@ -95,6 +109,7 @@ internal sealed unsafe class ModelBuffers : IDisposable
         }
 
         Rlgl.DisableVertexArray();
+        return triangles;
     }
 
     public void Dispose()
@@ -105,6 +120,19 @@ internal sealed unsafe class ModelBuffers : IDisposable
             Rlgl.UnloadVertexBuffer(piece.Corners);
             Rlgl.UnloadVertexBuffer(piece.Indices);
         }
+    }
+
+    /// <summary>The square of ground above which a triangle of a wide model lies: of land one only sees a little.</summary>
+    private static (int X, int Z) PartOf(Model model, int triangle)
+    {
+        var width = model.Box.Half.X * 2;
+        if (width < WidestWhole)
+        {
+            return default;
+        }
+
+        var place = model.Corner(triangle * 3).Position / MathF.Max(LeastPart, width / MostParts);
+        return ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Z));
     }
 
     private static Piece Upload(List<PackedVertex> corners, List<ushort> indices)
@@ -134,7 +162,13 @@ internal sealed unsafe class ModelBuffers : IDisposable
         }
 
         Rlgl.DisableVertexArray();
-        return new Piece(array, cornerBuffer, indexBuffer, indices.Count);
+        var (low, high) = (corners[0].Position, corners[0].Position);
+        foreach (var corner in corners)
+        {
+            (low, high) = (Vector3.Min(low, corner.Position), Vector3.Max(high, corner.Position));
+        }
+
+        return new Piece(array, cornerBuffer, indexBuffer, indices.Count, low, high);
     }
 
     private static void Describe(uint attribute, int numbers, int type, int offset)
@@ -143,7 +177,7 @@ internal sealed unsafe class ModelBuffers : IDisposable
         Rlgl.EnableVertexAttribute(attribute);
     }
 
-    private readonly record struct Piece(uint Array, uint Corners, uint Indices, int Count);
+    private readonly record struct Piece(uint Array, uint Corners, uint Indices, int Count, Vector3 Low, Vector3 High);
 
     /// <summary>A small cube of space.</summary>
     private readonly record struct Cell(int X, int Y, int Z)

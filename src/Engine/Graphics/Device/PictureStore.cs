@@ -49,11 +49,12 @@ internal sealed unsafe class PictureStore : IDisposable
         return texture.Id;
     }
 
-    public RenderTarget GetTarget(DrawnPicture picture)
+    /// <summary>Where a camera draws a picture; one that is painted elsewhere and only finished here needs no depth.</summary>
+    public RenderTarget GetTarget(DrawnPicture picture, bool needsDepth = false)
     {
         if (!drawn.TryGetValue(picture, out var target))
         {
-            target = new RenderTarget(picture.Width, picture.Height, hasDepth: true);
+            target = new RenderTarget(picture.Width, picture.Height, hasDepth: needsDepth);
             drawn.Add(picture, target);
             known.Add((new WeakReference<Picture>(picture), target));
         }

@@ -16,7 +16,8 @@ internal sealed unsafe class RenderTarget : IDisposable
     private readonly uint frame = Rlgl.LoadFramebuffer();
 
     /// <summary>A picture of colours, of depths, or of both.</summary>
-    public RenderTarget(int width, int height, bool hasColour = true, bool hasDepth = true)
+    /// <param name="hasEvenDepth">Whether depths grow evenly with distance, as the sun sees them; then fewer steps are enough.</param>
+    public RenderTarget(int width, int height, bool hasColour = true, bool hasDepth = true, bool hasEvenDepth = false)
     {
         (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
         if (hasColour)
@@ -29,6 +30,11 @@ internal sealed unsafe class RenderTarget : IDisposable
         if (hasDepth)
         {
             Depth = Rlgl.LoadTextureDepth(Width, Height, false);
+            if (hasEvenDepth)
+            {
+                SoftwareDriver.Halve(Depth, Width, Height);
+            }
+
             Prepare(Depth, GlNearest);
             Rlgl.FramebufferAttach(frame, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         }

@@ -221,7 +221,7 @@ internal sealed class RestingView : ICameraView
         Rlgl.ClearScreenBuffers();
         drawer.DrawSky();
         drawer.BeginSolid(fine.Shadows, 1);
-        still.Draw(drawer.CoarseModels, Blend.Solid);
+        still.Draw(drawer.CoarseModels, Blend.Solid, sight: new Sight(camera));
         drawer.DrawSoft(still);
     }
 

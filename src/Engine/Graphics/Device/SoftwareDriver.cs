@@ -1,0 +1,72 @@
+using System.Runtime.InteropServices;
+using Drossmere.Engine.Window;
+
+namespace Drossmere.Engine.Graphics.Device;
+
+/// <summary>
+/// Asks the driver that draws without a graphics card to get on with less memory: what a card would hold lies in the
+/// program's own there.
+/// </summary>
+internal static unsafe partial class SoftwareDriver
+{
+    private const string Library = "libGL.so.1";
+
+    private static readonly bool IsHere = !DriverLog.HasGraphicsCard && OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Library, out _);
+
+    /// <summary>Has what was asked for drawn now; the driver would gather all triangles of a picture first.</summary>
+    public static void DrawNow()
+    {
+        if (IsHere)
+        {
+            Flush();
+        }
+    }
+
+    /// <summary>
+    /// Lets go of the compiler, which is larger than the game and only needed when something is drawn in a new way. Its
+    /// code is read from its file again when it is.
+    /// </summary>
+    public static void ForgetCompiler()
+    {
+        if (!IsHere)
+        {
+            return;
+        }
+
+        ReleaseShaderCompiler();
+        foreach (var line in File.ReadLines("/proc/self/maps").Where(static line => line.Contains("libLLVM", StringComparison.Ordinal) && line.Contains(" r-xp ", StringComparison.Ordinal)))
+        {
+            const int notNeeded = 4;
+            var ends = line[..line.IndexOf(' ', StringComparison.Ordinal)].Split('-');
+            var (start, end) = (Convert.ToInt64(ends[0], 16), Convert.ToInt64(ends[1], 16));
+            _ = Advise((nint)start, (nint)(end - start), notNeeded);
+        }
+    }
+
+    /// <summary>Keeps a map of depths in two bytes a place instead of four. Enough where they grow evenly with distance.</summary>
+    public static void Halve(uint depths, int width, int height)
+    {
+        const int texture = 0x0DE1, depth = 0x1902, depthInTwoBytes = 0x81A5, numbersOfTwoBytes = 0x1403;
+        if (IsHere)
+        {
+            BindTexture(texture, depths);
+            DescribeTexture(texture, 0, depthInTwoBytes, width, height, 0, depth, numbersOfTwoBytes, null);
+            BindTexture(texture, 0);
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "madvise")]
+    private static partial int Advise(nint start, nint length, int advice);
+
+    [LibraryImport(Library, EntryPoint = "glFlush")]
+    private static partial void Flush();
+
+    [LibraryImport(Library, EntryPoint = "glReleaseShaderCompiler")]
+    private static partial void ReleaseShaderCompiler();
+
+    [LibraryImport(Library, EntryPoint = "glBindTexture")]
+    private static partial void BindTexture(int kind, uint texture);
+
+    [LibraryImport(Library, EntryPoint = "glTexImage2D")]
+    private static partial void DescribeTexture(int kind, int level, int inner, int width, int height, int border, int format, int type, void* pixels);
+}
