@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Drossmere.Engine.Graphics.Device;
 using SkiaSharp;
 
 namespace Drossmere.Engine.Window;
@@ -64,7 +63,6 @@ internal sealed partial class MemorySweeper
         if (OperatingSystem.IsLinux())
         {
             Guard.Run(this, static () => _ = TrimHeap(0));
-            Guard.Run(this, SoftwareDriver.ForgetCompiler);
         }
 
         resident = Environment.WorkingSet;

@@ -22,27 +22,6 @@ internal static unsafe partial class SoftwareDriver
         }
     }
 
-    /// <summary>
-    /// Lets go of the compiler, which is larger than the game and only needed when something is drawn in a new way. Its
-    /// code is read from its file again when it is.
-    /// </summary>
-    public static void ForgetCompiler()
-    {
-        if (!IsHere)
-        {
-            return;
-        }
-
-        ReleaseShaderCompiler();
-        foreach (var line in File.ReadLines("/proc/self/maps").Where(static line => line.Contains("libLLVM", StringComparison.Ordinal) && line.Contains(" r-xp ", StringComparison.Ordinal)))
-        {
-            const int notNeeded = 4;
-            var ends = line[..line.IndexOf(' ', StringComparison.Ordinal)].Split('-');
-            var (start, end) = (Convert.ToInt64(ends[0], 16), Convert.ToInt64(ends[1], 16));
-            _ = Advise((nint)start, (nint)(end - start), notNeeded);
-        }
-    }
-
     /// <summary>Keeps a map of depths in two bytes a place instead of four. Enough where they grow evenly with distance.</summary>
     public static void Halve(uint depths, int width, int height)
     {
@@ -55,14 +34,8 @@ internal static unsafe partial class SoftwareDriver
         }
     }
 
-    [LibraryImport("libc", EntryPoint = "madvise")]
-    private static partial int Advise(nint start, nint length, int advice);
-
     [LibraryImport(Library, EntryPoint = "glFlush")]
     private static partial void Flush();
-
-    [LibraryImport(Library, EntryPoint = "glReleaseShaderCompiler")]
-    private static partial void ReleaseShaderCompiler();
 
     [LibraryImport(Library, EntryPoint = "glBindTexture")]
     private static partial void BindTexture(int kind, uint texture);
