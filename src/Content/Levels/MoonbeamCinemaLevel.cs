@@ -138,7 +138,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Both(side => Each(19, i => Box(0.97f, 0.05f, 0.13f, Paint.Concrete.Tone((i % 3 * 0.05f) + 0.04f), 0.014f).At(i - 9, 0, Tramway + (side * (HalfStreet + 0.03f))))),
         Each(6, i => Sheet(0.2f, 0.8f, Paint.Cream.Darker(0.05f), 0.4f).At(0.62f + (i * 0.32f), 0.0045f, Tramway + 0.78f)),
         Tram(0xC2414E).At(TramStop, 0, Tramway),
-        TrafficCone().At(-1.75f, 0, 7.3f), TrafficCone().Lean(-8).At(-0.9f, 0, 7.45f), TrafficCone().Lean(82).Turn(30).At(-1.3f, 0.07f, 9),
+        TrafficCone().At(-1.75f, 0, 8.6f), TrafficCone().Lean(-8).At(-0.9f, 0, 8.75f), TrafficCone().Lean(82).Turn(30).At(-1.3f, 0.07f, 9),
         Cylinder(0.24f, 0.012f, Street.Darker(0.3f), sides: 14).At(-1.3f, 0, 7.45f), Cylinder(0.19f, 0.014f, Street.Darker(0.15f), sides: 14).At(-1.3f, 0, 7.45f),
         PosterPillar().At(2.95f, 0, 5.6f),
         Lamppost().At(-3.1f, 0, 5.6f), Moths(3, 0.34f).At(-3.1f, 1.7f, 5.6f),
