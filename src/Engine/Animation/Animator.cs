@@ -87,13 +87,7 @@ public sealed class Animator : Component
 
     protected internal override void OnUpdate() => Advance(Clock.FrameTime);
 
-    protected internal override void OnDisabled()
-    {
-        if (!Object.ActiveInHierarchy)
-        {
-            Reset();
-        }
-    }
+    internal override void OnHidden() => Reset();
 
     /// <summary>Counts the changes of its parameters.</summary>
     internal int Changes { get; private set; }

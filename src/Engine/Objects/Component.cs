@@ -93,6 +93,11 @@ public abstract class Component : Mortal
     {
     }
 
+    /// <summary>Its object has been switched off, whether the component itself was enabled or not.</summary>
+    internal virtual void OnHidden()
+    {
+    }
+
     internal void Attach(SceneObject target)
     {
         if (owner is not null)

@@ -82,9 +82,10 @@ internal sealed class Lifecycle
         foreach (var component in components)
         {
             // One of those before may have switched the object on again.
-            if (!component.IsActiveAndEnabled)
+            if (!component.Object.ActiveInHierarchy)
             {
                 Disable(component);
+                component.OnHidden();
             }
         }
 

@@ -60,17 +60,22 @@ public sealed class AnimatorTests : EngineTest
         Assert.Equal("Closed", door.StateOf());
     }
 
-    [Fact]
-    public void AnInactiveObjectForgetsItsParametersAndBeginsAnew()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnInactiveObjectForgetsItsParametersAndBeginsAnew(bool enabled)
     {
         var door = NewDoor();
         door.Set("Open", true);
         Run(1);
+        door.Enabled = enabled;
+        Assert.True(door.GetBool("Open"));
         door.Object.Active = false;
         Assert.False(door.IsInitialised);
         door.Set("Open", true);
         door.Object.Active = true;
-        Run(0.1);
+        door.Advance(0.1f);
+        Assert.False(door.GetBool("Open"));
         Assert.Equal("Closed", door.StateOf());
     }
 
