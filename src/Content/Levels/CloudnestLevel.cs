@@ -41,8 +41,8 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (new Vector2(0, -1.3f), new Vector2(7, 5.2f)),
-        (new Vector2(-2.4f, Run - 0.15f), new Vector2(1.9f, 0.8f)),
-        (new Vector2(3.25f, 6.95f), new Vector2(0.3f, 0.3f)),
+        (new Vector2(-2.4f, Run - 0.15f), new Vector2(2, 1.1f)),
+        (new Vector2(3.2f, 7), new Vector2(0.4f, 0.2f)),
     ];
 
     protected override IReadOnlyList<Weather> Weathers() => [Skies.Flurry(Plot, CameraDistance)];

@@ -30,7 +30,9 @@ public sealed class CloverFarmLevel() : Level(CloverFarm.House)
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (DuckPond, new Vector2(2.1f, 1.1f)),
-        (new Vector2(2.3f, 7.1f), new Vector2(1, 0.9f)),
+        (new Vector2(2.35f, 7.05f), new Vector2(1.2f, 1.2f)),
+        (new Vector2(3.4f, 5.9f), new Vector2(0.8f, 0.7f)),
+        (new Vector2(0.85f, 5.3f), new Vector2(0.4f, 0.2f)),
     ];
 
     protected override Colour Ground(float x, float z)

@@ -41,7 +41,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
         (new Vector2(-1.75f, 3.15f), new Vector2(1, 1)),
-        (new Vector2(2.75f, 6), new Vector2(1, 0.6f)),
+        (new Vector2(2.7f, 6), new Vector2(1.2f, 0.8f)),
         (new Vector2(-2.8f, 5.75f), new Vector2(0.7f, 0.45f)),
         (new Vector2(-0.95f, 7.35f), new Vector2(0.3f)),
         (new Vector2(0.95f, 7.35f), new Vector2(0.3f)),

@@ -368,10 +368,10 @@ public abstract class Level
 
         foreach (var (place, taken) in Obstacles)
         {
-            Block(place, taken);
+            Block(place, taken, margin: 0.2f);
         }
 
-        void Block(Vector2 place, Vector2 taken) =>
-            new SceneObject("Obstacle", ground) { Position = new Vector3(place.X, 0, place.Y) }.Add(new Obstacle { Size = taken, Margin = 0.12f });
+        void Block(Vector2 place, Vector2 taken, float margin = 0.12f) =>
+            new SceneObject("Obstacle", ground) { Position = new Vector3(place.X, 0, place.Y) }.Add(new Obstacle { Size = taken, Margin = margin });
     }
 }

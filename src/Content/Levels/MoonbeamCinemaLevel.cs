@@ -34,7 +34,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
 
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
-        (new Vector2(TramStop, Tramway), new Vector2(2.8f, 0.8f)),
+        (new Vector2(TramStop, Tramway), new Vector2(2.8f, 1)),
         (new Vector2(2.95f, 5.6f), new Vector2(0.6f, 0.6f)),
         (new Vector2(-3.1f, 5.6f), new Vector2(0.3f, 0.3f)),
         (new Vector2(2.4f, 3.2f), new Vector2(1.1f, 0.5f)),

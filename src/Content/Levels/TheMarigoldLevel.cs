@@ -62,7 +62,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
 
     protected override IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles =>
     [
-        (new Vector2(-3.2f, 9.6f), new Vector2(1.6f, 0.6f)),
+        (new Vector2(-3.2f, 9.6f), new Vector2(1.5f, 0.8f)),
         (new Vector2(3.3f, 7.1f), new Vector2(0.6f, 0.6f)),
         (new Vector2(-2.2f, 5.5f), new Vector2(0.6f, 0.5f)),
     ];
