@@ -19,12 +19,10 @@ public static class Nature
         [
             Lathe(Paint.Wood.Darker(0.18f), (height * 0.062f, 0), (height * 0.042f, height * 0.06f), (height * 0.036f, height * 0.3f), (height * 0.028f, height * 0.5f)),
             Rod(new(0, height * 0.3f, 0), new(width * 0.5f, height * 0.46f, 0.05f), height * 0.018f, Paint.Wood.Darker(0.2f)),
-            Each(6, i =>
+            Each(4, i =>
             {
-                var (angle, away) = ((i * 2.1f) + seed, i == 0 ? 0 : width * 0.56f);
-                var size = width * (i == 0 ? 0.78f : 0.56f + (chance.NextSingle() * 0.14f));
-                return Lumpy(size, size * 0.86f, size, colour.Tone((i == 0 ? 0.08f : -0.02f) + (chance.NextSingle() * 0.06f)), seed + i, detail)
-                    .At(MathF.Cos(angle) * away, height * (i == 0 ? 0.76f : 0.5f + (i % 3 * 0.08f)), MathF.Sin(angle) * away * 0.85f);
+                var (middle, size) = BallOfCrown(height, seed, i);
+                return Lumpy(size, size * 0.86f, size, colour.Tone((i == 0 ? 0.08f : -0.02f) + (chance.NextSingle() * 0.06f)), seed + i, detail).At(middle);
             }),
         ];
     }
@@ -33,8 +31,11 @@ public static class Nature
     public static Shape FruitTree(float height, int seed = 0, Colour? fruit = null, int detail = 13) =>
     [
         Tree(height, seed, detail: detail),
-        Each(9, i => Ball(height * 0.026f, fruit ?? Paint.Red, detail < 10 ? 4 : 7)
-            .At(MathF.Cos((i * 2.4f) + seed) * height * 0.24f, height * (0.46f + (i % 4 * 0.1f)), (height * 0.2f) + (MathF.Sin((i * 1.7f) + seed) * height * 0.06f))),
+        Each(9, i =>
+        {
+            var (middle, size) = BallOfCrown(height, seed, 1 + (i % 3));
+            return Ball(height * 0.026f, fruit ?? Paint.Red, detail < 10 ? 4 : 7).At(0, 0, size).Tip((i * 2 % 3 * 26) - 34).Turn((i / 3 * 56) - 58).At(middle);
+        }),
     ];
 
     public static Shape Pine(float height, int seed = 0, Colour? needles = null)
@@ -190,6 +191,15 @@ public static class Nature
 
     /// <summary>From -1 to 1, always the same for a number.</summary>
     internal static float Chance(int number) => (((((number * 7919) + 104729) % 997) + 997) % 997 / 498f) - 1;
+
+    /// <summary>The crown of a tree has one ball on top of three.</summary>
+    private static (Vector3 Middle, float Size) BallOfCrown(float height, int seed, int ball)
+    {
+        var angle = (ball * 2.1f) + seed;
+        return ball == 0
+            ? (new Vector3(0, height * 0.76f, 0), height * 0.234f)
+            : (new Vector3(MathF.Cos(angle) * height * 0.168f, height * (0.5f + (ball % 3 * 0.08f)), MathF.Sin(angle) * height * 0.143f), height * (0.19f + (Chance(seed + ball) * 0.02f)));
+    }
 
     private static Shape Lumpy(float width, float height, float depth, Colour colour, int seed, int detail = 12) => Ball(width, height, depth, colour, detail)
         .Bend(point => point * (1 + (0.05f * MathF.Sin((point.X * 5 / width) + seed) * MathF.Sin((point.Y * 5 / height) + (point.Z * 4 / depth)))));
