@@ -23,6 +23,13 @@ internal static unsafe class DriverLog
             HasGraphicsCard = !SoftwareDrivers.Any(name => text.Contains(name, StringComparison.OrdinalIgnoreCase));
         }
 
+        if (text.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        {
+            // The library would go on without a window, and crash.
+            Log.Error("No window can be opened here: the game needs a desktop with OpenGL 3.3.");
+            Environment.Exit(1);
+        }
+
         switch ((TraceLogLevel)level)
         {
             case TraceLogLevel.Error or TraceLogLevel.Fatal:

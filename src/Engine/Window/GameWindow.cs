@@ -26,11 +26,6 @@ public sealed class GameWindow : IDisposable
         // The library would hold a window that is put away, without telling anybody, and not let it be closed.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
-        if (!Raylib.IsWindowReady())
-        {
-            throw new InvalidOperationException("No window can be opened here: the game needs a desktop with OpenGL 3.3.");
-        }
-
         Raylib.SetWindowMinSize(270, 400);
         Raylib.SetExitKey(KeyboardKey.Null);
         FramesPerSecond = 60;
