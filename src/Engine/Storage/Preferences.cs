@@ -11,6 +11,7 @@ public sealed class Preferences
     private readonly string path;
     private Dictionary<string, object> values;
     private bool changed;
+    private bool isUnwritable;
 
     public Preferences(string folder)
     {
@@ -55,11 +56,17 @@ public sealed class Preferences
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             File.WriteAllText(path + ".new", JsonConvert.SerializeObject(values, Formatting.Indented));
             File.Move(path + ".new", path, overwrite: true);
-            changed = false;
+            changed = isUnwritable = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The preferences could not be written to {path}", exception);
+            // They are saved often; one line tells it.
+            if (!isUnwritable)
+            {
+                Log.Error($"The preferences could not be written to {path}", exception);
+            }
+
+            isUnwritable = true;
         }
     }
 

@@ -56,4 +56,22 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(1, new Preferences(folder).GetInt("rooms"));
         Assert.Equal(content, content.Length == 0 ? "" : System.IO.File.ReadAllText(File + ".broken"));
     }
+
+    [Fact]
+    public void AFolderThatTakesNoFilesIsComplainedOfOnceAndWrittenToWhenItDoes()
+    {
+        var log = Log.Record();
+        var blocked = Path.Combine(folder, "blocked");
+        System.IO.File.WriteAllText(blocked, "");
+        var preferences = new Preferences(blocked);
+        preferences.Set("rooms", 7);
+
+        preferences.Save();
+        preferences.Save();
+
+        Assert.Single(log, entry => entry.Level == LogLevel.Error);
+        System.IO.File.Delete(blocked);
+        preferences.Save();
+        Assert.Equal(7, new Preferences(blocked).GetInt("rooms"));
+    }
 }
