@@ -24,8 +24,8 @@ public sealed record Instrument
     /// <summary>How much sooner high overtones fade than the note itself.</summary>
     public float Softness { get; init; } = 0.6f;
 
-    /// <summary>Trembling of the height, as a share of it.</summary>
-    public float Vibrato { get; init; }
+    /// <summary>Trembling of the loudness, as a share of it.</summary>
+    public float Tremolo { get; init; }
 
     /// <summary>Loudness of a short rustle at the beginning: a finger on the string, a mallet on the bar.</summary>
     public float Touch { get; init; }

@@ -146,7 +146,7 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
         for (var i = 0; i < count; i++)
         {
             (x, y) = ((x * turnX) - (y * turnY), (x * turnY) + (y * turnX));
-            var trembling = instrument.Vibrato == 0 ? 1 : 1 + (instrument.Vibrato * MathF.Sin(Tau * 5.2f * i / SoundClip.Rate));
+            var trembling = instrument.Tremolo == 0 ? 1 : 1 + (instrument.Tremolo * MathF.Sin(Tau * 5.2f * i / SoundClip.Rate));
             struck *= fall;
             held *= i > end ? fade : 1;
             Put(start, i, y * trembling * (struck + held) * loudness * MathF.Min(1, i / attack), side);
