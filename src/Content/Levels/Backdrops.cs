@@ -6,7 +6,7 @@ public static class Backdrops
     public static Shape Clouds() =>
     [
         Cloud(0.75f).At(-3.6f, 7.1f, -17),
-        Cloud(0.95f, 0.3f).At(3.3f, 7.5f, -18),
+        Cloud(0.95f, 0.3f).At(6.4f, 7.5f, -18),
         Cloud(0.6f, 0.6f).At(0.2f, 8.1f, -19),
     ];
 

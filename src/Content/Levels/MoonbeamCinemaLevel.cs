@@ -91,7 +91,9 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         [
             Backdrops.Clouds(),
             Each(9, i => On((i - 4) * 3.3f, -17.5f - (i * 5 % 3), House(2.6f + (i % 3 * 0.3f), 1.7f + (i * 7 % 4 * 0.45f), walls[i % 5].Lighter(0.1f), i))),
-            Each(8, i => On((i - 3.5f) * 4.4f, -27 - (i % 2 * 2), House(3.4f, 2.3f + (i * 5 % 3 * 0.7f), walls[(i + 2) % 5].Lighter(0.25f), i + 11))),
+
+            // Low on the right, where the moon hangs.
+            Each(8, i => On((i - 3.5f) * 4.4f, -27 - (i % 2 * 2), House(3.4f, i < 4 ? 2.3f + (i * 5 % 3 * 0.7f) : 1.5f, walls[(i + 2) % 5].Lighter(0.25f), i + 11))),
             On(-6.6f, -13.5f, Countryside.WaterTower(4)),
             Backdrops.Woods(14, 6, new Vector2(-13, -16), new Vector2(13, -11.5f), On),
         ];

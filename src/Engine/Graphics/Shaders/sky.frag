@@ -42,17 +42,20 @@ void main()
     if (stars > 0.0)
     {
         // At most one star in each cell of a grid.
-        vec2 grid = place * vec2(26.0, 46.0);
+        float unit = min(pictureSize.y, pictureSize.x * 16.0 / 9.0);
+        vec2 grid = place * pictureSize / unit * 46.0;
         vec2 cell = floor(grid);
         float kind = chance(cell);
         vec2 away = fract(grid) - 0.2 - 0.6 * vec2(chance(cell + 7.0), chance(cell + 3.0));
         float star = smoothstep(0.05 + 0.05 * kind, 0.0, length(away)) * step(0.5, kind) * smoothstep(0.8, 0.9, place.y) * stars;
         colour += star * vec3(0.9, 0.9, 0.8);
-        // A crescent: a disc less a second disc beside it.
-        const float radius = 0.037;
-        vec2 moon = (place - vec2(0.60, 0.952)) * vec2(1.0, pictureSize.y / pictureSize.x);
-        float disc = smoothstep(radius, radius - 0.004, length(moon));
-        float cut = smoothstep(radius * 0.92, radius * 0.92 - 0.004, length(moon - vec2(-0.022, 0.014)));
+
+        // The moon hangs between the signs at the top, in a wide picture beside them: a disc less a second disc.
+        vec3 hangs = pictureSize.x < 0.95 * pictureSize.y ? vec3(0.177, 0.077, 0.0165) : vec3(0.43, 0.077, 0.032);
+        vec2 middle = vec2(0.5 * pictureSize.x, pictureSize.y) + vec2(hangs.x, -hangs.y) * unit;
+        vec2 moon = (place * pictureSize - middle) / (hangs.z * unit);
+        float disc = smoothstep(1.0, 0.9, length(moon));
+        float cut = smoothstep(0.92, 0.82, length(moon - vec2(-0.6, 0.38)));
         float crescent = clamp(disc - cut, 0.0, 1.0) * stars;
         colour = mix(colour, vec3(1.0, 0.96, 0.82), crescent);
         glow = max(star * 0.3, crescent * 0.6);
