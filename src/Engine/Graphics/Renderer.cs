@@ -58,8 +58,6 @@ public sealed class Renderer : IDisposable
         Canvas.Bind(null, width, height);
         interfacePainter.Paint(world.Interface, pictures, world.Values, new Vector2(width, height));
         drawer.Models.EndFrame();
-        drawer.CoarseModels.EndFrame();
-        drawer.NearModels.EndFrame();
         drawer.RoughModels.EndFrame();
         pictures.EndFrame();
     }
@@ -80,7 +78,7 @@ public sealed class Renderer : IDisposable
             var isFirst = view is null;
             view?.Dispose();
             views[camera] = view = quality == Quality.Low && camera is { Subject: null, HasSky: true }
-                ? new RestingView(drawer, world, width, height, hasTime: isFirst, isWindow: camera.Target is null)
+                ? new RestingView(drawer, world, width, height, hasTime: isFirst)
                 : new WholeView(drawer, world, width, height, quality);
         }
 

@@ -14,15 +14,15 @@ internal sealed partial class MemorySweeper
     /// <summary>So much may lie idle; loading a level leaves far more.</summary>
     private const long Idle = 24 << 20;
 
-    /// <summary>The same for what libraries and drivers hold, which costs less to sweep.</summary>
-    private const long IdleOutside = 10 << 20;
+    /// <summary>The same for what libraries and drivers gave back to the C library, which costs less to sweep.</summary>
+    private const int IdleOutside = 3 << 20;
 
     /// <summary>What loading leaves in its last moments is swept a little later, until so little comes up.</summary>
     private const long Little = 6 << 20;
     private const double SecondsBetweenSweeps = 9;
 
     private long used;
-    private long resident;
+    private int spare;
     private double lastLook;
     private double nextSweep = double.PositiveInfinity;
 
@@ -55,17 +55,22 @@ internal sealed partial class MemorySweeper
             used = GC.GetTotalMemory(false);
             nextSweep = isDue && size - used < Little ? double.PositiveInfinity : now + SecondsBetweenSweeps;
         }
-        else if (Environment.WorkingSet < resident + IdleOutside)
-        {
-            return;
-        }
 
         if (OperatingSystem.IsLinux())
         {
-            Guard.Run(this, static () => _ = TrimHeap(0));
+            Guard.Run(this, LookOutside);
         }
+    }
 
-        resident = Environment.WorkingSet;
+    /// <summary>What was swept stays spare in the library's books, so only what has come up since counts.</summary>
+    private void LookOutside()
+    {
+        spare = Math.Min(spare, GetHeapUse().Spare);
+        if (GetHeapUse().Spare > spare + IdleOutside)
+        {
+            _ = TrimHeap(0);
+            spare = GetHeapUse().Spare;
+        }
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
@@ -73,4 +78,15 @@ internal sealed partial class MemorySweeper
 
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
     private static partial int TrimHeap(nint keep);
+
+    [LibraryImport("libc", EntryPoint = "mallinfo")]
+    private static partial HeapUse GetHeapUse();
+
+    /// <summary>The C library's books, in bytes.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 40)]
+    private readonly struct HeapUse
+    {
+        [field: FieldOffset(32)]
+        public int Spare { get; }
+    }
 }

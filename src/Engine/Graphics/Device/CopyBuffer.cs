@@ -7,7 +7,7 @@ namespace Drossmere.Engine.Graphics.Device;
 internal sealed unsafe class CopyBuffer : IDisposable
 {
     /// <summary>The processor keeps triangles until it draws them, a third of a kilobyte each.</summary>
-    private const int MostAtOnce = 16000;
+    private const int MostAtOnce = 5000;
 
     private readonly List<Run> runs = [];
     private uint buffer;
@@ -44,6 +44,15 @@ internal sealed unsafe class CopyBuffer : IDisposable
             {
                 Rlgl.UpdateVertexBuffer(buffer, copies, count * sizeof(ModelCopy), offset);
             }
+        }
+    }
+
+    /// <summary>Says that its models will be drawn again, however long it takes.</summary>
+    public void Keep(ModelStore store)
+    {
+        foreach (var run in runs)
+        {
+            store.Keep(run.Model);
         }
     }
 

@@ -1,40 +1,33 @@
 namespace Drossmere.Engine.Graphics.Device;
 
-/// <summary>The models on the graphics card. Those that were not drawn for a while make room.</summary>
-internal sealed class ModelStore : IDisposable
+/// <summary>The models on the graphics card. Those that nobody has drawn or kept for a while make room.</summary>
+/// <param name="grain">Corners that lie closer together and look alike become one.</param>
+/// <param name="isOnlyShape">Whether only the shape of the models counts, not how they look.</param>
+internal sealed class ModelStore(float grain, bool isOnlyShape = false) : IDisposable
 {
-    private const int FramesKept = 60 * 60 * 2;
+    private const int FramesKept = 60 * 10;
 
     private readonly Dictionary<Model, ModelBuffers> buffers = [];
-    private float grain = 0.0005f;
     private long frame;
-
-    /// <summary>Whether only the shape of the models counts, not how they look.</summary>
-    public bool IsOnlyShape { get; init; }
-
-    /// <summary>Corners that lie closer together and look alike become one.</summary>
-    public float Grain
-    {
-        get => grain;
-        set
-        {
-            if (grain != value)
-            {
-                grain = value;
-                Dispose();
-            }
-        }
-    }
 
     public ModelBuffers Get(Model model)
     {
         if (!buffers.TryGetValue(model, out var found))
         {
-            buffers[model] = found = new ModelBuffers(model, grain, IsOnlyShape);
+            buffers[model] = found = new ModelBuffers(model, grain, isOnlyShape);
         }
 
         found.LastUsed = frame;
         return found;
+    }
+
+    /// <summary>Says that a model will be needed again, if it is here.</summary>
+    public void Keep(Model model)
+    {
+        if (buffers.TryGetValue(model, out var found))
+        {
+            found.LastUsed = frame;
+        }
     }
 
     public void EndFrame()

@@ -22,12 +22,8 @@ internal sealed class RestingView : ICameraView
     /// <summary>Windows with more pixels get on without smooth edges on what moves.</summary>
     private const int MostSmoothPixels = 1_000_000;
 
-    /// <summary>What is smaller than a pixel, for a camera at its usual distance, times the picture's height.</summary>
-    private const float CoarseGrain = 12;
-    private const float HeightStep = 320;
-
-    /// <summary>From so near on people would lose their faces by it.</summary>
-    private const float NearDistance = 19;
+    /// <summary>What moves is drawn strip by strip, which takes less memory.</summary>
+    private const int Strips = 2;
 
     /// <summary>Keeps discs on the ground from sinking into depths drawn at half the size.</summary>
     private const float CoarseLift = 0.0003f;
@@ -66,8 +62,7 @@ internal sealed class RestingView : ICameraView
     private bool hasShadows;
 
     /// <summary><paramref name="hasTime"/> paints the first picture finely, however long that takes; a window that is dragged larger cannot wait.</summary>
-    /// <param name="isWindow">Whether it fills the window, for which models are made as coarse as nobody sees.</param>
-    public RestingView(SceneDrawer drawer, RenderWorld world, int width, int height, bool hasTime, bool isWindow)
+    public RestingView(SceneDrawer drawer, RenderWorld world, int width, int height, bool hasTime)
     {
         (this.drawer, this.world, Width, Height, this.hasTime) = (drawer, world, width, height, hasTime);
         enlarge = drawer.GetProgram("picture.vert", "restore.frag", "#define IS_SMOOTH");
@@ -80,15 +75,10 @@ internal sealed class RestingView : ICameraView
         quick = new RenderTarget(width / 2, height / 2);
         kept = new RenderTarget(width, height);
         shaded = new RenderTarget(width, height, hasDepth: false);
-        live = new RenderTarget(width * fineness, height * fineness);
+        live = new RenderTarget(width * fineness, (height * fineness / Strips) + 1);
         tiles = new Tiles(width, height);
         shadedTiles = new Tiles(width, height);
         shadows = new MovingShadows(drawer);
-        if (isWindow)
-        {
-            // In steps, so that the models need not be made anew for every size on the way to another.
-            drawer.CoarseModels.Grain = CoarseGrain / (MathF.Max(1, MathF.Round(height / HeightStep)) * HeightStep);
-        }
     }
 
     public int Width { get; }
@@ -98,6 +88,7 @@ internal sealed class RestingView : ICameraView
     public void Draw(Camera camera, RenderTarget? result, bool inOneGo)
     {
         UpdateStill(camera, camera.Light ?? world.Light, inOneGo);
+        still.Keep(drawer.Models);
         world.Collect(world.Moving, camera, movingList);
         moving.Upload(movingList);
         newList.Clear();
@@ -221,7 +212,7 @@ internal sealed class RestingView : ICameraView
         Rlgl.ClearScreenBuffers();
         drawer.DrawSky();
         drawer.BeginSolid(fine.Shadows, 1);
-        still.Draw(drawer.CoarseModels, Blend.Solid, sight: new Sight(camera));
+        still.Draw(drawer.Models, Blend.Solid, sight: new Sight(camera));
         drawer.DrawSoft(still);
     }
 
@@ -237,13 +228,6 @@ internal sealed class RestingView : ICameraView
             shadows.Cast(camera, fine.Shadows, kept.Depth, shadedTiles);
         }
 
-        live.Bind();
-        Rlgl.ClearScreenBuffers();
-        Canvas.Begin(withDepth: true);
-        Restore(restoreTiles, ground.Colour, kept.Depth);
-        tiles.Cover();
-        DrawMoving(camera, new Vector2(live.Width, live.Height));
-
         Canvas.Bind(result, Width, Height);
         Show(copy, kept);
         drawer.Canvas.Cover();
@@ -253,17 +237,42 @@ internal sealed class RestingView : ICameraView
             shadedTiles.Cover();
         }
 
+        for (var strip = 0; strip < Strips; strip++)
+        {
+            DrawStrip(camera, result, ground, Height * strip / Strips, Height * (strip + 1) / Strips);
+        }
+    }
+
+    /// <summary>Draws what moves between two rows of the picture.</summary>
+    private void DrawStrip(Camera camera, RenderTarget? result, RenderTarget ground, int start, int end)
+    {
+        var fineness = live.Width / Width;
+        var size = new Vector2(Width, Height) * fineness;
+        live.Bind();
+        Rlgl.Viewport(0, -start * fineness, (int)size.X, (int)size.Y);
+        Rlgl.ClearScreenBuffers();
+        Canvas.Begin(withDepth: true);
+        Restore(restoreTiles, ground.Colour, kept.Depth);
+        tiles.Cover();
+        drawer.Values.Set("pictureStart", start * fineness);
+        DrawMoving(camera, size);
+        drawer.Values.Set("pictureStart", 0);
+
+        Canvas.Bind(result, Width, Height);
+        drawer.Values.Set("pictureRows", new Vector2((float)start / Height, size.Y / live.Height));
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(0, start, Width, end - start);
         Show(shrinkTiles, live);
         tiles.Cover();
+        Rlgl.DisableScissorTest();
     }
 
     private void DrawMoving(Camera camera, Vector2 size)
     {
         SetLight(camera, size);
         drawer.BeginSolid(fine.Shadows, 1);
-        var models = camera.FocusDistance < NearDistance ? drawer.NearModels : drawer.CoarseModels;
-        news.Draw(models, Blend.Solid);
-        moving.Draw(models, Blend.Solid);
+        news.Draw(drawer.Models, Blend.Solid);
+        moving.Draw(drawer.Models, Blend.Solid);
         drawer.DrawSoft(news);
         drawer.DrawSoft(moving);
     }

@@ -12,16 +12,10 @@ internal sealed class SceneDrawer(ShaderValues values, PictureStore pictures) : 
 
     public ShaderValues Values => values;
 
-    public ModelStore Models { get; } = new();
-
-    /// <summary>The same models with fewer corners, for what must be drawn quickly.</summary>
-    public ModelStore CoarseModels { get; } = new();
-
-    /// <summary>With enough of them left for a camera that stands near.</summary>
-    public ModelStore NearModels { get; } = new() { Grain = 0.005f };
+    public ModelStore Models { get; } = new(0.0005f);
 
     /// <summary>Their rough shapes, for shadows that move.</summary>
-    public ModelStore RoughModels { get; } = new() { Grain = 0.03f, IsOnlyShape = true };
+    public ModelStore RoughModels { get; } = new(0.03f, isOnlyShape: true);
 
     public Canvas Canvas { get; } = new();
 
@@ -72,7 +66,7 @@ internal sealed class SceneDrawer(ShaderValues values, PictureStore pictures) : 
 
     public void Dispose()
     {
-        foreach (var part in programs.Values.Concat<IDisposable>([Models, CoarseModels, NearModels, RoughModels, Canvas]))
+        foreach (var part in programs.Values.Concat<IDisposable>([Models, RoughModels, Canvas]))
         {
             part.Dispose();
         }

@@ -24,7 +24,7 @@ void main()
     if (isLit > 0.5)
     {
         vec3 own = result.rgb / max(result.a, 0.001);
-        vec2 place = gl_FragCoord.xy / pictureSize;
+        vec2 place = placeInPicture();
         vec3 seen = mix(tone(own * own * lightAndHaze.rgb), skyAt(place), lightAndHaze.a);
         result.rgb = seen * (1.0 - ownVignette * corner(place)) * result.a;
     }

@@ -14,7 +14,7 @@ out vec4 result; // a: how much of it glows
 void main()
 {
     vec3 colour = tone(ambient + sun * sunReaching(shadowMap, sunPlace));
-    vec2 place = gl_FragCoord.xy / pictureSize;
+    vec2 place = placeInPicture();
     colour = mix(colour, skyAt(place), hazeAndGlow.x) * (1.0 - ownVignette * corner(place));
     result = vec4(colour, hazeAndGlow.y * (1.0 - hazeAndGlow.x));
 }
