@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Data;
 using Drossmere.Game.Data.Tables;
@@ -55,6 +56,29 @@ public sealed class ZombieTests : GameTest
         }
 
         Assert.NotEmpty(Everybody());
+    }
+
+    /// <summary>A wide window shows the land beside the yard, from where they come in an upright one.</summary>
+    [Fact]
+    public void NobodyAppearsBeforeThePlayersEyes()
+    {
+        App.Input.ScreenSize = new Vector2(1600, 900);
+        var camera = new SceneObject("Camera").Add<SceneCameraController>();
+        var level = Begin("Level3", cell => cell.initLevel);
+        var known = new HashSet<ZombieController>();
+        for (var i = 0; i < 1800; i++)
+        {
+            level.Run(0.1);
+            foreach (var zombie in Everybody().Where(known.Add).Where(zombie => zombie.zombieKinds != ZombieKinds.StandingZombie))
+            {
+                var head = camera.ToScreen(zombie.Object.Position + (Vector3.UnitY * 0.6f));
+                Assert.False(head.X is > 0 and < 1600 && head.Y is > 0 and < 780, $"A {zombie.zombieKinds} appears at {head}");
+            }
+
+            known.IntersectWith(Everybody());
+        }
+
+        Assert.True(known.Count > 3);
     }
 
     [Fact]

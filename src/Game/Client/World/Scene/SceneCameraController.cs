@@ -30,6 +30,12 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     /// <summary>Turning it so far, in degrees, is what the tutorial wants to see.</summary>
     private const float LessonAngle = 20;
 
+    /// <summary>How much of an upright picture the dock covers.</summary>
+    private const float DockShare = 0.114f;
+
+    /// <summary>Height of a person with a hat.</summary>
+    private const float Tall = 0.85f;
+
     private static readonly Vector2 PitchRange = new(9, 34);
     private static readonly Vector2 ZoomRange = new(0.45f, 1.25f);
 
@@ -89,6 +95,14 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     {
         var seen = sceneCamera.ToScreen(point);
         return seen.Z > 0 && sceneCamera.Layers != 0 ? new Vector2(seen.X, seen.Y) : OffScreen;
+    }
+
+    /// <summary>Whether somebody who stands at a place is in the picture and not behind the dock.</summary>
+    public bool Shows(Vector3 feet)
+    {
+        var size = sceneCamera.Size;
+        var dock = screens?.GetPeekStateName() == ScreenStates.EmptyMenu ? 0 : DockShare * MathF.Min(size.Y, size.X * 16 / 9);
+        return sceneCamera.Sees(feet + (Vector3.UnitY * Tall / 2), Tall / 2) && sceneCamera.ToScreen(feet + (Vector3.UnitY * Tall)).Y < size.Y - dock;
     }
 
     /// <summary>The level is only being made ready.</summary>
