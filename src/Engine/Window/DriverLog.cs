@@ -9,6 +9,9 @@ internal static unsafe class DriverLog
 {
     private static readonly string[] SoftwareDrivers = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "GDI Generic", "Basic Render"];
 
+    /// <summary>Beginnings of what it says when no window can be made: no desktop, no OpenGL, an old version of it, no format that fits.</summary>
+    private static readonly string[] NoWindow = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+
     /// <summary>False when the processor draws. Known once the window is open; there is only one.</summary>
     public static bool HasGraphicsCard { get; private set; } = true;
 
@@ -23,10 +26,10 @@ internal static unsafe class DriverLog
             HasGraphicsCard = !SoftwareDrivers.Any(name => text.Contains(name, StringComparison.OrdinalIgnoreCase));
         }
 
-        if (text.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        if (!Raylib.IsWindowReady() && NoWindow.Any(beginning => text.StartsWith(beginning, StringComparison.Ordinal)))
         {
             // The library would go on without a window, and crash.
-            Log.Error("No window can be opened here: the game needs a desktop with OpenGL 3.3.");
+            Log.Error($"No window can be opened here: the game needs a desktop with OpenGL 3.3. {text}");
             Environment.Exit(1);
         }
 
