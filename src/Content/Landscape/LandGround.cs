@@ -26,7 +26,7 @@ internal static class LandGround
         var (width, depth) = (2 * LandReach, front - back);
         Shape land =
         [
-            Sheet(width, depth, (x, z) => GroundAt((x - 0.5f) * width, front - (z * depth)), 0.3f).At(0, 0, (front + back) / 2),
+            Sheet(width, depth, (x, z) => GroundAt((x - 0.5f) * width, front - (z * depth)), 0.3f).Bend(static point => point with { X = Onwards(point.X) }).Flat().At(0, 0, (front + back) / 2),
             .. Places.Index().Where(place => Land.IsSeen(place.Item, piece * PieceHeight, PieceHeight)).Select(place => Yard(place.Index, 0.14f).At(place.Item)),
             Strip(HalfRoad + 0.17f, 0.07f, Kerb), Strip(HalfRoad, 0.085f, Paving),
             .. Road.Index().Skip(1).Where(step => Land.IsSeen(step.Item, piece * PieceHeight, PieceHeight)).Select(step => Paved(step.Index)),

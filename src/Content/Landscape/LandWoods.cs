@@ -5,7 +5,7 @@ namespace Drossmere.Content.Landscape;
 /// <summary>What grows on the map: few trees along the road, woods at its sides.</summary>
 internal static class LandWoods
 {
-    private const int Tries = 3000;
+    private const int Tries = 3800;
 
     /// <summary>So far from the middle most trees have been felled.</summary>
     private const float Clearing = 6.2f;

@@ -16,7 +16,7 @@ public static class MapPlan
     public const float LandWidth = 19;
 
     /// <summary>How far the land goes on to both sides of the road, for wide windows.</summary>
-    public const float LandReach = 32;
+    public const float LandReach = 41;
 
     /// <summary>Degrees that one looks down on the land.</summary>
     public const float Pitch = 50;
@@ -55,6 +55,9 @@ public static class MapPlan
 
     /// <summary>The point of the ground that appears at a height above the map's lower edge, in the middle.</summary>
     public static Vector3 OnLand(float height) => new(0, 0, (FirstHouse - height) / Scale / Down.Sin);
+
+    /// <summary>Draws what ends with the land out so far that no window is too wide for it.</summary>
+    public static float Onwards(float x) => MathF.Abs(x) > LandReach - 0.1f ? x * 4 : x;
 
     /// <summary>The road's direction at one of its points.</summary>
     public static Vector3 Way(int point) => Vector3.Normalize(Road[Math.Min(point + 1, Road.Length - 1)] - Road[Math.Max(point - 1, 0)]);

@@ -91,7 +91,7 @@ internal static class Sights
             Boat().Turn(24).At(-7.6f, 0.03f, 1.5f), Boat().Turn(-38).At(-10.6f, 0.03f, -0.8f),
         ];
 
-        static Shape Band(float half, float height, Colour colour) => Sheet(2 * MapPlan.LandReach, 2 * half, colour, 0.5f).At(-MapPlan.Places[3].X).Bend(point => new Vector3(point.X, height, point.Z + RiverAt(point.X + MapPlan.Places[3].X) - MapPlan.Places[3].Z)).Flat();
+        static Shape Band(float half, float height, Colour colour) => Sheet(2 * MapPlan.LandReach, 2 * half, colour, 0.5f).At(-MapPlan.Places[3].X).Bend(point => new Vector3(MapPlan.Onwards(point.X + MapPlan.Places[3].X) - MapPlan.Places[3].X, height, point.Z + RiverAt(point.X + MapPlan.Places[3].X) - MapPlan.Places[3].Z)).Flat();
     }
 
     private static Shape Mountains()
