@@ -11,6 +11,9 @@ internal static class Portraits
     private const int Pixels = 160;
     private const float Outline = 3.4f;
 
+    /// <summary>What rises so far above the hips, a parachute for instance, is no part of a bust.</summary>
+    private const float TopOfBust = 0.75f;
+
     private static readonly Vector2 Small = new(100);
     private static readonly Vector2 Large = new(400);
 
@@ -51,7 +54,7 @@ internal static class Portraits
     private static Engine.Graphics.Picture PaintBust(FigureModel figure)
     {
         var head = Arrange(figure, static part => part.Joint == Limbs.Head).Measure();
-        var life = Arrange(figure, static part => part.Joint < Limbs.LeftLeg);
+        var life = Arrange(figure, static part => part.Joint < Limbs.LeftLeg && part.Model.Vertices.All(static vertex => vertex.Position.Y < TopOfBust));
         var side = MathF.Max((head.Z - head.X) * 1.16f, (head.W - head.Y) * 1.4f);
         return life.Paint(Pixels, new Vector2((head.X + head.Z) / 2, head.W + (side * 0.06f) - (side / 2)), side, roundBottom: 0.36f);
     }
