@@ -1,5 +1,8 @@
+using System.Numerics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Game.Tests.Play;
 
@@ -44,6 +47,17 @@ public sealed class ScreensTests
         using var game = WholeGame.NewPlayer();
         game.Tap(button);
         Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(screen));
+    }
+
+    [Fact]
+    public void EscapeClosesTheCardOfARoom()
+    {
+        using var game = WholeGame.WithMarlo();
+        var room = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.CanUpgrade);
+        game.Run(3);
+        game.TapAt(SceneCameraController.Instance!.ToScreen(room.Object.Position + new Vector3(0, 0.6f, 0))).Run(1);
+        Assert.True(game.Shows("Card"));
+        Assert.False(game.Press(Key.Escape).Run(0.5).Shows("Card"));
     }
 
     [Fact]

@@ -4,6 +4,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -37,5 +38,5 @@ internal static class WorldOverlay
                 Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 370, 42).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
                 FloorPanels.Price(Role.Gold, "Upgrade").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)),
                 FloorPanels.Price(Role.Free, "Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)))),
-        CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92));
+        CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Has(new MenuPanelItem { exitCommandPath = nameof(FloorViewModel.CloseFloorInfoCommand) });
 }

@@ -232,7 +232,17 @@ public sealed partial class ScreenManagerEx : Component
 
     private void OnBackPressed()
     {
-        if (gate.IsOpen)
+        if (!gate.IsOpen)
+        {
+            return;
+        }
+
+        // The first screen stays, but what is open on it goes.
+        if (AllClose())
+        {
+            GetPanel(startState)?.GetBelow<MenuPanelItem>()?.OnPhysicExit();
+        }
+        else
         {
             OnExecutePhysicExit();
         }
