@@ -8,11 +8,11 @@ namespace Drossmere.Content.Panels.PanelKit;
 /// </summary>
 internal sealed class HugWords : Layout
 {
-    private const float Widest = 1000;
-
     private Text? words;
 
     public float Margin { get; init; }
+
+    public float Widest { get; init; } = 1000;
 
     protected override void OnEnabled()
     {

@@ -34,11 +34,11 @@ public static partial class Kit
             Icon(isNight ? "moon" : "sun").At(Spot.Middle, 0, 6, 78, 78),
             Plate(time));
 
-    /// <summary>A message that passes by.</summary>
+    /// <summary>A message that passes by, between the offers at the sides.</summary>
     public static SceneObject Toast(string text, string icon) =>
         new SceneObject("Toast").At(Spot.Top, 0, 282, 400, 84).Has(new ToastFace(), new PassBy()).With(
             Icon(icon).At(Spot.Left, 18, 0, 48, 48),
-            Words(text, Lettering.Body.Sized(34).In(Tone.Cream)).Fill(96, 0, 50)).Has(new HugWords { Margin = 73 }).Untouchable();
+            Words(text, Lettering.Body.Sized(34).In(Tone.Cream)).Fill(96, 10, 42, 10)).Has(new HugWords { Margin = 69, Widest = 690 }).Untouchable();
 
     /// <summary>A plate that hangs on the lower edge of something round.</summary>
     private static SceneObject Plate(string text) =>
