@@ -42,7 +42,9 @@ public sealed class PeopleMenuTests : IDisposable
     {
         Meet("Marlo");
         TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
-        game.Run(0.2).Tap("People").Run(0.5).Tap("Marlo").Run(0.5).Tap("Level up").Run(0.5);
+        game.Run(0.2).Tap("People").Run(0.5).Tap("Marlo").Run(0.5);
+        Assert.True(game.Sees("Need 440 more"));
+        game.Tap("Level up").Run(0.5);
         Assert.Equal(ScreenStates.NotEnoughMessageBox, Box);
         game.Tap("Later").Run(0.5);
         Assert.Equal(ScreenStates.CharacterDetailMessageBox, Box);

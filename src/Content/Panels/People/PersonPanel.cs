@@ -69,8 +69,12 @@ internal static class PersonPanel
     private static SceneObject Level() => Card().Sized(490, 264).With(
         Group("More").HideWhen(nameof(CharacterItemModel.FullLevel)).With(
             Bar(Role.Commercial, 0, height: 50).Share(nameof(CharacterItemModel.UpgradeShare)).Bind(nameof(CharacterItemModel.UpgradeCostDesc)).AcrossTop(30, 50, 28, 28),
-            Button(Role.Free, "", repeats: true).Named("Level up").Localize("Character_LevelUp").Command(nameof(CharacterItemModel.UpgradeCommand)).AcrossBottom(32, 130, 28, 28)),
+            LevelUp(Button(Role.Free, "", repeats: true)).ShowWhen(nameof(CharacterItemModel.CanUpgrade)),
+            LevelUp(Button(Role.Impossible, "", "")).BindSecond(nameof(CharacterItemModel.MissingExp)).HideWhen(nameof(CharacterItemModel.CanUpgrade))),
         Words("", Lettering.Body).Localize("Character_FullLevel").Fill(40, 30, 40, 20).ShowWhen(nameof(CharacterItemModel.FullLevel)));
+
+    private static SceneObject LevelUp(SceneObject button) =>
+        button.Named("Level up").Localize("Character_LevelUp").Command(nameof(CharacterItemModel.UpgradeCommand)).AcrossBottom(32, 130, 28, 28);
 
     private static SceneObject Star() => Card().Sized(490, 264).With(
         Group("More").ShowWhen(nameof(CharacterItemModel.HasNextStar)).With(

@@ -112,6 +112,16 @@ public sealed class CharacterItemModel : BindableObject
 
     public bool CanUpgrade => PlayerCharacter.Instance.Exp >= UpgradeCost && !FullLevel && Unlocked && CanJoinBattle;
 
+    /// <summary>How much experience the next level still takes.</summary>
+    public string MissingExp
+    {
+        get
+        {
+            var texts = Localization.Instance;
+            return string.Format(texts.CurrentCulture, texts.Get("Floor.Missing") ?? "", GoldNumberJsonConverter.ConvertDoubleToString(Math.Max(0, UpgradeCost - PlayerCharacter.Instance.Exp)));
+        }
+    }
+
     public int Star => NestMessage.Star;
 
     public int StarUpgradeCost => StarData?.FragmentCost ?? 0;
@@ -277,6 +287,7 @@ public sealed class CharacterItemModel : BindableObject
         NotifyPropertyChanged(nameof(CanUpgrade));
         NotifyPropertyChanged(nameof(UpgradeCostDesc));
         NotifyPropertyChanged(nameof(UpgradeShare));
+        NotifyPropertyChanged(nameof(MissingExp));
         NotifyPropertyChanged(nameof(NewFlag));
         RefreshRedPoint();
     }
