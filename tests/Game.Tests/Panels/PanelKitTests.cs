@@ -69,8 +69,8 @@ public sealed class PanelKitTests : IDisposable
 
     [Theory]
     [InlineData("No", 180, 260)]
-    [InlineData("No commercial is running at the moment, try it again in a little while", 1000, 1000)]
-    public void AToastIsAsWideAsItsWordsAndStaysOnTheScreen(string text, float least, float most)
+    [InlineData("No commercial is running at the moment, try it again in a little while", 500, 700)]
+    public void AToastIsAsWideAsItsWordsAndStaysBetweenTheOffers(string text, float least, float most)
     {
         var toast = Toast(text, "bell");
         Screen("Toasts", 0).Content().With(toast);

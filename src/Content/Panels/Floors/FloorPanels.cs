@@ -16,7 +16,7 @@ internal static class FloorPanels
         screen.Content().With(
             Counters.Build(),
             Group("Box").Upright().Has(new Opening()).With(
-                List(10, isVertical: false).AcrossTop(188, 126, 44, 24).Items(nameof(FloorViewModel.StageItemModels), Storey),
+                List(10, isVertical: false).AcrossTop(188, 126, 44, 136).Items(nameof(FloorViewModel.StageItemModels), Storey),
                 Panel().Fill(24, 40, 24, 300).With(
                     List().Fill(26, 226, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room),
                     NextRoom().AcrossBottom(34, 180, 26, 26),
