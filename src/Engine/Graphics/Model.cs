@@ -59,50 +59,38 @@ public struct ModelVertex
 }
 
 /// <summary>
-/// A shape of coloured triangles, without textures. Shared by all that look alike. There are many and large ones, so it
-/// keeps its corners packed; they are unpacked for whoever asks.
+/// A shape of coloured triangles, without textures. Shared by all that look alike. There are many and large ones, and
+/// the graphics card has its own copy of what is seen, so the corners are kept packed.
 /// </summary>
 public sealed class Model
 {
-    private readonly PackedVertex[] vertices;
-
-    /// <summary>Three corners for each triangle: in 16 bits where they are enough, else in the other list.</summary>
-    private readonly ushort[] shortIndices = [];
-    private readonly int[] longIndices = [];
+    private readonly (byte[], byte[]) packed;
+    private readonly int vertexCount;
 
     public Model(string name, ReadOnlySpan<ModelVertex> vertices, ReadOnlySpan<int> indices)
     {
         Name = name;
-        this.vertices = new PackedVertex[vertices.Length];
+        vertexCount = vertices.Length;
+        var corners = new ModelCorners(new PackedVertex[vertices.Length], indices.ToArray());
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         for (var i = 0; i < vertices.Length; i++)
         {
-            this.vertices[i] = new PackedVertex(vertices[i]);
+            corners.Vertices[i] = new PackedVertex(vertices[i]);
             (low, high) = (Vector3.Min(low, vertices[i].Position), Vector3.Max(high, vertices[i].Position));
         }
 
         Box = vertices.Length == 0 ? default : ((low + high) / 2, (high - low) / 2);
         TriangleCount = indices.Length / 3;
-        if (vertices.Length > ushort.MaxValue + 1)
-        {
-            longIndices = indices.ToArray();
-            return;
-        }
-
-        shortIndices = new ushort[indices.Length];
-        for (var i = 0; i < indices.Length; i++)
-        {
-            shortIndices[i] = (ushort)indices[i];
-        }
+        packed = corners.Pack();
     }
 
     public string Name { get; }
 
     public int TriangleCount { get; }
 
-    public IEnumerable<ModelVertex> Vertices => vertices.Select(static vertex => vertex.Unpack());
+    public IEnumerable<ModelVertex> Vertices => Unpack().Vertices.Select(static vertex => vertex.Unpack());
 
-    public IEnumerable<int> Indices => Enumerable.Range(0, TriangleCount * 3).Select(IndexOf);
+    public IEnumerable<int> Indices => Unpack().Indices;
 
     /// <summary>Paint on the road casts no shadow and no shade.</summary>
     public bool CastsShadow { get; init; } = true;
@@ -118,8 +106,5 @@ public sealed class Model
     public Model Repaint(string name, Func<ModelVertex, ModelVertex> paint) =>
         new(name, [.. Vertices.Select(paint)], [.. Indices]) { CastsShadow = CastsShadow, Blend = Blend };
 
-    /// <summary>The corners of the first triangle, of the second and so on.</summary>
-    internal ref readonly PackedVertex Corner(int corner) => ref vertices[IndexOf(corner)];
-
-    private int IndexOf(int corner) => shortIndices.Length > 0 ? shortIndices[corner] : longIndices[corner];
+    internal ModelCorners Unpack() => ModelCorners.Unpack(packed, vertexCount, TriangleCount * 3);
 }

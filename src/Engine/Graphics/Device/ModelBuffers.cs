@@ -28,10 +28,11 @@ internal sealed unsafe class ModelBuffers : IDisposable
     /// </summary>
     public ModelBuffers(Model model, float grain, bool isOnlyShape)
     {
+        var whole = model.Unpack();
         var corners = new List<PackedVertex>();
         var indices = new List<ushort>();
         var places = new Dictionary<(Cell, (uint, uint, ulong)), ushort>();
-        foreach (var part in Enumerable.Range(0, model.TriangleCount).GroupBy(triangle => PartOf(model, triangle)))
+        foreach (var part in Enumerable.Range(0, model.TriangleCount).GroupBy(triangle => PartOf(model, whole[triangle * 3].Position)))
         {
             foreach (var triangle in part)
             {
@@ -54,11 +55,11 @@ internal sealed unsafe class ModelBuffers : IDisposable
             }
         }
 
-        Cell CellOf(int number) => new(model.Corner(number).Position, grain);
+        Cell CellOf(int number) => new(whole[number].Position, grain);
 
         ushort Place(int number, Cell cell)
         {
-            ref readonly var corner = ref model.Corner(number);
+            ref readonly var corner = ref whole[number];
             var key = (cell, isOnlyShape ? default : corner.Looks);
             if (!places.TryGetValue(key, out var place))
             {
@@ -122,8 +123,8 @@ internal sealed unsafe class ModelBuffers : IDisposable
         }
     }
 
-    /// <summary>The square of ground above which a triangle of a wide model lies: of land one only sees a little.</summary>
-    private static (int X, int Z) PartOf(Model model, int triangle)
+    /// <summary>The square of ground above which a corner of a wide model lies: of land one only sees a little.</summary>
+    private static (int X, int Z) PartOf(Model model, Vector3 corner)
     {
         var width = model.Box.Half.X * 2;
         if (width < WidestWhole)
@@ -131,7 +132,7 @@ internal sealed unsafe class ModelBuffers : IDisposable
             return default;
         }
 
-        var place = model.Corner(triangle * 3).Position / MathF.Max(LeastPart, width / MostParts);
+        var place = corner / MathF.Max(LeastPart, width / MostParts);
         return ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Z));
     }
 
