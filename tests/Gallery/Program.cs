@@ -31,8 +31,15 @@ IconCatalogue.ReadAhead();
 using var app = new App(new AppFolders(Path.Combine(Path.GetTempPath(), "drossmere-gallery"), AppContext.BaseDirectory));
 using var window = new GameWindow(app, new WindowOptions("Gallery", app.Folders, page.Width, page.Height));
 page.Build();
-for (var frame = 0; frame < page.Frames; frame++)
+const int DrawnFrames = 30;
+for (var left = page.Frames; left > 0; left--)
 {
+    if (left > DrawnFrames)
+    {
+        app.Frame(1.0 / 60);
+        continue;
+    }
+
     window.Frame(1.0 / 60);
 }
 
