@@ -26,6 +26,7 @@ public sealed class GameWindow : IDisposable
         // The library would hold a window that is put away, without telling anybody, and not let it be closed.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
+        FitScreen(options);
         Raylib.SetWindowMinSize(270, 400);
         Raylib.SetExitKey(KeyboardKey.Null);
         FramesPerSecond = 60;
@@ -108,6 +109,19 @@ public sealed class GameWindow : IDisposable
         renderer.Dispose();
         hands.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private static void FitScreen(WindowOptions options)
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var (width, height) = options.SizeOn(screenHeight);
+        if (height != options.Height)
+        {
+            var corner = Raylib.GetMonitorPosition(monitor);
+            Raylib.SetWindowSize(width, height);
+            Raylib.SetWindowPosition((int)corner.X + ((screenWidth - width) / 2), (int)corner.Y + ((screenHeight - height) / 2));
+        }
     }
 
     /// <summary>The game is saved first. Whoever asks a second time does not want to wait for that.</summary>

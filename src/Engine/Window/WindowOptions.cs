@@ -11,10 +11,16 @@ public sealed record WindowOptions(string Title, AppFolders Folders, int Width =
         --size 540x960     size of the window
         """;
 
+    /// <summary>Share of a low screen's height that the window takes: its frame and the desktop's own bars need some too.</summary>
+    private const float ShareOfScreen = 0.86f;
+
+    /// <summary>Nobody asked for this size, so it may be a smaller one where the screen is too low for it.</summary>
+    public bool FitsScreen { get; init; }
+
     /// <summary>Reads the start options; null, with the reason, when one of them cannot be understood.</summary>
     public static WindowOptions? Read(string title, IReadOnlyList<string> arguments, out string problem)
     {
-        var options = new WindowOptions(title, AppFolders.Usual(title));
+        var options = new WindowOptions(title, AppFolders.Usual(title)) { FitsScreen = true };
         problem = "";
         for (var i = 0; i < arguments.Count; i += 2)
         {
@@ -28,7 +34,7 @@ public sealed record WindowOptions(string Title, AppFolders Folders, int Width =
                     options = options with { Folders = options.Folders with { Package = Path.GetFullPath(value) } };
                     break;
                 case "--size" when ReadSize(value) is { } size:
-                    options = options with { Width = size.Width, Height = size.Height };
+                    options = options with { Width = size.Width, Height = size.Height, FitsScreen = false };
                     break;
                 default:
                     problem = $"Cannot understand: {arguments[i]} {value}".TrimEnd() + Environment.NewLine + Help;
@@ -37,6 +43,18 @@ public sealed record WindowOptions(string Title, AppFolders Folders, int Width =
         }
 
         return options;
+    }
+
+    /// <summary>The size to open with on a screen of some height.</summary>
+    public (int Width, int Height) SizeOn(int screenHeight)
+    {
+        if (!FitsScreen || screenHeight >= Height)
+        {
+            return (Width, Height);
+        }
+
+        var height = (int)(screenHeight * ShareOfScreen);
+        return (height * Width / Height, height);
     }
 
     private static (int Width, int Height)? ReadSize(string text)

@@ -24,4 +24,15 @@ public sealed class WindowOptionsTests
         Assert.Null(WindowOptions.Read("Game", arguments, out var problem));
         Assert.Contains(arguments[0], problem, StringComparison.Ordinal);
     }
+
+    [Fact]
+    public void On_a_low_screen_the_window_is_smaller_unless_its_size_was_asked_for()
+    {
+        var usual = WindowOptions.Read("Game", [], out _)!;
+        var large = WindowOptions.Read("Game", ["--size", "1080x1920"], out _)!;
+
+        Assert.Equal((540, 960), usual.SizeOn(1080));
+        Assert.Equal((371, 660), usual.SizeOn(768));
+        Assert.Equal((1080, 1920), large.SizeOn(768));
+    }
 }
