@@ -57,8 +57,8 @@ public sealed class Renderer : IDisposable
         app.Get<Painter>().PaintAll();
         Canvas.Bind(null, width, height);
         interfacePainter.Paint(world.Interface, pictures, world.Values, new Vector2(width, height));
-        drawer.Models.EndFrame();
-        drawer.RoughModels.EndFrame();
+        drawer.Models.EndFrame(app.Clock.RealTime);
+        drawer.RoughModels.EndFrame(app.Clock.RealTime);
         pictures.EndFrame();
     }
 

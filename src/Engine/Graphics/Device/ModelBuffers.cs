@@ -83,8 +83,8 @@ internal sealed unsafe class ModelBuffers : IDisposable
         }
     }
 
-    /// <summary>The frame in which it was last drawn.</summary>
-    public long LastUsed { get; set; }
+    /// <summary>When it was last drawn or kept.</summary>
+    public double LastUsed { get; set; }
 
     /// <summary>Draws copies whose data start at <paramref name="offset"/> bytes of a buffer; says how many triangles that took.</summary>
     /// <param name="sight">Leaves out the parts of the <paramref name="first"/> copy that it does not reach.</param>

@@ -5,10 +5,11 @@ namespace Drossmere.Engine.Graphics.Device;
 /// <param name="isOnlyShape">Whether only the shape of the models counts, not how they look.</param>
 internal sealed class ModelStore(float grain, bool isOnlyShape = false) : IDisposable
 {
-    private const int FramesKept = 60 * 10;
+    private const double SecondsKept = 8;
 
     private readonly Dictionary<Model, ModelBuffers> buffers = [];
-    private long frame;
+    private double now;
+    private double lastLook;
 
     public ModelBuffers Get(Model model)
     {
@@ -17,7 +18,7 @@ internal sealed class ModelStore(float grain, bool isOnlyShape = false) : IDispo
             buffers[model] = found = new ModelBuffers(model, grain, isOnlyShape);
         }
 
-        found.LastUsed = frame;
+        found.LastUsed = now;
         return found;
     }
 
@@ -26,18 +27,20 @@ internal sealed class ModelStore(float grain, bool isOnlyShape = false) : IDispo
     {
         if (buffers.TryGetValue(model, out var found))
         {
-            found.LastUsed = frame;
+            found.LastUsed = now;
         }
     }
 
-    public void EndFrame()
+    public void EndFrame(double time)
     {
-        if (++frame % FramesKept != 0)
+        now = time;
+        if (now < lastLook + SecondsKept)
         {
             return;
         }
 
-        foreach (var (model, buffer) in buffers.Where(pair => pair.Value.LastUsed < frame - FramesKept).ToArray())
+        lastLook = now;
+        foreach (var (model, buffer) in buffers.Where(pair => pair.Value.LastUsed < now - SecondsKept).ToArray())
         {
             buffer.Dispose();
             buffers.Remove(model);

@@ -12,7 +12,7 @@ internal sealed class MovingShadows(SceneDrawer drawer) : IDisposable
     private const float Faintest = 0.2f;
 
     private readonly ShaderProgram program = drawer.GetProgram("tiles.vert", "castshade.frag", "#define SHADOW_REACH 1");
-    private readonly RenderTarget map = new(Size, Size, hasColour: false, hasEvenDepth: true);
+    private readonly RenderTarget map = new(Size, Size, hasColour: false);
     private Vector3 shade;
     private Vector3 sun;
 

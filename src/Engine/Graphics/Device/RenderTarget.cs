@@ -16,8 +16,7 @@ internal sealed unsafe class RenderTarget : IDisposable
     private readonly uint frame = Rlgl.LoadFramebuffer();
 
     /// <summary>A picture of colours, of depths, or of both.</summary>
-    /// <param name="hasEvenDepth">Whether depths grow evenly with distance, as the sun sees them; then fewer steps are enough.</param>
-    public RenderTarget(int width, int height, bool hasColour = true, bool hasDepth = true, bool hasEvenDepth = false)
+    public RenderTarget(int width, int height, bool hasColour = true, bool hasDepth = true)
     {
         (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
         if (hasColour)
@@ -30,10 +29,7 @@ internal sealed unsafe class RenderTarget : IDisposable
         if (hasDepth)
         {
             Depth = Rlgl.LoadTextureDepth(Width, Height, false);
-            if (hasEvenDepth)
-            {
-                SoftwareDriver.Halve(Depth, Width, Height);
-            }
+            SoftwareDriver.Halve(Depth, Width, Height);
 
             Prepare(Depth, GlNearest);
             Rlgl.FramebufferAttach(frame, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);

@@ -9,7 +9,7 @@ internal sealed class ShadowMap(int size) : IDisposable
     private const float Reach = 0.65f;
     private const float SunDistance = 40;
 
-    private readonly RenderTarget target = new(size, size, hasColour: false, hasEvenDepth: true);
+    private readonly RenderTarget target = new(size, size, hasColour: false);
 
     public uint Depth => target.Depth;
 

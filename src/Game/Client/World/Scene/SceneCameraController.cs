@@ -30,6 +30,8 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     /// <summary>Turning it so far, in degrees, is what the tutorial wants to see.</summary>
     private const float LessonAngle = 20;
 
+    private const float NearestInFilms = 4;
+
     /// <summary>How much of an upright picture the dock covers.</summary>
     private const float DockShare = 0.114f;
 
@@ -58,7 +60,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
 
     public static SceneCameraController? Instance => App.Current.Scenes.Single<SceneCameraController>();
 
-    public Camera sceneCamera { get; init; } = new() { Near = 4 };
+    public Camera sceneCamera { get; init; } = new();
 
     /// <summary>The player cannot turn it.</summary>
     public bool disableInput { get; set; }
@@ -240,7 +242,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     {
         if (Carrier.Alive() is { } carrier)
         {
-            (Object.Position, Object.Rotation) = (carrier.Position, carrier.Rotation);
+            (Object.Position, Object.Rotation, sceneCamera.Near) = (carrier.Position, carrier.Rotation, NearestInFilms);
             return;
         }
 
@@ -249,7 +251,8 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         var direction = new Vector3(MathF.Sin(yaw) * MathF.Cos(pitch), MathF.Sin(pitch), MathF.Cos(yaw) * MathF.Cos(pitch));
         Object.Position = centre + (direction * far);
         Object.LookAt(centre);
-        sceneCamera.FocusDistance = far;
+        // Nothing comes nearer than that, and the later a picture begins the finer are its depths.
+        (sceneCamera.FocusDistance, sceneCamera.Near) = (far, far * 0.4f);
     }
 
     /// <summary>What can be tapped in the world under a pixel, nearest first; drags and the wheel are left to the camera.</summary>
