@@ -94,7 +94,7 @@ internal static class Drawing
             {
                 app.Frame(FrameTime);
                 world.Collect(world.Moving, world.Cameras[0], list);
-                app.Get<Painter>().PaintAll();
+                app.Get<CanvasPainter>().PaintAll();
             }));
         }
 

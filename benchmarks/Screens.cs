@@ -28,7 +28,7 @@ internal static class Screens
         }
 
         App.Current.Frame(0.01);
-        Benchmark.Measure("A full screen of interface is listed for drawing", 1_000, App.Current.Get<Painter>().PaintAll);
+        Benchmark.Measure("A full screen of interface is listed for drawing", 1_000, App.Current.Get<CanvasPainter>().PaintAll);
         Benchmark.Measure("A frame without a window in which that screen rests", 50, () => App.Current.Frame(0.01));
         SceneObject.DestroyNow(screen);
     }

@@ -54,7 +54,7 @@ public sealed class Renderer : IDisposable
             }
         }
 
-        app.Get<Painter>().PaintAll();
+        app.Get<CanvasPainter>().PaintAll();
         Canvas.Bind(null, width, height);
         interfacePainter.Paint(world.Interface, pictures, world.Values, new Vector2(width, height));
         drawer.Models.EndFrame(app.Clock.RealTime);

@@ -31,7 +31,7 @@ public sealed class PanelKitTests : IDisposable
 
         Screen("Floors", 0, Dim()).Content().With(Panel().Fill(24, 200, 24, 300).With(Sign("Second storey"), list.Fill(24, 130, 24, 100)));
         player.Run(seconds: 1);
-        var painter = player.App.Get<Painter>();
+        var painter = player.App.Get<CanvasPainter>();
         painter.PaintAll();
         painter.PaintAll();
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Drossmere.Engine.Interface.Drawing;
@@ -22,8 +23,8 @@ internal readonly record struct BoxShape(float TopLeft, float TopRight, float Bo
 /// <param name="Grain">Pixels of the screen to one of the atlas; soft things need no fine picture.</param>
 internal readonly record struct BakedBox(AtlasPiece Piece, float Overhang, float Corner, float Grain);
 
-/// <summary>A letter in the atlas and where it stands, seen from its place on the line.</summary>
-internal readonly record struct BakedGlyph(AtlasPiece Piece, int Left, int Top);
+/// <summary>A letter in the atlas and where its upper left corner lies, seen from its place on the line.</summary>
+internal readonly record struct BakedGlyph(PixelArea Piece, Vector2 Corner);
 
 /// <summary>Paints letters, boxes and pictures into the atlas when they are first needed at a size.</summary>
 internal sealed class Bakery
@@ -37,9 +38,12 @@ internal sealed class Bakery
     ];
 
     private readonly Dictionary<BoxShape, BakedBox> boxes = [];
-    private readonly Dictionary<(Face Face, ushort Id, int Size, int Outline, int Shift), BakedGlyph> glyphs = [];
+    private readonly Dictionary<GlyphKey, BakedGlyph> glyphs = [];
     private readonly Dictionary<(Sprite Sprite, int Width, int Height, bool IsGrey), AtlasPiece> sprites = [];
     private int version;
+
+    /// <summary>A letter at a size; looked up for every letter that is painted.</summary>
+    private readonly record struct GlyphKey(Face Face, int Id, int Size, int Outline, int Shift);
 
     public Atlas Atlas { get; } = App.Current.Get<Atlas>();
 
@@ -71,7 +75,7 @@ internal sealed class Bakery
     /// <param name="shift">Quarters of a pixel that the letter stands to the right.</param>
     public BakedGlyph Glyph(Face face, ushort id, float size, float outline, int shift)
     {
-        var key = (face, id, (int)(size * 4), (int)(outline * 8), shift);
+        var key = new GlyphKey(face, id, (int)(size * 4), (int)(outline * 8), shift);
         return glyphs.TryGetValue(key, out var known) ? known : glyphs[key] = Bake(face, id, size, outline, shift / 4f);
     }
 
@@ -116,7 +120,7 @@ internal sealed class Bakery
             paint.Style = stroke > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
             canvas.DrawPath(path, paint);
         });
-        return new BakedGlyph(piece, left, top);
+        return new BakedGlyph(new PixelArea(piece.X, piece.Y, piece.X + piece.Width, piece.Y + piece.Height), new Vector2(left, top));
     }
 
     private AtlasPiece Bake(Sprite sprite, int width, int height, bool isGrey) => Atlas.Add(width, height, canvas =>

@@ -3,11 +3,15 @@ using Drossmere.Engine.Graphics;
 
 namespace Drossmere.Engine.Interface.Drawing;
 
-/// <summary>The pixels that may be painted.</summary>
-internal readonly record struct PixelClip(float Left, float Top, float Right, float Bottom)
+/// <summary>An upright rectangle from its upper left to its lower right corner, in pixels; Y goes down.</summary>
+internal readonly record struct PixelArea(Vector2 From, Vector2 To)
 {
-    public PixelClip Intersect(in PixelClip other) =>
-        new(MathF.Max(Left, other.Left), MathF.Max(Top, other.Top), MathF.Min(Right, other.Right), MathF.Min(Bottom, other.Bottom));
+    public PixelArea(float left, float top, float right, float bottom)
+        : this(new Vector2(left, top), new Vector2(right, bottom))
+    {
+    }
+
+    public PixelArea Intersect(in PixelArea other) => new(Vector2.Max(From, other.From), Vector2.Min(To, other.To));
 }
 
 /// <summary>Cuts quads to what may be seen of them before they are listed: clips then cost no draw call of their own.</summary>
@@ -21,7 +25,7 @@ internal sealed class QuadCutter(PaintList list)
     private PaintVertex[] polygon = new PaintVertex[12];
     private PaintVertex[] cut = new PaintVertex[12];
 
-    public void Add(Graphics.Picture picture, ReadOnlySpan<PaintVertex> quad, in PixelClip clip)
+    public void Add(Graphics.Picture picture, ReadOnlySpan<PaintVertex> quad, in PixelArea clip)
     {
         var (low, high) = (quad[0].Position, quad[0].Position);
         for (var i = 1; i < quad.Length; i++)
@@ -30,12 +34,12 @@ internal sealed class QuadCutter(PaintList list)
             high = Vector2.Max(high, quad[i].Position);
         }
 
-        if (low.X >= clip.Right || high.X <= clip.Left || low.Y >= clip.Bottom || high.Y <= clip.Top || low.X >= high.X || low.Y >= high.Y || list.VertexCount > MostCorners)
+        if (low.X >= clip.To.X || high.X <= clip.From.X || low.Y >= clip.To.Y || high.Y <= clip.From.Y || low.X >= high.X || low.Y >= high.Y || list.VertexCount > MostCorners)
         {
             return;
         }
 
-        if (low.X >= clip.Left && high.X <= clip.Right && low.Y >= clip.Top && high.Y <= clip.Bottom)
+        if (low.X >= clip.From.X && high.X <= clip.To.X && low.Y >= clip.From.Y && high.Y <= clip.To.Y)
         {
             list.Add(picture, quad, Fan.AsSpan(0, 6), Clip.None);
             return;
@@ -54,12 +58,12 @@ internal sealed class QuadCutter(PaintList list)
         }
     }
 
-    private static float Inside(Vector2 corner, int side, in PixelClip clip) => side switch
+    private static float Inside(Vector2 corner, int side, in PixelArea clip) => side switch
     {
-        0 => corner.X - clip.Left,
-        1 => corner.Y - clip.Top,
-        2 => clip.Right - corner.X,
-        _ => clip.Bottom - corner.Y,
+        0 => corner.X - clip.From.X,
+        1 => corner.Y - clip.From.Y,
+        2 => clip.To.X - corner.X,
+        _ => clip.To.Y - corner.Y,
     };
 
     private static PaintVertex Between(in PaintVertex a, in PaintVertex b, float share) => new()
@@ -86,7 +90,7 @@ internal sealed class QuadCutter(PaintList list)
         return mixed;
     }
 
-    private int Cut(int count, int side, in PixelClip clip)
+    private int Cut(int count, int side, in PixelArea clip)
     {
         var kept = 0;
         for (var i = 0; i < count; i++)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Drossmere.Engine.Graphics;
 
 namespace Drossmere.Engine.Interface.Drawing;
@@ -30,7 +31,7 @@ internal sealed class TextLayout
 
     private readonly record struct Line(int Start, int End, float Width, float Scale);
 
-    public IReadOnlyList<PlacedGlyph> Glyphs => glyphs;
+    public ReadOnlySpan<PlacedGlyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
 
     /// <summary>Size of the letters after fitting.</summary>
     public float FontSize { get; private set; }
