@@ -61,6 +61,8 @@ public sealed class GullLightLevel() : Level(GullLight.House)
 
     protected override float Height(float x, float z) => z > -4 ? 0 : -0.5f;
 
+    protected override float Depth(float x, float z) => Wading(DepthAt(x, z));
+
     protected override bool IsMeadow(float x, float z) => base.IsMeadow(x, z) && DepthAt(x, z) < -0.7f;
 
     /// <summary>Thrift on the turf and boulders along the shore.</summary>

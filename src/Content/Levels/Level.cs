@@ -160,6 +160,9 @@ public abstract class Level
     /// <summary>Places outdoors where nobody can walk, as middle and size.</summary>
     protected virtual IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles => [];
 
+    /// <summary>How deep people and zombies wade at a place before the house.</summary>
+    protected virtual float Depth(float x, float z) => 0;
+
     /// <summary>What the hour's light is like here.</summary>
     protected virtual Daylight Light(Daylight hour) => hour;
 
@@ -354,7 +357,7 @@ public abstract class Level
         var size = Land.High - Land.Low + new Vector2(2 * Wilds);
         var middle = (Land.High + Land.Low) / 2;
         var ground = new SceneObject("Ground") { LocalPosition = new Vector3(middle.X, 0, middle.Y) };
-        ground.Add(new WalkableGround { Size = size });
+        ground.Add(new WalkableGround { Size = size, Depth = Depth });
         foreach (var cell in Plan.Rooms.Keys.Concat(Annex?.Rooms.Keys.ToArray() ?? []).Where(cell => cell.y == 0))
         {
             var place = Plan.PlaceOf(cell);

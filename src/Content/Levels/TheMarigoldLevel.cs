@@ -87,6 +87,8 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
     /// <summary>Sea up to the far shore.</summary>
     protected override float Height(float x, float z) => Math.Clamp((-z - FarShore - MathF.Sin(x * 0.3f)) / 7, 0, 1) * (1.1f + (0.7f * MathF.Sin((x * 0.21f) + 0.6f)) + (0.3f * MathF.Sin(x * 0.47f)));
 
+    protected override float Depth(float x, float z) => Waterside.Wading(Shoals.Append(Bank).Min(land => land.Offshore(x, z)));
+
     protected override bool IsMeadow(float x, float z) => !IsTaken(x, z) && !Plot.Holds(x, z) && Bank.Offshore(x, z) < -0.45f && (MathF.Abs(x) > 0.8f || z < 0);
 
     protected override Shape Undergrowth() =>

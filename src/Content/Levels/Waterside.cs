@@ -17,6 +17,9 @@ public static class Waterside
             .Bend(point => point with { Y = Math.Clamp(depth(point.X, point.Z) * 0.3f, -0.3f, Level) }).Flat().AsWindow(0.82f);
     }
 
+    /// <summary>How deep somebody wades so far from the shore: up to his knees.</summary>
+    public static float Wading(float offshore) => Math.Clamp(offshore * 0.4f, 0, 0.17f);
+
     /// <summary>A boulder with a flat side or two.</summary>
     public static Shape Rock(float size, int seed = 0, Colour? colour = null) =>
         Box(size * 1.2f, size * 0.9f, size, (colour ?? 0xA59C9E).Tone(Chance(seed) * 0.1f), size * 0.27f).Taper(0.72f).Lean(Chance(seed * 3) * 13).Tip(Chance(seed * 5) * 13).Turn(seed * 53).At(0, -size * 0.14f, 0);

@@ -31,6 +31,9 @@ public sealed class WalkableGround : Component
     /// <summary>Side of one square.</summary>
     public float Step { get; init; } = 0.25f;
 
+    /// <summary>How deep walkers sink into water at a place, x and z.</summary>
+    public Func<float, float, float> Depth { get; init; } = static (_, _) => 0;
+
     /// <summary>Counts the changes of the obstacles, so that walkers look for a new way.</summary>
     public int Version { get; private set; }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Content.Levels;
+using Drossmere.Engine.Animation;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
@@ -79,6 +80,21 @@ public sealed class ZombieTests : GameTest
         }
 
         Assert.True(known.Count > 3);
+    }
+
+    [Fact]
+    public void WhoeverComesFromTheSeaWadesAshore()
+    {
+        var level = Begin("Level4", cell => cell.initLevel);
+        var depths = new List<float>();
+        for (var second = 0; second < 60; second++)
+        {
+            level.Run(1);
+            depths.AddRange(Everybody().Where(zombie => zombie.Object.Position.Y == 0).Select(zombie => -zombie.Get<Figure>()!.Offset.Y));
+        }
+
+        Assert.True(depths.Max() > 0.1f);
+        Assert.Contains(0, depths);
     }
 
     [Fact]

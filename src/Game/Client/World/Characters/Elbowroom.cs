@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Animation;
+using Drossmere.Engine.Navigation;
 
 namespace Drossmere.Game.Client.World.Characters;
 
@@ -36,10 +37,12 @@ public sealed class Elbowroom : Component
 
     protected override void OnUpdate()
     {
-        var goal = body.pathState is PathState.Outside or PathState.OnDoorPath ? Vector3.Zero
+        var goal = body.pathState is PathState.Outside or PathState.OnDoorPath ? new Vector3(0, -WaterHere(), 0)
             : body.pathState == PathState.None || body.HasPath ? side
             : side with { X = side.X * AtWork };
         goal *= Math.Min(1, body.WayToLadder / Near);
         figure?.Offset = Turning.MoveTowards(figure.Offset, goal, Speed * Clock.FrameTime);
     }
+
+    private float WaterHere() => App.Current.Scenes.Single<WalkableGround>()?.Depth(Object.Position.X, Object.Position.Z) ?? 0;
 }

@@ -1,9 +1,10 @@
 using System.Numerics;
 using Drossmere.Engine.Animation;
+using Drossmere.Engine.Navigation;
 
 namespace Drossmere.Game.Client.World.Zombies;
 
-/// <summary>Shows a zombie a little aside of others who are in the same place, so that they don't walk or stand in each other.</summary>
+/// <summary>Shows a zombie a little aside of others who are in the same place, so that they don't walk or stand in each other, and in water up to his knees.</summary>
 public sealed class Jostle : Component
 {
     /// <summary>How much room everybody wants, and how far he gives way at most.</summary>
@@ -20,8 +21,15 @@ public sealed class Jostle : Component
 
     protected override void OnUpdate()
     {
-        if (zombie.owner is not { } crowd || !zombie.IsAwake || figure is null)
+        if (zombie.owner is not { } crowd || figure is null)
         {
+            return;
+        }
+
+        if (!zombie.IsAwake)
+        {
+            // A bed floats.
+            Show(figure.Offset with { Y = 0 });
             return;
         }
 
@@ -49,6 +57,10 @@ public sealed class Jostle : Component
 
         aside.Y = 0;
         var length = aside.Length();
-        figure.Offset = Turning.MoveTowards(figure.Offset, length > Most ? aside * (Most / length) : aside, Speed * Clock.FrameTime);
+        var goal = length > Most ? aside * (Most / length) : aside;
+        var (place, ground) = (Object.Position, App.Current.Scenes.Single<WalkableGround>());
+        Show(goal with { Y = place.Y > 0 || ground is null ? 0 : -ground.Depth(place.X, place.Z) });
     }
+
+    private void Show(Vector3 goal) => figure!.Offset = Turning.MoveTowards(figure.Offset, goal, Speed * Clock.FrameTime);
 }
