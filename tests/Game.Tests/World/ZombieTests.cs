@@ -3,6 +3,7 @@ using Drossmere.Content.Levels;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Data;
@@ -66,17 +67,20 @@ public sealed class ZombieTests : GameTest
         App.Input.ScreenSize = new Vector2(1600, 900);
         var camera = new SceneObject("Camera").Add<SceneCameraController>();
         var level = Begin("Level3", cell => cell.initLevel);
-        var known = new HashSet<ZombieController>();
+        var known = new HashSet<SceneObject>();
+        CreateSurvival.Instance!.StartMission(5);
         for (var i = 0; i < 1800; i++)
         {
             level.Run(0.1);
-            foreach (var zombie in Everybody().Where(known.Add).Where(zombie => zombie.zombieKinds != ZombieKinds.StandingZombie))
+            var walkers = Everybody().Where(zombie => zombie.zombieKinds != ZombieKinds.StandingZombie).Select(zombie => zombie.Object)
+                .Concat(App.Scenes.FindAll<Survival>().Select(survivor => survivor.Object)).ToList();
+            foreach (var newcomer in walkers.Where(known.Add))
             {
-                var head = camera.ToScreen(zombie.Object.Position + (Vector3.UnitY * 0.6f));
-                Assert.False(head.X is > 0 and < 1600 && head.Y is > 0 and < 780, $"A {zombie.zombieKinds} appears at {head}");
+                var head = camera.ToScreen(newcomer.Position + (Vector3.UnitY * 0.6f));
+                Assert.False(head.X is > 0 and < 1600 && head.Y is > 0 and < 780, $"{newcomer.Name} appears at {head}");
             }
 
-            known.IntersectWith(Everybody());
+            known.IntersectWith(walkers);
         }
 
         Assert.True(known.Count > 3);

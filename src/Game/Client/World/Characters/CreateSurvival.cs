@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;
@@ -78,7 +79,7 @@ public sealed class CreateSurvival : Component
     private void Create()
     {
         var number = survivalInstances.Count;
-        var somebody = survivalPrefabs[number % survivalPrefabs.Count].MakeAt(createPosition[number % createPosition.Count], parent: Object);
+        var somebody = survivalPrefabs[number % survivalPrefabs.Count].MakeAt(SceneCameraController.OutOfSight(createPosition[number % createPosition.Count]), parent: Object);
         var main = FloorEntityManagerController.Instance!.mainManager!;
         var body = somebody.Get<CharacterEntity>()!;
         body.buildingManager = main;

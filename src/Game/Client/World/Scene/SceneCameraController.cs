@@ -68,6 +68,20 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     /// <summary>Something that carries the camera while a film is shown.</summary>
     public SceneObject? Carrier { get; set; }
 
+    /// <summary>Nobody appears before the player's eyes: who would comes from beyond the lower edge, or in the air from beyond the side.</summary>
+    public static Vector3 OutOfSight(Vector3 place)
+    {
+        const float step = 0.5f;
+        const int most = 40;
+        var way = place.Y > 0 ? new Vector3(MathF.CopySign(step, place.X), 0, 0) : new Vector3(0, 0, step);
+        for (var i = 0; i < most && Instance is { } camera && camera.Shows(place); i++)
+        {
+            place += way;
+        }
+
+        return place;
+    }
+
     /// <summary>Brings another point to the middle, gliding or at once.</summary>
     public void FoucsCenterMoveTo(Vector3 target, bool rightNow)
     {
@@ -97,14 +111,6 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     {
         var seen = sceneCamera.ToScreen(point);
         return seen.Z > 0 && sceneCamera.Layers != 0 ? new Vector2(seen.X, seen.Y) : OffScreen;
-    }
-
-    /// <summary>Whether somebody who stands at a place is in the picture and not behind the dock.</summary>
-    public bool Shows(Vector3 feet)
-    {
-        var size = sceneCamera.Size;
-        var dock = screens?.GetPeekStateName() == ScreenStates.EmptyMenu ? 0 : DockShare * MathF.Min(size.Y, size.X * 16 / 9);
-        return sceneCamera.Sees(feet + (Vector3.UnitY * Tall / 2), Tall / 2) && sceneCamera.ToScreen(feet + (Vector3.UnitY * Tall)).Y < size.Y - dock;
     }
 
     /// <summary>The level is only being made ready.</summary>
@@ -236,6 +242,14 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         var callBack = onFocseEnd;
         onFocseEnd = null;
         callBack?.Invoke();
+    }
+
+    /// <summary>Whether somebody who stands at a place is in the picture and not behind the dock.</summary>
+    private bool Shows(Vector3 feet)
+    {
+        var size = sceneCamera.Size;
+        var dock = screens?.GetPeekStateName() == ScreenStates.EmptyMenu ? 0 : DockShare * MathF.Min(size.Y, size.X * 16 / 9);
+        return sceneCamera.Sees(feet + (Vector3.UnitY * Tall / 2), Tall / 2) && sceneCamera.ToScreen(feet + (Vector3.UnitY * Tall)).Y < size.Y - dock;
     }
 
     private void Place()

@@ -10,9 +10,6 @@ namespace Drossmere.Game.Client.World.Zombies;
 /// <summary>One kind of zombie in a level: how many there are, how often one comes, and from when on.</summary>
 public sealed class ZombieConfig
 {
-    private const float StepAway = 0.5f;
-    private const int MostStepsAway = 40;
-
     private readonly List<Template> runtimeTemplates = [];
     private readonly List<Vector3> runtimePosition = [];
     private CreateEnemy? owner;
@@ -107,18 +104,6 @@ public sealed class ZombieConfig
     /// <summary>Nobody appears in a boat or a pond.</summary>
     private static Vector3 FreeGround(Vector3 place) => place.Y > 0 ? place : App.Current.Scenes.Single<WalkableGround>()?.Nearest(place, 2) ?? place;
 
-    /// <summary>Nobody appears before the player's eyes: who would comes from beyond the lower edge, or in the air from beyond the side.</summary>
-    private static Vector3 OutOfSight(Vector3 place)
-    {
-        var way = place.Y > 0 ? new Vector3(MathF.CopySign(StepAway, place.X), 0, 0) : new Vector3(0, 0, StepAway);
-        for (var i = 0; i < MostStepsAway && SceneCameraController.Instance is { } camera && camera.Shows(place); i++)
-        {
-            place += way;
-        }
-
-        return place;
-    }
-
     private float DrawTime() => float.Lerp(timeRange.X, timeRange.Y, App.Current.Get<Random>().NextSingle());
 
     private void Generate()
@@ -136,7 +121,7 @@ public sealed class ZombieConfig
 
         body.SetParent(owner.Object, keepWorldPlace: false);
         var place = Draw(runtimePosition, createPosition);
-        body.Position = FreeGround(type == ZombieKinds.StandingZombie ? place : OutOfSight(place));
+        body.Position = FreeGround(type == ZombieKinds.StandingZombie ? place : SceneCameraController.OutOfSight(place));
         body.Rotation = Quaternion.Identity;
         body.Active = true;
         var zombie = body.Get<ZombieController>()!;
