@@ -1,4 +1,5 @@
 using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Engine.Tests.Interface;
 
@@ -39,6 +40,29 @@ public sealed class TextTests : InterfaceTest
         text.Rect.Resize(new((letters + 0.1f) * text.PreferredWidth, 100));
         text.Content = content;
         Assert.Equal(lines, text.PreferredHeight / (text.FontSize * text.LineHeight), 0.01);
+    }
+
+    /// <summary>A stroke marks where a line gladly ends, a dot where it may if a word is too long.</summary>
+    [Theory]
+    [InlineData("ที่นี่ปลอดภัยกว่าข้างนอก", "ที่·นี่·ป·ล·อ·ด·ภั·ย·ก·ว่า·ข้า·ง·น·อ·ก")]
+    [InlineData("เปิดประตูให้น้ำไหลเร็วๆ!", "เปิ·ด·ป·ระ·ตู·ให้·น้ำ·ไห·ล·เร็·วๆ!")]
+    [InlineData("ที่พัก\u200Bปลอดภัย", "ที่·พั·ก·|ป·ล·อ·ด·ภั·ย")]
+    [InlineData("ຢູ່ບ້ານເຮົາ", "ຢູ່·ບ້າ·ນ·ເຮົາ")]
+    [InlineData("ខ្ញុំស្រឡាញ់ផ្ទះ", "ខ្ញុំ·ស្រ·ឡា·ញ់·ផ្ទះ")]
+    [InlineData("カ\u3099ラス、戸", "カ\u3099|ラ|ス、|戸")]
+    [InlineData("re\u0301union\u200Bd'e\u0301te\u0301", "re\u0301union|d'e\u0301te\u0301")]
+    public void ALetterKeepsItsSignsWhereverALineEnds(string content, string pieces)
+    {
+        var found = "";
+        for (var start = 0; start < content.Length;)
+        {
+            var next = LineBreaks.Next(content, start, out var end);
+            found += content[start..next].TrimEnd('\u200B') + (next == content.Length ? "" : end == LineEnd.Welcome ? "|" : "·");
+            start = next;
+        }
+
+        Assert.Equal(pieces, found);
+        Assert.False(Make(content, 200, 1000).Overflows);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 
 namespace Drossmere.Engine.Interface.Drawing;
@@ -99,8 +100,9 @@ public sealed class FontBook : IDisposable
         return SKTypeface.FromStream(stream);
     }
 
-    /// <summary>Marks that sit on the letter before them must come from the same font.</summary>
-    private static bool IsMark(int codepoint) => codepoint is ' ' or 0x0E31 or (>= 0x0E34 and <= 0x0E3A) or (>= 0x0E47 and <= 0x0E4E) or (>= 0x0300 and <= 0x036F) or 0x200D or 0xFE0F;
+    /// <summary>Signs that sit on the letter before them must come from the same font.</summary>
+    private static bool IsSign(int codepoint) => codepoint == ' ' || CharUnicodeInfo.GetUnicodeCategory(codepoint)
+        is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format;
 
     private (int End, Face Face) TakeRun(string text, int start, Face wanted)
     {
@@ -113,7 +115,7 @@ public sealed class FontBook : IDisposable
             {
                 face = Find(wanted, codepoint);
             }
-            else if (!IsMark(codepoint) && !ReferenceEquals(Find(wanted, codepoint), face))
+            else if (!IsSign(codepoint) && !ReferenceEquals(Find(wanted, codepoint), face))
             {
                 break;
             }

@@ -27,7 +27,7 @@ internal sealed class TextLayout
     /// <param name="Scale">Size of its letters as a share of the text's.</param>
     /// <param name="Space">Width of the blanks behind it, which vanish at the end of a line.</param>
     /// <param name="IconSize">Size of a picture for letters of size 1.</param>
-    private readonly record struct Piece(ShapedWord? Word, Sprite? Icon, float Width, float Space, float Scale, Colour? Colour, bool MayBreak, bool EndsLine, Vector2 Shift = default, float IconSize = 0);
+    private readonly record struct Piece(ShapedWord? Word, Sprite? Icon, float Width, float Space, float Scale, Colour? Colour, LineEnd End, bool EndsLine, Vector2 Shift = default, float IconSize = 0);
 
     private readonly record struct Line(int Start, int End, float Width, float Scale);
 
@@ -52,7 +52,7 @@ internal sealed class TextLayout
             if (span.Icon is { } name)
             {
                 var (width, size) = span.Size > 0 ? (1, 1) : (IconAdvance, IconSize);
-                pieces.Add(new Piece(null, FindIcon(name), width, 0, scale, span.Colour, MayBreak: false, EndsLine: false, span.Shift / text.FontSize, size * span.Share));
+                pieces.Add(new Piece(null, FindIcon(name), width, 0, scale, span.Colour, LineEnd.Never, EndsLine: false, span.Shift / text.FontSize, size * span.Share));
             }
             else
             {
@@ -111,34 +111,12 @@ internal sealed class TextLayout
         return resources.Has<Sprite>(name) ? resources.Load<Sprite>(name) : resources.Load<Sprite>($"Icons/{name}");
     }
 
-    /// <summary>Chinese and Japanese may break behind any letter, but no line begins with a closing mark or ends with an opening one.</summary>
-    private static bool MayBreakBehind(string text, int place)
-    {
-        var letter = text[place];
-        if (letter is '\u200B')
-        {
-            return true;
-        }
-
-        return letter is (>= '\u2E80' and < '\uAC00') or (>= '\uFF00' and <= '\uFF60')
-            && !"（「『【《〈".Contains(letter, StringComparison.Ordinal)
-            && (place + 1 >= text.Length || !"，。！？、：；）」』】》〉…ー～々っゃゅょッャュョ,.!?:;)%".Contains(text[place + 1], StringComparison.Ordinal));
-    }
-
     private void AddWords(Span span, Face face, float scale)
     {
         var text = span.Text;
         for (var start = 0; start < text.Length;)
         {
-            var end = start;
-            while (end < text.Length && text[end] is not (' ' or '\n'))
-            {
-                if (MayBreakBehind(text, end++))
-                {
-                    break;
-                }
-            }
-
+            var end = LineBreaks.Next(text, start, out var lineEnd);
             var next = end;
             while (next < text.Length && text[next] == ' ')
             {
@@ -149,7 +127,7 @@ internal sealed class TextLayout
             var fonts = App.Current.Get<FontBook>();
             var word = fonts.Shape(text[start..end].Replace("\u200B", "", StringComparison.Ordinal), face);
             var space = next > end ? fonts.Shape(" ", face).Width * (next - end) : 0;
-            pieces.Add(new Piece(word, null, word.Width, space, scale, span.Colour, next > end || (end > 0 && MayBreakBehind(text, end - 1)), endsLine));
+            pieces.Add(new Piece(word, null, word.Width, space, scale, span.Colour, next > end ? LineEnd.Welcome : lineEnd, endsLine));
             start = next + (endsLine ? 1 : 0);
         }
     }
@@ -157,36 +135,40 @@ internal sealed class TextLayout
     private void Break(float fontSize, float width)
     {
         lines.Clear();
-        var start = 0;
-        while (start < pieces.Count)
+        for (var start = 0; start < pieces.Count; start = lines[^1].End)
         {
-            var (end, length, scale) = (start, 0f, 0f);
-            var (goodEnd, goodLength, goodScale) = (start, 0f, 0f);
-            var pen = 0f;
-            for (; end < pieces.Count; end++)
+            lines.Add(TakeLine(start, fontSize, width));
+        }
+    }
+
+    /// <summary>The longest line that fits and may end there, or else the shortest that may.</summary>
+    private Line TakeLine(int start, float fontSize, float width)
+    {
+        var (whole, torn) = (default(Line), default(Line));
+        var (pen, scale) = (0f, 0f);
+        for (var i = start; ; i++)
+        {
+            var piece = pieces[i];
+            var length = pen + (piece.Width * piece.Scale * fontSize);
+            if (length > width + 0.01f && (whole.End > 0 || torn.End > 0))
             {
-                var piece = pieces[end];
-                length = pen + (piece.Width * piece.Scale * fontSize);
-                if (length > width + 0.01f && goodEnd > start)
-                {
-                    break;
-                }
-
-                pen = length + (piece.Space * piece.Scale * fontSize);
-                scale = MathF.Max(scale, piece.Scale);
-                if (piece.MayBreak || piece.EndsLine || end == pieces.Count - 1)
-                {
-                    (goodEnd, goodLength, goodScale) = (end + 1, length, scale);
-                }
-
-                if (piece.EndsLine)
-                {
-                    break;
-                }
+                return whole.End > 0 ? whole : torn;
             }
 
-            lines.Add(new Line(start, goodEnd, goodLength, goodScale));
-            start = goodEnd;
+            pen = length + (piece.Space * piece.Scale * fontSize);
+            scale = MathF.Max(scale, piece.Scale);
+            var line = new Line(start, i + 1, length, scale);
+            if (piece.EndsLine || i == pieces.Count - 1)
+            {
+                return line;
+            }
+
+            (whole, torn) = piece.End switch
+            {
+                LineEnd.Welcome => (line, torn),
+                LineEnd.IfNeeded => (whole, line),
+                _ => (whole, torn),
+            };
         }
     }
 

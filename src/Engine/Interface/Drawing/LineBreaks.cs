@@ -1,0 +1,71 @@
+using System.Globalization;
+
+namespace Drossmere.Engine.Interface.Drawing;
+
+/// <summary>Whether a line of text may end at a place.</summary>
+public enum LineEnd
+{
+    Never,
+
+    /// <summary>Only where a word is longer than a line.</summary>
+    IfNeeded,
+
+    Welcome,
+}
+
+/// <summary>Knows where a line may end that has no blanks there. A letter always keeps the signs that belong to it.</summary>
+public static class LineBreaks
+{
+    private const string Opening = "（「『【《〈";
+    private const string Closing = "，。！？、：；）」』】》〉…ー～々っゃゅょッャュョ,.!?:;)%";
+
+    /// <summary>Finds the end of the next piece that stays whole: a word, or a letter of a script that writes without blanks.</summary>
+    public static int Next(string text, int start, out LineEnd end)
+    {
+        end = LineEnd.Never;
+        var place = start;
+        while (place < text.Length && text[place] is not (' ' or '\n') && end == LineEnd.Never)
+        {
+            var letter = text[place];
+
+            // Plain letters have no signs after them: there is no need to look for those.
+            place += letter < '\u0300' && (place + 1 == text.Length || text[place + 1] < '\u0300') ? 1 : StringInfo.GetNextTextElementLength(text, place);
+            end = Between(letter, text[place - 1], place < text.Length ? text[place] : ' ');
+        }
+
+        return place;
+    }
+
+    /// <param name="letter">The letter before the place.</param>
+    /// <param name="last">Its last sign, or the letter itself.</param>
+    private static LineEnd Between(char letter, char last, char next)
+    {
+        if (letter is '\u200B')
+        {
+            return LineEnd.Welcome;
+        }
+
+        if (Opening.Contains(letter, StringComparison.Ordinal) || Closing.Contains(next, StringComparison.Ordinal))
+        {
+            return LineEnd.Never;
+        }
+
+        return letter switch
+        {
+            // Chinese and Japanese
+            (>= '\u2E80' and < '\uAC00') or (>= '\uFF00' and <= '\uFF60') => LineEnd.Welcome,
+
+            // Thai and Lao: some vowels stand before their letter, others behind it.
+            >= '\u0E00' and <= '\u0EFF' => IsVowelBefore(letter) || IsVowelBehind(next) ? LineEnd.Never : LineEnd.IfNeeded,
+
+            // Burmese and Khmer: a sign may put the next letter under this one.
+            (>= '\u1000' and <= '\u109F') or (>= '\u1780' and <= '\u17FF') => last is '\u1039' or '\u17D2' ? LineEnd.Never : LineEnd.IfNeeded,
+            _ => LineEnd.Never,
+        };
+    }
+
+    private static bool IsVowelBefore(char letter) => letter is (>= '\u0E40' and <= '\u0E44') or (>= '\u0EC0' and <= '\u0EC4');
+
+    /// <summary>Also the signs that shorten or repeat a word.</summary>
+    private static bool IsVowelBehind(char letter) => letter is '\u0E2F' or '\u0E30' or '\u0E32' or '\u0E45' or '\u0E46' or '\u0EAF' or '\u0EB0' or '\u0EB2' or '\u0EC6';
+}
