@@ -135,6 +135,12 @@ public class DropDown : Selectable, IPointerClickHandler, IKeyboardHandler
 
     protected internal override void OnCreated() => Refresh();
 
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        Close();
+    }
+
     private static float LengthOutside(LayoutRect list)
     {
         var corner = list.Object.ToWorld(new Vector3(list.Area.Corner, 0)).Y;

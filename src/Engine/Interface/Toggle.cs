@@ -21,14 +21,25 @@ public class Toggle : Selectable, IPointerClickHandler
             isOn = value;
             if (isOn)
             {
-                Group?.SwitchOffOthers(this);
+                Group?.Choose(this);
             }
 
             Changed?.Invoke(isOn);
         }
     }
 
-    public ToggleGroup? Group { get; set; }
+    public ToggleGroup? Group
+    {
+        get;
+        init
+        {
+            field = value;
+            if (isOn)
+            {
+                value?.Choose(this);
+            }
+        }
+    }
 
     public void OnPointerClick(PointerEvent pointer)
     {
@@ -37,33 +48,23 @@ public class Toggle : Selectable, IPointerClickHandler
             IsOn = !isOn;
         }
     }
-
-    protected internal override void OnEnabled() => Group?.Add(this);
-
-    protected internal override void OnDisabled()
-    {
-        base.OnDisabled();
-        Group?.Remove(this);
-    }
 }
 
-/// <summary>Switches of which at most one is on.</summary>
+/// <summary>Switches of which at most one is on, also among those that are hidden.</summary>
 public sealed class ToggleGroup
 {
-    private readonly List<Toggle> toggles = [];
+    private Toggle? chosen;
 
     /// <summary>Whether the player can switch off the one that is on.</summary>
     public bool MayBeEmpty { get; set; }
 
-    internal void Add(Toggle toggle) => toggles.Add(toggle);
-
-    internal void Remove(Toggle toggle) => toggles.Remove(toggle);
-
-    internal void SwitchOffOthers(Toggle chosen)
+    internal void Choose(Toggle toggle)
     {
-        foreach (var toggle in toggles.ToArray())
+        var before = chosen.Alive();
+        chosen = toggle;
+        if (!ReferenceEquals(before, toggle))
         {
-            toggle.IsOn &= ReferenceEquals(toggle, chosen);
+            before?.IsOn = false;
         }
     }
 }

@@ -248,6 +248,13 @@ public sealed class EventTests : InterfaceTest
 
         Player.Tap("tab 0").Tap("tab 2").Tap("tab 2");
         Assert.Equal([false, false, true], toggles.Select(toggle => toggle.IsOn));
+
+        Screen.Active = false;
+        toggles[1].IsOn = true;
+        toggles[1].IsOn = false;
+        toggles[1].IsOn = true;
+        Screen.Active = true;
+        Assert.Equal([false, true, false], toggles.Select(toggle => toggle.IsOn));
     }
 
     [Fact]
@@ -263,6 +270,11 @@ public sealed class EventTests : InterfaceTest
         Player.TapAt(new(900, 100));
         Assert.False(control.IsOpen);
         Assert.Equal(1, control.Index);
+
+        Player.Tap("way");
+        Screen.Active = false;
+        Screen.Active = true;
+        Assert.False(control.IsOpen);
     }
 
     [Fact]
