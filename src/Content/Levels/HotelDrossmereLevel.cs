@@ -241,7 +241,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         return
         [
             Sheet(2, 1, (_, rise) => Copper.Tone(-0.08f + (0.24f * rise)), 0.25f).Bend(point => At(point.X, 0.5f + point.Z)),
-            Each(6, i => Tube(0.011f, Copper.Lighter(0.3f), [.. Enumerable.Range(2, 9).Select(step => At((i - 2.5f) * 0.25f, step / 10f) + new Vector3(0, 0.004f, 0.004f))])),
+            Each(6, i => Tube(0.011f, Copper.Lighter(0.3f), [.. Enumerable.Range(0, 6).Select(step => At((i - 2.5f) * 0.25f, 0.2f + (step * 0.16f)) + new Vector3(0, 0.004f, 0.004f))])),
         ];
 
         // From the middle of the top at 0 to the eaves at 1: flat at first, then steep.

@@ -193,7 +193,7 @@ internal static class HouseFrame
             return
             [
                 Box(0.11f, course - 0.004f, length, brick.Tone(0.06f), 0.008f).At(0, row * course, front - (length / 2)),
-                Each(2, i => Both(side => Box(0.022f, course * 0.62f, 0.14f, brick.Tone(0.04f + (Chance((row * 5) + i + seed) * 0.1f)), 0.007f)
+                Each(2, i => Both(side => Box(0.022f, course * 0.62f, 0.14f, brick.Tone(0.04f + (Chance((row * 5) + i + seed) * 0.1f)), 0)
                     .At(side * 0.055f, course * (row + 0.16f), front - 0.1f - (i * 0.25f) - (row % 2 * 0.12f)))),
             ];
         });

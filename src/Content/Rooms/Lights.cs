@@ -69,7 +69,7 @@ public static class Lights
         ];
     }
 
-    public static Shape Bulb(float radius) => Ball(radius, radius * 1.15f, radius, Bright, 8).AsLamp();
+    public static Shape Bulb(float radius) => Ball(radius, radius * 1.15f, radius, Bright, 6).AsLamp();
 
     /// <summary>Fire behind a grate or under a pot.</summary>
     public static Shape Fire(float size) =>

@@ -111,5 +111,32 @@ public sealed class BakerTests : EngineTest
         Assert.Contains(list.Copies.Keys.Single(model => model.Blend == Blend.Solid).Vertices, vertex => vertex.Openness < 0.9f);
     }
 
+    [Theory]
+    [InlineData("field", 0.1)]
+    [InlineData("star", 0.9)]
+    [InlineData("ball", 0.95)]
+    public void AThingIsAsLargeAsBeforeWithFewerTriangles(string name, double mostLeft)
+    {
+        var thing = name switch
+        {
+            "field" => Sheet(4, 4, 0x80C060).Tip(90),
+            "star" => Board(0.1f, 0xF0C040, Outline.Star(5, 1, 0.4f)),
+            _ => Ball(0.5f, 0xF04040),
+        };
+        var before = thing.ToModel(name);
+
+        var after = App.Get<Baker>().Bake(name, thing);
+
+        Assert.InRange(SeenArea(after) / SeenArea(before), 0.995, 1.005);
+        Assert.InRange(after.TriangleCount, 2, before.TriangleCount * mostLeft);
+    }
+
+    private static double SeenArea(Model model)
+    {
+        var corners = model.Vertices.ToArray();
+        return model.Indices.Chunk(3).Select(triangle => triangle.Select(corner => corners[corner].Position).ToArray())
+            .Sum(places => Math.Max(0, Vector3.Cross(places[1] - places[0], places[2] - places[0]).Z / 2));
+    }
+
     private static ModelVertex Nearest(IEnumerable<ModelVertex> vertices, Vector3 place) => vertices.MinBy(vertex => Vector3.Distance(vertex.Position, place));
 }

@@ -14,7 +14,13 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
     private const float WidestBevel = 0.025f;
 
     /// <summary>How far the light in the middle of a side may be from the mean of its ends.</summary>
-    private const float Tolerance = 0.07f;
+    private const float Tolerance = 0.1f;
+
+    /// <summary>In triangles as narrow as this it may be twice as far.</summary>
+    private const float NarrowWidth = 0.05f;
+
+    /// <summary>Twice the area of the largest faces that are looked at for whether something covers them. Through slits between boards one sees the wall behind.</summary>
+    private const float LargestCovered = 0.01f;
 
     private readonly List<ModelVertex> vertices = [.. shaped];
     private readonly List<LightAtPoint> light = [];
@@ -31,6 +37,7 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
         {
         }
 
+        LeaveOutCovered();
         TurnDiagonals();
         for (var i = 0; i < vertices.Count; i++)
         {
@@ -63,7 +70,7 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
     /// <summary>Puts a corner into every long side whose middle is lit otherwise than its ends tell.</summary>
     private bool Refine()
     {
-        var sides = new Dictionary<(int From, int To), int>();
+        var sides = new Dictionary<(int From, int To), (int Point, float Tolerance)>();
         var points = new List<SurfacePoint>();
         for (var i = 0; i < indices.Count; i += 3)
         {
@@ -71,8 +78,9 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
             {
                 var side = Side(indices[i + k], indices[i + ((k + 1) % 3)]);
                 var (from, to) = (vertices[side.From], vertices[side.To]);
-                if (Vector3.DistanceSquared(from.Position, to.Position) > ShortestSplit * ShortestSplit
-                    && !IsFineEnough(from, to, vertices[indices[i + ((k + 2) % 3)]]) && !smooth.Contains(side) && sides.TryAdd(side, points.Count))
+                var length = Vector3.Distance(from.Position, to.Position);
+                if (length > ShortestSplit && !IsFineEnough(from, to, vertices[indices[i + ((k + 2) % 3)]]) && !smooth.Contains(side)
+                    && sides.TryAdd(side, (points.Count, Tolerance * (1 + (NarrowWidth * length / AcrossFace(i).Length())))))
                 {
                     points.Add(new SurfacePoint((from.Position + to.Position) / 2, Vector3.Normalize(from.Normal + to.Normal), MiddleOf(i)));
                 }
@@ -81,10 +89,10 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
 
         var found = sample(points);
         var middles = new Dictionary<(int From, int To), int>();
-        foreach (var (side, point) in sides)
+        foreach (var (side, (point, tolerance)) in sides)
         {
             var expected = (light[side.From].Brightness + light[side.To].Brightness) / 2;
-            if (MathF.Abs(found[point].Brightness - expected) <= Tolerance)
+            if (MathF.Abs(found[point].Brightness - expected) <= tolerance)
             {
                 smooth.Add(side);
             }
@@ -158,6 +166,18 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
         return best;
     }
 
+    /// <summary>Leaves out small faces that lie on something else: no light reaches them anywhere.</summary>
+    private void LeaveOutCovered()
+    {
+        var dark = Enumerable.Range(0, indices.Count / 3).Select(static number => number * 3).Where(IsDark).ToArray();
+        var middles = sample([.. dark.Select(triangle => new SurfacePoint(MiddleOf(triangle), Vector3.Normalize(AcrossFace(triangle)), MiddleOf(triangle)))]);
+        var covered = dark.Where((_, i) => middles[i].Openness == 0).ToHashSet();
+        indices = [.. indices.Where((_, i) => !covered.Contains(i / 3 * 3))];
+
+        bool IsDark(int triangle) => AcrossFace(triangle).Length() < LargestCovered
+            && light[indices[triangle]].Openness + light[indices[triangle + 1]].Openness + light[indices[triangle + 2]].Openness == 0;
+    }
+
     /// <summary>
     /// Lets the diagonal of each square join the two corners that are most alike, or shade gets saw teeth.
     /// </summary>
@@ -192,12 +212,14 @@ internal sealed class BakedMesh(ModelVertex[] shaped, int[] triangles, Func<IRea
     private Vector3 MiddleOf(int triangle) =>
         (vertices[indices[triangle]].Position + vertices[indices[triangle + 1]].Position + vertices[indices[triangle + 2]].Position) / 3;
 
-    private bool IsFlat(int triangle, int corner)
+    /// <summary>The way that a triangle faces, as long as twice its area.</summary>
+    private Vector3 AcrossFace(int triangle)
     {
         var start = vertices[indices[triangle]].Position;
-        var face = Vector3.Cross(vertices[indices[triangle + 1]].Position - start, vertices[indices[triangle + 2]].Position - start);
-        return Vector3.Dot(Vector3.Normalize(face), vertices[corner].Normal) > 0.995f;
+        return Vector3.Cross(vertices[indices[triangle + 1]].Position - start, vertices[indices[triangle + 2]].Position - start);
     }
+
+    private bool IsFlat(int triangle, int corner) => Vector3.Dot(Vector3.Normalize(AcrossFace(triangle)), vertices[corner].Normal) > 0.995f;
 
     /// <summary>
     /// Whether nobody would see another corner between two: round things have enough of them, and a line across a bevel

@@ -12,7 +12,7 @@ namespace Drossmere.Engine.Graphics.Baking;
 public sealed class Baker
 {
     /// <summary>Counts up when light is worked out otherwise, so that kept light is not used any more.</summary>
-    private const int Version = 4;
+    private const int Version = 5;
 
     /// <summary>How far shade reaches in and around a building.</summary>
     private const float RoomReach = 0.75f;
@@ -70,16 +70,27 @@ public sealed class Baker
         return new Model(name, vertices, indices) { CastsShadow = high.Y - low.Y > 0.001f };
     }
 
+    /// <summary>Makes a model of what is so far away that nobody would see its shade.</summary>
+    internal static Model Sketch(string name, Flattened flat)
+    {
+        const int coarseness = 3;
+        var seen = SeenFaces.Of(flat.ShadedVertices(), flat.Indices, isFar: true);
+        var (vertices, indices) = Thinning.Thin(seen.Vertices, seen.Indices, coarseness);
+        return new Model(name, vertices, indices);
+    }
+
     internal Model Bake(string name, Flattened flat, Flattened around)
     {
-        var (vertices, indices) = (flat.ShadedVertices(), flat.Indices);
+        var indices = flat.Indices;
         var file = string.Join('-', name.Split([.. Path.GetInvalidFileNameChars(), '-']));
         var memory = new LightMemory(
             Path.Combine(folder, $"{file}-{Fingerprint(flat, around)}.light"),
             () => new LightSampler(new Blockers([(flat.Vertices, indices), (around.Vertices, around.Indices)]), flat.Lamps, RoomReach));
-        var baked = new BakedMesh(vertices, indices, memory.Sample).Bake();
+        var seen = SeenFaces.Of(flat.ShadedVertices(), indices);
+        var baked = new BakedMesh(seen.Vertices, seen.Indices, memory.Sample).Bake();
         memory.Save($"{file}-*.light");
-        return new Model(name, baked.Vertices, baked.Indices);
+        var (vertices, thinned) = Thinning.Thin(baked.Vertices, baked.Indices);
+        return new Model(name, vertices, thinned);
     }
 
     /// <summary>Works beside the game and tells the drawing when it is done.</summary>

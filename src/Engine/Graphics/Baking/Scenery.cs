@@ -45,7 +45,7 @@ public sealed class Scenery(string name, Func<Shape> shape, Func<Shape>? around 
         baker.Start(() =>
         {
             var made = looks.Value;
-            made.Model = IsFar ? made.Model : baker.Bake(name, made.Flat!, Flattened.From(around?.Invoke() ?? Shape.None));
+            made.Model = IsFar ? Baker.Sketch(name, made.Flat!) : baker.Bake(name, made.Flat!, Flattened.From(around?.Invoke() ?? Shape.None));
             made.Flat = null;
         });
     }
