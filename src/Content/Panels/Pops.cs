@@ -13,6 +13,9 @@ internal static class Pops
     /// <summary>Above the first screen, below all that opens over it.</summary>
     private const int Order = 5;
 
+    /// <summary>Several at one place come one below the other.</summary>
+    private const float Line = 52;
+
     public static void Build()
     {
         var layer = Screen("Pops", Order);
@@ -32,8 +35,14 @@ internal static class Pops
         }
 
         var pop = new SceneObject("Pop").Sized(300, 60).With(Words(text, lettering)).Untouchable();
+        var spot = Near(layer.Get<LayoutRect>()!, camera.ToScreen(place), pop.GetBelow<Text>()!.PreferredWidth + 20);
+        while (layer.Children.Any(other => other.Get<Rising>() != null && MathF.Abs(other.LocalPosition.X - spot.X) < 200 && MathF.Abs(other.LocalPosition.Y - spot.Y) < Line))
+        {
+            spot.Y -= Line;
+        }
+
         pop.SetParent(layer, keepWorldPlace: false);
-        pop.LocalPosition = new Vector3(Near(layer.Get<LayoutRect>()!, camera.ToScreen(place), pop.GetBelow<Text>()!.PreferredWidth + 20), 0);
+        pop.LocalPosition = new Vector3(spot, 0);
         pop.Add(new Rising());
     }
 
