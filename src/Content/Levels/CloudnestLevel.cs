@@ -221,7 +221,7 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
         var way = Pylon - Terminal;
         return
         [
-            Both(side => Rod(Terminal + new Vector3(0, side * 0.2f, 0), Pylon + new Vector3(0, side * 0.2f, 0), 0.016f, Paint.Ink)),
+            Both(side => Rod(Terminal + new Vector3(0, side * 0.2f, 0), Terminal + (way * 2.2f) + new Vector3(0, side * 0.2f, 0), 0.016f, Paint.Ink)),
             CloudnestRooms.Gondola(0.62f).Moving(Motions.Swing(5, z: 5).Then(Motions.Sway(46, way.X * 0.04f, way.Y * 0.04f, way.Z * 0.04f))).At(Terminal + (way * 0.2f) + new Vector3(0, 0.2f, 0)),
         ];
     }
