@@ -91,10 +91,11 @@ public sealed class DrawList
     /// <summary>Forgets models and copies and keeps the memory for the next frame.</summary>
     public void Clear()
     {
-        foreach (var list in copies.Values)
+        // In the next frame each model gets its own list back, or all would grow as long as the longest.
+        for (var i = Models.Count - 1; i >= 0; i--)
         {
-            list.Clear();
-            spare.Push(list);
+            copies[Models[i]].Clear();
+            spare.Push(copies[Models[i]]);
         }
 
         copies.Clear();
