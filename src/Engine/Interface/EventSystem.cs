@@ -239,13 +239,13 @@ public sealed class EventSystem
 
         lastPointer = app.Input.Pointer;
         var target = HandlerOf<IHoverHandler>(Under(lastPointer));
-        if (ReferenceEquals(target, hovered))
+        if (!ReferenceEquals(target, hovered))
         {
-            return;
+            hovered.Alive()?.Get<IHoverHandler>()?.OnHover(false);
+            hovered = target;
         }
 
-        hovered.Alive()?.Get<IHoverHandler>()?.OnHover(false);
-        hovered = target;
+        // Told again while the mouse stays: whoever was hidden in between has forgotten it.
         target?.Get<IHoverHandler>()?.OnHover(true);
     }
 

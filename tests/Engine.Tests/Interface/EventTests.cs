@@ -258,6 +258,27 @@ public sealed class EventTests : InterfaceTest
     }
 
     [Fact]
+    public void AControlKnowsTheMouseAgainAfterItWasHidden()
+    {
+        var control = Place("control", Screen, 0, 0, 100, 100).Add<Button>();
+        PointAt(50);
+        Assert.Equal(ControlState.Hovered, control.ControlState);
+
+        Screen.Active = false;
+        Screen.Active = true;
+        PointAt(51);
+        Assert.Equal(ControlState.Hovered, control.ControlState);
+        PointAt(200);
+        Assert.Equal(ControlState.Normal, control.ControlState);
+
+        void PointAt(float x)
+        {
+            App.Input.Pointer = new(x, App.Input.ScreenSize.Y - 50);
+            App.Frame(0.02);
+        }
+    }
+
+    [Fact]
     public void ADropDownListIsOpenUntilSomethingIsChosenOrTappedElsewhere()
     {
         var control = MakeDropDown(400);
