@@ -160,7 +160,7 @@ public sealed class WalkableGround : Component
         origins = new int[blocked.Length];
         foreach (var obstacle in obstacles)
         {
-            var reach = obstacle.Size.Length() / 2;
+            var reach = (obstacle.Size.Length() / 2) + (obstacle.Margin * MathF.Sqrt(2));
             var (left, top) = SquareOf(obstacle.Object.Position - new Vector3(reach, 0, reach));
             var (right, bottom) = SquareOf(obstacle.Object.Position + new Vector3(reach, 0, reach));
             for (var row = Math.Max(0, top); row <= Math.Min(rows - 1, bottom); row++)

@@ -38,6 +38,14 @@ public sealed class WalkerTests : EngineTest
     }
 
     [Fact]
+    public void NobodyComesNearerToTheEndOfAFenceThanItsMargin()
+    {
+        new SceneObject("fence") { Position = new Vector3(0, 0, -5) }.Add(new Obstacle { Size = new Vector2(4, 0.5f), Margin = 0.6f });
+        var free = App.Scenes.Single<WalkableGround>()!.Nearest(new Vector3(2.4f, 0, -5), 2)!.Value;
+        Assert.InRange(free.X, 2.6f, 2.9f);
+    }
+
+    [Fact]
     public void WalksOutOfWhatHasBeenPutOverHim()
     {
         new SceneObject("boat") { Position = walker.Object.Position }.Add(new Obstacle { Size = new Vector2(3, 2) });
