@@ -93,7 +93,7 @@ internal sealed unsafe class ModelBuffers : IDisposable
         var triangles = 0;
         foreach (var piece in pieces)
         {
-            if (pieces.Count > 1 && sight?.Shows(first, piece.Low, piece.High) == false)
+            if (sight?.Shows(first, piece.Low, piece.High) == false)
             {
                 continue;
             }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Drossmere.Engine.Graphics.Device;
 
-/// <summary>How wide a camera, or the sun, sees.</summary>
+/// <summary>How wide and how high a camera, or the sun, sees.</summary>
 internal readonly struct Sight(Matrix4x4 view, Bend bend = default)
 {
     public Sight(Camera camera)
@@ -10,18 +10,20 @@ internal readonly struct Sight(Matrix4x4 view, Bend bend = default)
     {
     }
 
-    /// <summary>Whether a box of a model's copy may reach between its left and its right edge.</summary>
+    /// <summary>Whether a box of a model's copy may reach between its edges.</summary>
     public bool Shows(in ModelCopy copy, Vector3 low, Vector3 high)
     {
-        var (isLeft, isRight) = (true, true);
+        var (isLeft, isRight, isBelow, isAbove) = (true, true, true, true);
         for (var i = 0; i < 8; i++)
         {
             var corner = new Vector3((i & 1) == 0 ? low.X : high.X, (i & 2) == 0 ? low.Y : high.Y, (i & 4) == 0 ? low.Z : high.Z);
             var seen = Vector4.Transform(bend.Apply(copy.ToWorld(corner)), view);
             isLeft &= seen.X < -seen.W;
             isRight &= seen.X > seen.W;
+            isBelow &= seen.Y < -seen.W;
+            isAbove &= seen.Y > seen.W;
         }
 
-        return !isLeft && !isRight;
+        return !(isLeft || isRight || isBelow || isAbove);
     }
 }
