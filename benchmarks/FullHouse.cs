@@ -11,21 +11,34 @@ internal static class FullHouse
     /// <summary>Number of the last house of the road.</summary>
     public const int Last = 6;
 
+    private const int SecondsOfMeeting = 120;
+    private const string Greeting = "Hello there";
+
     private static readonly string[] People = ["Catherine", "Ombrak", "Nilo", "Fenn", "Dorle"];
 
     private static Rules Rules => LocalServerService.Instance.Rules;
 
     public static void Write(string folder, int level)
     {
-        using (var start = WholeGame.At(folder, DateTime.UtcNow, keepsFiles: true))
+        Play(folder, game =>
         {
-            start.TapWorld("Marlo").Until(() => CharacterEntityController.Instance!.LeadEntity != null);
+            game.TapWorld("Marlo").Until(() => CharacterEntityController.Instance!.LeadEntity != null);
             Rules.Developer.GMLoadLevel(level);
-        }
+        });
+        Play(folder, game => Finish(game, level));
+        Play(folder, MeetAll);
+    }
 
+    private static void Play(string folder, Action<WholeGame> play)
+    {
         using var game = WholeGame.At(folder, DateTime.UtcNow, keepsFiles: true);
+        play(game);
+    }
+
+    private static void Finish(WholeGame game, int level)
+    {
         Rules.Developer.GMAddGold(long.MaxValue / 4);
-        foreach (var name in People)
+        foreach (var name in People.Concat(Rules.Tables.levelDataDictionary[level].Values.SelectMany(static round => round.UnlockCharactersID)))
         {
             LocalServerService.Instance.UnlockCharacter(name);
         }
@@ -51,5 +64,19 @@ internal static class FullHouse
 
         Rules.Developer.GMChangeDayTime();
         game.Run(1);
+    }
+
+    /// <summary>Reads the news and says hello to whoever comes by for the first time, so that the next start goes straight on.</summary>
+    private static void MeetAll(WholeGame game)
+    {
+        for (var second = 0; second < SecondsOfMeeting; second++)
+        {
+            if (game.Listened() && game.Shows(Greeting))
+            {
+                game.Tap(Greeting);
+            }
+
+            game.Run(1);
+        }
     }
 }
