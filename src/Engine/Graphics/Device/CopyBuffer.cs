@@ -56,31 +56,48 @@ internal sealed unsafe class CopyBuffer : IDisposable
         }
     }
 
-    /// <summary>Draws the models that mix with their background in one way; of wide ones only what is seen.</summary>
+    /// <summary>Draws the models that mix with their background in one way; only what is seen.</summary>
     public void Draw(ModelStore store, Blend blend, bool onlyCasters = false, Sight? sight = null)
     {
         foreach (var run in runs)
         {
-            if (run.Model.Blend == blend && (run.Model.CastsShadow || !onlyCasters))
+            if (run.Model.Blend != blend || (onlyCasters && !run.Model.CastsShadow))
             {
-                Draw(store, run, sight);
+                continue;
+            }
+
+            var model = store.Get(run.Model);
+            for (var piece = 0; piece < model.PieceCount; piece++)
+            {
+                Draw(model, piece, run, sight);
             }
         }
     }
 
     /// <summary>
-    /// Draws the solid ones from the one at <paramref name="next"/> on, until <paramref name="triangles"/> are used up;
+    /// Draws the solid ones from the place <paramref name="next"/> on, until <paramref name="triangles"/> are used up;
     /// true when none is left.
     /// </summary>
-    public bool DrawSome(ModelStore store, Sight sight, ref int next, ref int triangles)
+    public bool DrawSome(ModelStore store, Sight sight, ref (int Run, int Piece) next, ref int triangles)
     {
-        while (next < runs.Count && triangles > 0)
+        while (next.Run < runs.Count)
         {
-            var run = runs[next++];
-            triangles -= run.Model.Blend == Blend.Solid ? Draw(store, run, sight) : 0;
+            var run = runs[next.Run];
+            var model = run.Model.Blend == Blend.Solid ? store.Get(run.Model) : null;
+            for (; next.Piece < model?.PieceCount; next.Piece++)
+            {
+                if (triangles <= 0)
+                {
+                    return false;
+                }
+
+                triangles -= Draw(model, next.Piece, run, sight);
+            }
+
+            next = (next.Run + 1, 0);
         }
 
-        return next >= runs.Count;
+        return true;
     }
 
     public void Dispose()
@@ -89,9 +106,9 @@ internal sealed unsafe class CopyBuffer : IDisposable
         FlatPictures.Dispose();
     }
 
-    private int Draw(ModelStore store, in Run run, Sight? sight)
+    private int Draw(ModelBuffers model, int piece, in Run run, Sight? sight)
     {
-        var triangles = store.Get(run.Model).Draw(buffer, run.Offset, run.Count, run.Count == 1 ? sight : null, run.First);
+        var triangles = model.Draw(piece, buffer, run.Offset, run.Count, run.Count == 1 ? sight : null, run.First);
         gathered += triangles;
         if (gathered > MostAtOnce)
         {

@@ -16,7 +16,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
     private RenderTarget? scene;
     private Stage stage;
     private int list;
-    private int next;
+    private (int Run, int Piece) next;
     private bool hasShadows;
 
     private enum Stage
@@ -36,7 +36,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         lists.AddRange(models);
         hasShadows &= keepShadows;
         stage = Stage.Shadows;
-        (list, next) = (0, 0);
+        (list, next) = (0, default);
     }
 
     /// <summary>Paints on until so many triangles are drawn; true when the picture is complete in <paramref name="result"/>, or in the window.</summary>
@@ -104,7 +104,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         LightValues.Set(drawer.Values, shadows);
         drawer.Values.Set("ownVignette", 0);
         target.Bind();
-        if ((list, next) == (0, 0))
+        if ((list, next) == (0, default))
         {
             Rlgl.EnableDepthMask();
             Rlgl.ClearScreenBuffers();
@@ -123,7 +123,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
                 return;
             }
 
-            (list, next) = (list + 1, 0);
+            (list, next) = (list + 1, default);
         }
 
         foreach (var models in lists)

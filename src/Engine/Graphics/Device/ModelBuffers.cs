@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Drossmere.Engine.Graphics.Device;
 
-/// <summary>A model on the graphics card, in pieces whose corners 16 bits can count.</summary>
+/// <summary>A model on the graphics card, in pieces that are drawn one by one.</summary>
 internal sealed unsafe class ModelBuffers : IDisposable
 {
     /// <summary>The first of the four attributes that differ from copy to copy; the same in every shader.</summary>
@@ -13,7 +13,9 @@ internal sealed unsafe class ModelBuffers : IDisposable
     private const int GlByte = 0x1400;
     private const int GlUnsignedShort = 0x1403;
     private const int GlFloat = 0x1406;
-    private const int MostCorners = 65000;
+
+    /// <summary>Few enough for a frame that paints a picture little by little.</summary>
+    private const int MostCorners = 5000;
 
     /// <summary>Models that are wider come in parts.</summary>
     private const float WidestWhole = 12;
@@ -86,31 +88,28 @@ internal sealed unsafe class ModelBuffers : IDisposable
     /// <summary>When it was last drawn or kept.</summary>
     public double LastUsed { get; set; }
 
-    /// <summary>Draws copies whose data start at <paramref name="offset"/> bytes of a buffer; says how many triangles that took.</summary>
-    /// <param name="sight">Leaves out the parts of the <paramref name="first"/> copy that it does not reach.</param>
-    public int Draw(uint copies, int offset, int count, Sight? sight, in ModelCopy first)
+    public int PieceCount => pieces.Count;
+
+    /// <summary>Draws a piece of copies whose data start at <paramref name="offset"/> bytes of a buffer; says how many triangles that took.</summary>
+    /// <param name="sight">Leaves it out where it does not reach the <paramref name="first"/> copy.</param>
+    public int Draw(int number, uint copies, int offset, int count, Sight? sight, in ModelCopy first)
     {
-        var triangles = 0;
-        foreach (var piece in pieces)
+        var piece = pieces[number];
+        if (sight?.Shows(first, piece.Low, piece.High) == false)
         {
-            if (sight?.Shows(first, piece.Low, piece.High) == false)
-            {
-                continue;
-            }
-
-            triangles += piece.Count / 3 * count;
-            Rlgl.EnableVertexArray(piece.Array);
-            Rlgl.EnableVertexBuffer(copies);
-            for (var row = 0; row < 4; row++)
-            {
-                Rlgl.SetVertexAttribute(CopyAttribute + (uint)row, 4, GlFloat, false, sizeof(ModelCopy), offset + (row * sizeof(Vector4)));
-            }
-
-            Rlgl.DrawVertexArrayElementsInstanced(0, piece.Count, null, count);
+            return 0;
         }
 
+        Rlgl.EnableVertexArray(piece.Array);
+        Rlgl.EnableVertexBuffer(copies);
+        for (var row = 0; row < 4; row++)
+        {
+            Rlgl.SetVertexAttribute(CopyAttribute + (uint)row, 4, GlFloat, false, sizeof(ModelCopy), offset + (row * sizeof(Vector4)));
+        }
+
+        Rlgl.DrawVertexArrayElementsInstanced(0, piece.Count, null, count);
         Rlgl.DisableVertexArray();
-        return triangles;
+        return piece.Count / 3 * count;
     }
 
     public void Dispose()
