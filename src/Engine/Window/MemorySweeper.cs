@@ -12,7 +12,7 @@ internal sealed partial class MemorySweeper
     private const double SecondsBetweenLooks = 3;
 
     /// <summary>So much may lie idle; loading a level leaves far more.</summary>
-    private const long Idle = 24 << 20;
+    private const long Idle = 10 << 20;
 
     /// <summary>The same for what libraries and drivers gave back to the C library, which costs less to sweep.</summary>
     private const int IdleOutside = 3 << 20;
@@ -22,6 +22,7 @@ internal sealed partial class MemorySweeper
     private const double SecondsBetweenSweeps = 9;
 
     private long used;
+    private long held;
     private int spare;
     private double lastLook;
     private double nextSweep = double.PositiveInfinity;
@@ -39,6 +40,9 @@ internal sealed partial class MemorySweeper
         }
     }
 
+    /// <summary>What the runtime has taken from the system for objects, with the gaps between them.</summary>
+    private static long Held => GC.GetGCMemoryInfo().TotalCommittedBytes;
+
     public void Look(double now)
     {
         if (now < lastLook + SecondsBetweenLooks)
@@ -49,10 +53,10 @@ internal sealed partial class MemorySweeper
         lastLook = now;
         var size = GC.GetTotalMemory(false);
         var isDue = now > nextSweep;
-        if (isDue || Math.Max(size, GC.GetGCMemoryInfo().TotalCommittedBytes) > used + Idle)
+        if (isDue || size > used + Idle || Held > held + Idle)
         {
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-            used = GC.GetTotalMemory(false);
+            (used, held) = (GC.GetTotalMemory(false), Held);
             nextSweep = isDue && size - used < Little ? double.PositiveInfinity : now + SecondsBetweenSweeps;
         }
 

@@ -10,40 +10,47 @@ internal sealed unsafe class CopyBuffer : IDisposable
     private const int MostAtOnce = 5000;
 
     private readonly List<Run> runs = [];
+    private readonly List<ModelCopy> copies = [];
     private uint buffer;
-    private int size;
+    private int room;
     private int gathered;
 
     public FlatPictureBuffer FlatPictures { get; } = new();
 
-    public void Upload(DrawList list)
+    /// <summary>Takes over a list, or what a <paramref name="sight"/> reaches of it.</summary>
+    public void Upload(DrawList list, Sight? sight = null)
     {
         FlatPictures.Upload(list.FlatPictures);
         runs.Clear();
-        var needed = 0;
+        copies.Clear();
         foreach (var model in list.Models)
         {
-            var count = list.Copies[model].Count;
-            if (count > 0)
+            var (centre, half) = model.Box;
+            var first = copies.Count;
+            foreach (ref readonly var copy in CollectionsMarshal.AsSpan(list.Copies[model]))
             {
-                runs.Add(new Run(model, needed, count, list.Copies[model][0]));
-                needed += count * sizeof(ModelCopy);
+                if (sight?.Shows(copy, centre - half, centre + half) != false)
+                {
+                    copies.Add(copy);
+                }
+            }
+
+            if (copies.Count > first)
+            {
+                runs.Add(new Run(model, first * sizeof(ModelCopy), copies.Count - first, copies[first]));
             }
         }
 
-        if (needed > size)
+        if (copies.Count > room)
         {
             Rlgl.UnloadVertexBuffer(buffer);
-            size = needed * 2;
-            buffer = Rlgl.LoadVertexBuffer(null, size, true);
+            room = copies.Count * 2;
+            buffer = Rlgl.LoadVertexBuffer(null, room * sizeof(ModelCopy), true);
         }
 
-        foreach (var (model, offset, count, _) in runs)
+        fixed (ModelCopy* start = CollectionsMarshal.AsSpan(copies))
         {
-            fixed (ModelCopy* copies = CollectionsMarshal.AsSpan(list.Copies[model]))
-            {
-                Rlgl.UpdateVertexBuffer(buffer, copies, count * sizeof(ModelCopy), offset);
-            }
+            Rlgl.UpdateVertexBuffer(buffer, start, copies.Count * sizeof(ModelCopy), 0);
         }
     }
 

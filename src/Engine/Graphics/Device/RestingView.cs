@@ -248,6 +248,9 @@ internal sealed class RestingView : ICameraView
     {
         var fineness = live.Width / Width;
         var size = new Vector2(Width, Height) * fineness;
+        var sight = new Sight(camera, (float)start / Height, (float)end / Height);
+        news.Upload(newList, sight);
+        moving.Upload(movingList, sight);
         live.Bind();
         Rlgl.Viewport(0, -start * fineness, (int)size.X, (int)size.Y);
         Rlgl.ClearScreenBuffers();

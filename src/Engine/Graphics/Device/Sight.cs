@@ -10,6 +10,12 @@ internal readonly struct Sight(Matrix4x4 view, Bend bend = default)
     {
     }
 
+    /// <summary>What a camera sees between two heights of its picture, 0 to 1 from the bottom.</summary>
+    public Sight(Camera camera, float bottom, float top)
+        : this(camera.View * camera.Projection * Between(bottom, top), camera.Bend)
+    {
+    }
+
     /// <summary>Whether a box of a model's copy may reach between its edges.</summary>
     public bool Shows(in ModelCopy copy, Vector3 low, Vector3 high)
     {
@@ -26,4 +32,8 @@ internal readonly struct Sight(Matrix4x4 view, Bend bend = default)
 
         return !(isLeft || isRight || isBelow || isAbove);
     }
+
+    /// <summary>Stretches a strip over the whole height.</summary>
+    private static Matrix4x4 Between(float bottom, float top) =>
+        Matrix4x4.Identity with { M22 = 1 / (top - bottom), M42 = (1 - top - bottom) / (top - bottom) };
 }
