@@ -18,6 +18,7 @@ public sealed class CharacterItemModel : BindableObject
     private readonly EquipmentItemModel emptyEquipmentModel = new();
     private readonly SkillData? buildSkillData;
     private readonly CaptainSkillData? skillData;
+    private Vector2 announcedPos;
 
     public CharacterItemModel(CharacterData data, CharacterItem message)
     {
@@ -303,7 +304,7 @@ public sealed class CharacterItemModel : BindableObject
     {
         if (CurTaskType != TaskType.None)
         {
-            NotifyPropertyChanged(nameof(ScreenPos));
+            SetProperty(ref announcedPos, ScreenPos, nameof(ScreenPos));
         }
     }
 

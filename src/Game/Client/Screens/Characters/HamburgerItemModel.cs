@@ -8,6 +8,8 @@ namespace Drossmere.Game.Client.Screens.Characters;
 /// <summary>The bubble over a burger.</summary>
 public sealed class HamburgerItemModel : BindableObject
 {
+    private Vector2 announcedPos;
+
     public HamburgerItemModel(Hamburger hamburger)
     {
         this.hamburger = hamburger;
@@ -31,5 +33,5 @@ public sealed class HamburgerItemModel : BindableObject
         hamburger.Click();
     }
 
-    public void RefreshScreenPos() => NotifyPropertyChanged(nameof(ScreenPos));
+    public void RefreshScreenPos() => SetProperty(ref announcedPos, ScreenPos, nameof(ScreenPos));
 }

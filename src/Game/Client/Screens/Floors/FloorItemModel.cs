@@ -21,6 +21,7 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
 {
     private readonly FloorViewModel screen;
     private StageGate? unlockMission;
+    private Vector2 announcedPos;
 
     public FloorItemModel(FloorViewModel screen, FloorData data, FloorItem message)
     {
@@ -290,7 +291,7 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
     {
         if (ShowCompletedHint || ShowDevilReward || ShowProgress || Selected)
         {
-            NotifyPropertyChanged(nameof(ScreenPos));
+            SetProperty(ref announcedPos, ScreenPos, nameof(ScreenPos));
         }
     }
 
