@@ -54,7 +54,7 @@ public sealed class CreateEnemy : Component
     internal bool IsPaused => helicopter is { DoingTutorial: true } or { AddBulletAdsShow: true };
 
     /// <summary>What the player's people can fetch from those who are here.</summary>
-    private IEnumerable<OnClickMethod> Sacks => zombie.SelectMany(static config => config.zombieInstances).Where(static somebody => somebody.canCollectZombie).Select(static somebody => somebody.onClickMethod!);
+    private IEnumerable<OnClickMethod> Sacks => field ??= zombie.SelectMany(static config => config.zombieInstances).Where(static somebody => somebody.canCollectZombie).Select(static somebody => somebody.onClickMethod!);
 
     private IEnumerable<ZombieConfig> Tide => zombie.Where(config => config.type == ZombieKinds.CrazyZombie);
 
