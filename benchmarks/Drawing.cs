@@ -40,13 +40,17 @@ internal static class Drawing
         window.FramesPerSecond = 0;
         Measure(app, window, "Camera at rest");
         var turn = 0f;
-        Measure(app, window, "Camera turning", () => SceneCameraController.Instance!.SetFocusTarget(new FocusTarget { targetAngle = new(SceneCameraController.RestingPitch, turn += 0.2f) }));
+        Measure(app, window, "Camera turning", () => Turn(turn += 0.2f));
+        Turn(0);
         ScreenManagerEx.Instance!.PushState(ScreenStates.FloorMenu);
         Settle(app, window);
         Measure(app, window, "List of rooms");
         ScreenManagerEx.Instance.PopState();
         Measure(app, window, "Worst night", WorstNight.FillUp);
     }
+
+    private static void Turn(float angle) =>
+        SceneCameraController.Instance!.SetFocusTarget(new FocusTarget { targetAngle = new(SceneCameraController.RestingPitch, angle) });
 
     private static void Play(GameWindow window, Func<bool> until)
     {
