@@ -10,10 +10,11 @@ public sealed class FolderClaim : IDisposable
     {
         try
         {
+            Directory.CreateDirectory(App.Current.Folders.Data);
             file ??= new FileStream(Path.Combine(App.Current.Folders.Data, "in-use"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
             return true;
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             return false;
         }

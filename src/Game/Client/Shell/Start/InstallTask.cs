@@ -1,5 +1,4 @@
 using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
 using Newtonsoft.Json;
 
 namespace Drossmere.Game.Client.Shell;
@@ -15,9 +14,6 @@ public sealed class InstallTask : Component, ITask
     private const string ListFile = "Data/filelist.json";
 
     private const int RoomForSaves = 1 << 18;
-
-    /// <summary>Seconds for which it waits until another game has let go of the files.</summary>
-    private const double Patience = 3;
 
     public bool IsDone { get; private set; }
 
@@ -35,11 +31,11 @@ public sealed class InstallTask : Component, ITask
     public void StartTask()
     {
         CheckFolder();
-        StartRoutine(Claim());
+        StartRoutine(Install());
     }
 
     /// <summary>A folder that takes no files, or has no room for them, would lose all that the player does.</summary>
-    private static void CheckFolder()
+    internal static void CheckFolder()
     {
         using var probe = new FileStream(Path.Combine(Folders.Data, "probe"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, 0, FileOptions.DeleteOnClose);
         probe.Write(new byte[RoomForSaves]);
@@ -56,28 +52,6 @@ public sealed class InstallTask : Component, ITask
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         File.Copy(Path.Combine(Folders.Package, path), target + ".new", overwrite: true);
         File.Move(target + ".new", target, overwrite: true);
-    }
-
-    /// <summary>A game that was only just closed may still be saving.</summary>
-    private IEnumerator<Wait> Claim()
-    {
-        var latest = Clock.RealTime + Patience;
-        var isOurs = false;
-        yield return Wait.Until(() => (isOurs = App.Current.Get<FolderClaim>().Take()) || Clock.RealTime > latest);
-        if (isOurs)
-        {
-            App.Current.Preferences.Reload();
-            yield return Wait.For(Install());
-            yield break;
-        }
-
-        StartMessage.Show(
-            StartMessage.Text("Start.Twice", "Open already"),
-            StartMessage.Text("Start.Twice.Desc", "The game runs already, in another window. Go on playing there."),
-            StartMessage.Text(nameof(TranslationID.ConfirmButton), "OK"));
-
-        // The preferences belong to the other game, too.
-        App.Current.Preferences.Reload();
     }
 
     private IEnumerator<Wait> Install()

@@ -5,16 +5,40 @@ using Drossmere.Game.Data;
 namespace Drossmere.Game.Client.Shell;
 
 /// <summary>
-/// Start-up step: a game saved by a newer version of the program is not touched, and the player decides what becomes of one
-/// that cannot be read.
+/// Start-up step: while another game has the player's files, nothing reads or writes them. A game saved by a newer version
+/// of the program is not touched, and the player decides what becomes of one that cannot be read.
 /// </summary>
 public sealed class VerifyGameDoc : Component, ITask
 {
+    /// <summary>Seconds for which it waits for the files: a game that was only just closed may still be saving.</summary>
+    private const double Patience = 3;
+
     public bool IsDone { get; private set; }
 
     public float Progress => IsDone ? 1 : 0;
 
-    public void StartTask()
+    public void StartTask() => StartRoutine(Verify());
+
+    private IEnumerator<Wait> Verify()
+    {
+        var latest = Clock.RealTime + Patience;
+        var isOurs = false;
+        yield return Wait.Until(() => (isOurs = App.Current.Get<FolderClaim>().Take()) || Clock.RealTime > latest);
+        App.Current.Preferences.Reload();
+        if (isOurs)
+        {
+            StartMessage.Try(Check);
+        }
+        else if (StartMessage.Try(InstallTask.CheckFolder))
+        {
+            StartMessage.Show(
+                StartMessage.Text("Start.Twice", "Open already"),
+                StartMessage.Text("Start.Twice.Desc", "The game runs already, in another window. Go on playing there."),
+                StartMessage.Text(nameof(TranslationID.ConfirmButton), "OK"));
+        }
+    }
+
+    private void Check()
     {
         var saved = DatabaseService.Instance.ReadSavedVersion();
         if (saved == null || !IsNewer(saved))
