@@ -1,7 +1,7 @@
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Game.Server;
 using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Server;
 
 namespace Drossmere.Benchmarks;
 
@@ -16,7 +16,7 @@ internal static class FullHouse
 
     private static readonly string[] People = ["Catherine", "Ombrak", "Nilo", "Fenn", "Dorle"];
 
-    private static Rules Rules => LocalServerService.Instance.Rules;
+    private static RuleBook Rules => LocalServerService.Instance.Rules;
 
     public static void Write(string folder, int level)
     {

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Benchmarks;
 

@@ -1,5 +1,5 @@
-using Drossmere.Game.Server;
 using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Server;
 
 namespace Drossmere.Benchmarks;
 

@@ -1,7 +1,7 @@
 using Drossmere.Content;
-using Drossmere.Game.Data;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Benchmarks;
 

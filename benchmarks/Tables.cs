@@ -1,6 +1,6 @@
 using Drossmere.Content;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Benchmarks;
 

@@ -3,9 +3,9 @@ using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Tests.World;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Benchmarks;
 

@@ -2,10 +2,10 @@ using System.Security.Cryptography;
 using System.Text;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Texts;
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 

@@ -3,8 +3,8 @@ using Drossmere.Content.Sounds;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Characters;
 

@@ -1,5 +1,5 @@
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Landscape;
 

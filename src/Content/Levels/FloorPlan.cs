@@ -1,5 +1,5 @@
 using Drossmere.Content.Tables;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Levels;
 

@@ -1,6 +1,6 @@
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Levels;
 

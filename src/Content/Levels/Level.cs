@@ -1,5 +1,5 @@
-using Drossmere.Content.Defence;
 using Drossmere.Content.Characters;
+using Drossmere.Content.Defence;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Graphics.Baking;
@@ -9,11 +9,11 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
 using Drossmere.Game.Presentation.Rendering;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Levels;
 

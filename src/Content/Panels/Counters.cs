@@ -1,8 +1,8 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data.Tables;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels;

@@ -2,7 +2,7 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Panels;
 

@@ -3,7 +3,7 @@ using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Rooms;
 

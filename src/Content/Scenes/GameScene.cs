@@ -10,13 +10,13 @@ using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
 using Drossmere.Game.Presentation.Rendering;
 using Drossmere.Game.Presentation.Vibration;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Content.Scenes;
 

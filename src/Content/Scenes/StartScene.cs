@@ -2,9 +2,9 @@ using Drossmere.Content.Panels.Start;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Game.Core;
-using Drossmere.Game.Platform;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Content.Scenes;
 

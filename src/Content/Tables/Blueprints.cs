@@ -1,7 +1,7 @@
 using System.Globalization;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Tables;
 

@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 using static Drossmere.Content.Tables.Residents;
 
 namespace Drossmere.Content.Tables;

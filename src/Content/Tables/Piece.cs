@@ -1,4 +1,4 @@
-using Drossmere.Game.Data;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Tables;
 

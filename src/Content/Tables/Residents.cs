@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Tables;
 

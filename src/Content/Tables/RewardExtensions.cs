@@ -1,4 +1,4 @@
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Tables;
 

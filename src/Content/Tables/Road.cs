@@ -1,6 +1,6 @@
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Tables;
 

@@ -3,7 +3,7 @@ using Drossmere.Content.Defence;
 using Drossmere.Content.Levels;
 using Drossmere.Content.Sounds;
 using Drossmere.Engine.Graphics;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Gallery.World;

@@ -1,6 +1,6 @@
 using Drossmere.Content.Characters;
 using Drossmere.Engine.Animation;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Gallery.World;
 

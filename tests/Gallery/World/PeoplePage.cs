@@ -4,7 +4,7 @@ using Drossmere.Content.Levels;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using Drossmere.Game.Tests.World;
 
 namespace Drossmere.Gallery.World;

@@ -4,9 +4,9 @@ using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Content.Texts;
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Tests.Content;
 

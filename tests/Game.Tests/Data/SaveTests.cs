@@ -1,5 +1,5 @@
-using Drossmere.Game.Data;
-using Version = Drossmere.Game.Data.Version;
+using Drossmere.Rules.Data;
+using Version = Drossmere.Rules.Data.Version;
 
 namespace Drossmere.Game.Tests.Data;
 

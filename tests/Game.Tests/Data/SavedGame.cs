@@ -1,6 +1,6 @@
 using System.Diagnostics;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Tests.Data;
 

@@ -1,5 +1,5 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Platform;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Tests.Platform;
 

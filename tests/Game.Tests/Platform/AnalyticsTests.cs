@@ -1,4 +1,4 @@
-using Drossmere.Game.Platform;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Tests.Platform;
 

@@ -1,6 +1,6 @@
 using System.Text;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Platform;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Tests.Platform;
 

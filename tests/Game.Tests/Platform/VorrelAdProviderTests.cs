@@ -1,6 +1,6 @@
 using System.Globalization;
-using Drossmere.Game.Data;
-using Drossmere.Game.Platform;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Tests.Platform;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Core;
-using Drossmere.Game.Platform;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Tests.Platform;
 

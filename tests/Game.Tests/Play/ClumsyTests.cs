@@ -1,7 +1,7 @@
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Game.Core.Languages;
-using Drossmere.Game.Server;
+using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Play;
 

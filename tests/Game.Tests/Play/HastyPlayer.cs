@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Data;
-using Drossmere.Game.Server;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Play;
 

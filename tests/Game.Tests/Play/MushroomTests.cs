@@ -3,10 +3,10 @@ using Drossmere.Content.Levels;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Play;
 

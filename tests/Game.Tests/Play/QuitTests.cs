@@ -4,8 +4,8 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Game.Data;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Play;
 

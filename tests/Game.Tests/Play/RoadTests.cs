@@ -3,7 +3,7 @@ using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Tests.Play;
 

@@ -1,6 +1,6 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Service;
 using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Playthroughs;

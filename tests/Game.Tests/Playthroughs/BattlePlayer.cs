@@ -1,7 +1,7 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Service;
-using Drossmere.Game.Server;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Service;
+using Drossmere.Rules.Server;
 using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Playthroughs;
@@ -29,7 +29,7 @@ internal sealed class BattlePlayer(RulesGame game)
     public void Visit()
     {
         var stored = Tables.GetChallengeMissionData(game.Player.BattleState.CurChallengeID)!.HookDuration + (Config.BattleHookTimePer * Fighters().Count);
-        var minutes = Math.Min((Rules.Now - game.Player.BattleState.HookStartTime).TotalMinutes, stored);
+        var minutes = Math.Min((RuleBook.Now - game.Player.BattleState.HookStartTime).TotalMinutes, stored);
         game.Ask(server => server.ClaimBattleHookReward(viewAd: false, (int)minutes));
         do
         {

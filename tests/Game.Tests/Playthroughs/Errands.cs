@@ -1,6 +1,6 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Playthroughs;
@@ -28,7 +28,7 @@ internal sealed class Errands(RulesGame game)
         game.Ask(server => server.ClaimSignReward(viewAd: false));
         foreach (var place in game.State.MapMissionDatas.Values.Where(place => place.Level < game.Player.LevelState.Level).ToList())
         {
-            if (place.State == MapMissionState.Doing && place.CompleteTime <= Rules.Now)
+            if (place.State == MapMissionState.Doing && place.CompleteTime <= RuleBook.Now)
             {
                 game.Ask(server => server.GetMapMissionReward(OfflineRewardState.Normal, place.Level));
             }

@@ -1,8 +1,8 @@
 using System.Reflection;
-using Drossmere.Game.Data;
-using Drossmere.Game.Platform;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Playthroughs;
@@ -74,7 +74,7 @@ internal sealed class HostilePlayer(RulesGame game, int seed)
             _ when type == typeof(ulong) => random.Next(10) == 0 ? ulong.MaxValue : game.State.TutorialFlag ^ (1UL << random.Next(64)),
             _ when type == typeof(float) => Pick([float.NaN, float.NegativeInfinity, float.PositiveInfinity, -1f, 0, 1, 1e30f]),
             _ when type == typeof(string) => InventId(),
-            _ when type == typeof(DateTime) => Pick([DateTime.MinValue, DateTime.MaxValue, Rules.Now.AddHours(random.Next(-100, 100))]),
+            _ when type == typeof(DateTime) => Pick([DateTime.MinValue, DateTime.MaxValue, RuleBook.Now.AddHours(random.Next(-100, 100))]),
             _ when type == typeof(RequestEquipment) => new RequestEquipment
             {
                 spendList = [.. Enumerable.Range(0, random.Next(4)).Select(_ => (long)Invent(typeof(long)))],

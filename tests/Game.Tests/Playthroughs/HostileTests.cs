@@ -1,4 +1,4 @@
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using Drossmere.Game.Tests.Server;
 using Newtonsoft.Json.Linq;
 

@@ -1,8 +1,8 @@
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Server;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Server;
 using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Playthroughs;
@@ -92,7 +92,7 @@ internal sealed class Household(RulesGame game)
 
     private void TurnClock()
     {
-        if (Round.TimeRefresh && Rules.Now - game.Player.TimeState.StartTime >= (IsNight ? NightLength : DayLength))
+        if (Round.TimeRefresh && RuleBook.Now - game.Player.TimeState.StartTime >= (IsNight ? NightLength : DayLength))
         {
             game.Ask(server => server.CheckGameTime());
         }
@@ -121,7 +121,7 @@ internal sealed class Household(RulesGame game)
         {
             var ability = AbilityOf(room);
             if (ability.AbilityType != ModifyDataType.MaterialIncome ||
-                Rules.Now - room.LastCollectTime < TimeSpan.FromSeconds(ability.CoolDown.GetValue(room.Level - 1)) ||
+                RuleBook.Now - room.LastCollectTime < TimeSpan.FromSeconds(ability.CoolDown.GetValue(room.Level - 1)) ||
                 residents.Exists(resident => resident.IsAskedTo(room.InstanceID)))
             {
                 continue;

@@ -1,4 +1,4 @@
-using Drossmere.Game.Data;
+using Drossmere.Rules.Data;
 using Drossmere.Game.Tests.Server;
 using Xunit.Abstractions;
 

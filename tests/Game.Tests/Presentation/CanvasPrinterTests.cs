@@ -1,6 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using Drossmere.Game.Presentation.Canvases;
 
 namespace Drossmere.Game.Tests.Presentation;

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Game.Tests.Presentation;

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using Drossmere.Game.Presentation.Widgets;
 
 namespace Drossmere.Game.Tests.Presentation;

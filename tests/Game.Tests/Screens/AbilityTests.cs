@@ -1,7 +1,7 @@
 using Drossmere.Game.Client.Screens.Floors;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using static Drossmere.Game.Data.Tables.ModifyDataType;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using static Drossmere.Rules.Data.Tables.ModifyDataType;
 
 namespace Drossmere.Game.Tests.Screens;
 

@@ -1,9 +1,9 @@
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;

@@ -1,7 +1,7 @@
 using Drossmere.Game.Client.Screens.Comment;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Platform;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Platform;
 using Drossmere.Game.Tests.Play;
 using Newtonsoft.Json.Linq;
 

@@ -1,6 +1,6 @@
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Data;
+using Drossmere.Rules.Data;
 using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;

@@ -1,8 +1,8 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Server;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Server;
 using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;

@@ -1,7 +1,7 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
 using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Server;
+using Drossmere.Rules.Server;
 using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;

@@ -1,8 +1,8 @@
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Server;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Server;
 using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;
@@ -12,7 +12,7 @@ public sealed class RoundMissionsTests : IDisposable
 {
     private readonly WholeGame game = WholeGame.NewPlayer();
 
-    private static Rules Rules => LocalServerService.Instance.Rules;
+    private static RuleBook Rules => LocalServerService.Instance.Rules;
 
     private static BuildingProgressViewModel Round => ViewModelManager.Instance!.GetViewModel<BuildingProgressViewModel>()!;
 

@@ -1,9 +1,9 @@
 using System.Globalization;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Platform;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;

@@ -1,5 +1,5 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Server;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Server;
 
@@ -30,15 +30,15 @@ public sealed class AccountTests : IDisposable
         game.Wait(minutes: 7);
         game.Ask(server => server.SetTutorialFlag((ulong)stages));
 
-        Assert.Equal(away, game.Player.GoldSavePoint == Rules.Now);
-        Assert.Equal(battle, game.Player.BattleState.HookStartTime == Rules.Now);
+        Assert.Equal(away, game.Player.GoldSavePoint == RuleBook.Now);
+        Assert.Equal(battle, game.Player.BattleState.HookStartTime == RuleBook.Now);
     }
 
     [Fact]
     public void A_new_day_begins_at_midnight_while_the_game_runs_and_at_the_next_start()
     {
         game.Wait(hours: 13);
-        Assert.Equal(Rules.Now, game.Player.LastLogin);
+        Assert.Equal(RuleBook.Now, game.Player.LastLogin);
         Assert.Equal([Document.Inventory, Document.Player, Document.State], game.Pushes);
         game.Wait(hours: 22);
         Assert.Empty(game.Pushes);
@@ -46,14 +46,14 @@ public sealed class AccountTests : IDisposable
         Assert.NotEmpty(game.Pushes);
 
         game.Restart(hours: 30);
-        Assert.Equal((Rules.Now, 2), (game.Player.LastLogin, game.Player.LoginCount));
+        Assert.Equal((RuleBook.Now, 2), (game.Player.LastLogin, game.Player.LoginCount));
     }
 
     [Fact]
     public void Purses_that_are_full_stay_full()
     {
         game.Ask(server => server.SaveZombieMoney(long.MaxValue));
-        game.Player.AdbuffState.DoubleIncomeDate = Rules.Now.AddMinutes(1);
+        game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(1);
         game.Ask(server => server.SaveZombieMoney(long.MaxValue));
         game.Ask(server => server.SaveZombieMoney(-5));
         game.Ask(server => server.SavaRescueSurvivorDiamond(int.MaxValue));

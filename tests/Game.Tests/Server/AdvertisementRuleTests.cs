@@ -1,8 +1,8 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Platform;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 using Drossmere.Game.Tests.Platform;
 
 namespace Drossmere.Game.Tests.Server;
@@ -69,9 +69,9 @@ public sealed class AdvertisementRuleTests : IDisposable
     [InlineData(45, 60)]
     public void A_boost_goes_on_for_longer_up_to_an_hour_from_now(int left, int expected)
     {
-        game.Player.AdbuffState.DoubleIncomeDate = Rules.Now.AddMinutes(left);
+        game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(left);
         View(AdCategory.DoubleIncome);
-        Assert.Equal(Rules.Now.AddMinutes(expected), game.PlayerCopy.AdbuffState.DoubleIncomeDate);
+        Assert.Equal(RuleBook.Now.AddMinutes(expected), game.PlayerCopy.AdbuffState.DoubleIncomeDate);
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class AdvertisementRuleTests : IDisposable
     {
         View(AdCategory.AutoCollectAndKill);
         game.Wait(minutes: 1).Ask(server => server.StopAutoCollectTime());
-        Assert.Equal(Rules.Now, game.PlayerCopy.AdbuffState.AutoCollectDate);
+        Assert.Equal(RuleBook.Now, game.PlayerCopy.AdbuffState.AutoCollectDate);
         game.Wait(minutes: 1).Ask(server => server.StopAutoCollectTime());
         Assert.Empty(game.Pushes);
     }
@@ -90,7 +90,7 @@ public sealed class AdvertisementRuleTests : IDisposable
         game.Wait(minutes: 9).Ask(server => server.CheckGameTime());
         Assert.Equal(TimeRange.Night, game.PlayerCopy.TimeState.TimeRange);
         View(AdCategory.SkipNight);
-        Assert.Equal((TimeRange.Day, Rules.Now), (game.PlayerCopy.TimeState.TimeRange, game.PlayerCopy.TimeState.StartTime));
+        Assert.Equal((TimeRange.Day, RuleBook.Now), (game.PlayerCopy.TimeState.TimeRange, game.PlayerCopy.TimeState.StartTime));
     }
 
     [Fact]

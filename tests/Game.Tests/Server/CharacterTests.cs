@@ -1,6 +1,6 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
 

@@ -1,7 +1,7 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
 
@@ -26,7 +26,7 @@ public sealed class ClockTests : IDisposable
         game.Ask(server => server.CollectFloor(stall.InstanceID));
         game.Ask(server => server.StartMapMission(1));
         game.Rules.Hearts.DoUseHeart(1);
-        game.Player.AdbuffState.DoubleIncomeDate = Rules.Now.AddMinutes(30);
+        game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(30);
 
         _ = whileClosed ? game.Restart(hours: -Year) : game.Wait(hours: -Year);
         game.Wait(hours: 1);
@@ -37,7 +37,7 @@ public sealed class ClockTests : IDisposable
         Assert.Equal(OfflineRewardResult.Success, game.Ask<OfflineRewardResult>(server => server.GetMapMissionReward(OfflineRewardState.Normal, 1)));
 
         game.Wait(hours: 12);
-        Assert.Equal(Rules.Now.Date, game.Player.LastLogin.Date);
+        Assert.Equal(RuleBook.Now.Date, game.Player.LastLogin.Date);
     }
 
     [Fact]

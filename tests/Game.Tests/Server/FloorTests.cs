@@ -1,6 +1,6 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
 
@@ -50,7 +50,7 @@ public sealed class FloorTests : IDisposable
         game.Ask(server => server.UpgradeFloorLevel(Beds.InstanceID, sync: false));
         Assert.Equal((0, 2, 750, 50), (Beds.Level, Beds.RealLevel, game.Player.Gold, game.Player.Diamond));
 
-        game.Player.AdbuffState.DoubleIncomeDate = Rules.Now.AddMinutes(1);
+        game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(1);
         game.Ask(server => server.SyncFloorLevel(Beds.InstanceID));
         Assert.Equal((2, 950, 52), (Beds.Level, game.Player.Gold, game.Player.Diamond));
         Assert.Equal((3, 2.5f), (game.Player.LevelState.UpgradeCount, game.Player.LevelState.Completion));
@@ -67,7 +67,7 @@ public sealed class FloorTests : IDisposable
         Assert.Equal((310, CollectState.CoolDown), (game.Player.Gold, Stall.CollectState));
         game.Wait(seconds: 40);
         Assert.Equal(InventoryResult.Fail, game.Ask<InventoryResult>(server => server.CheckFloorCollect(Stall.InstanceID)));
-        game.Player.AdbuffState.CutTimeCostDate = Rules.Now.AddMinutes(1);
+        game.Player.AdbuffState.CutTimeCostDate = RuleBook.Now.AddMinutes(1);
         Assert.Equal(InventoryResult.Success, game.Ask<InventoryResult>(server => server.CheckFloorCollect(Stall.InstanceID)));
     }
 
@@ -78,7 +78,7 @@ public sealed class FloorTests : IDisposable
     public void Beds_and_the_boost_raise_what_a_collection_pays(int beds, bool doubled, long paid)
     {
         Beds.Level = beds;
-        game.Player.AdbuffState.DoubleIncomeDate = Rules.Now.AddMinutes(doubled ? 1 : -1);
+        game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(doubled ? 1 : -1);
 
         game.Ask(server => server.CollectFloor(Stall.InstanceID));
 

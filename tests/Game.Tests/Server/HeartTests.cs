@@ -1,5 +1,5 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Server;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Server;
 
@@ -28,11 +28,11 @@ public sealed class HeartTests : IDisposable
     [Fact]
     public void Hearts_come_back_while_the_game_is_closed()
     {
-        (Hearts.Amount, Hearts.RefillStartTime) = (2, Rules.Now.AddMinutes(-40));
+        (Hearts.Amount, Hearts.RefillStartTime) = (2, RuleBook.Now.AddMinutes(-40));
 
         game.Restart();
 
-        Assert.Equal((4, Rules.Now.AddMinutes(-10)), (Hearts.Amount, Hearts.RefillStartTime));
+        Assert.Equal((4, RuleBook.Now.AddMinutes(-10)), (Hearts.Amount, Hearts.RefillStartTime));
         game.Wait(minutes: 5);
         Assert.Equal(5, Hearts.Amount);
     }
@@ -45,7 +45,7 @@ public sealed class HeartTests : IDisposable
         game.Wait(minutes: 20);
         Assert.Equal(7, Hearts.Amount);
 
-        (Hearts.Amount, Hearts.RefillStartTime) = (3, Rules.Now.AddDays(1));
+        (Hearts.Amount, Hearts.RefillStartTime) = (3, RuleBook.Now.AddDays(1));
         game.Restart();
         Assert.Equal(3, Hearts.Amount);
         game.Wait(minutes: 16);

@@ -1,5 +1,5 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
 

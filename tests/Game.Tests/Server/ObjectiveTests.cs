@@ -1,6 +1,6 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Server;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Server;
 

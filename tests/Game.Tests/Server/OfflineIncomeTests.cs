@@ -1,7 +1,7 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Platform;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
 
@@ -24,7 +24,7 @@ public sealed class OfflineIncomeTests : IDisposable
         game.State.AdItemStates[Config.AddOfflineTimeAds] = new AdvertisementItemState { ItemID = Config.AddOfflineTimeAds, TotalViewCount = extensions };
         game.Restart();
         game.Ask(server => server.ClaimOfflineGold(OfflineRewardState.Normal));
-        game.Player.AdbuffState.DoubleIncomeDate = Rules.Now.AddMinutes(boostMinutes);
+        game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(boostMinutes);
 
         game.Restart(hours: hours);
 
@@ -106,7 +106,7 @@ public sealed class OfflineIncomeTests : IDisposable
         game.Ask(server => server.ClaimOfflineGold(OfflineRewardState.Normal));
         game.Wait(minutes: 20);
 
-        game.Ask(server => server.SaveGoldSaveTime(Rules.Now.AddMinutes(-10)));
+        game.Ask(server => server.SaveGoldSaveTime(RuleBook.Now.AddMinutes(-10)));
 
         Assert.Equal(100, Offer().offlineGold);
     }

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
 

@@ -1,10 +1,10 @@
 using System.Runtime.CompilerServices;
 using Drossmere.Content;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
 
@@ -52,7 +52,7 @@ internal sealed class RulesGame : IDisposable
 
     public App App { get; private set; } = null!;
 
-    public Rules Rules => LocalServerService.Instance.Rules;
+    public RuleBook Rules => LocalServerService.Instance.Rules;
 
     public Player Player => Rules.Player;
 
@@ -89,7 +89,7 @@ internal sealed class RulesGame : IDisposable
     }
 
     /// <summary>Does something that no request leads to, and returns what the server told the client meanwhile.</summary>
-    public IReadOnlyList<Reply> Catch(Action<Rules> work)
+    public IReadOnlyList<Reply> Catch(Action<RuleBook> work)
     {
         Pushes.Clear();
         replies.Clear();

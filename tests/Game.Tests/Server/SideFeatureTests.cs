@@ -1,8 +1,8 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Platform;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
 
@@ -51,7 +51,7 @@ public sealed class SideFeatureTests : IDisposable
     public void Rooms_and_the_boost_raise_what_is_found_outdoors(BranchMission mission, int roomLevel, bool doubled, long gold, long diamonds)
     {
         game.Floor(SmallWorld.Stall).Level = roomLevel;
-        game.Player.AdbuffState.DoubleIncomeDate = Rules.Now.AddMinutes(doubled ? 1 : -1);
+        game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(doubled ? 1 : -1);
         Assert.Equal(InventoryResult.Success, game.Ask<InventoryResult>(server => server.GetBranchMissionReward(1, 1, mission)));
         Assert.Equal((gold, diamonds), Purse);
         Assert.Equal(InventoryResult.InvalidItemID, game.Ask<InventoryResult>(server => server.GetBranchMissionReward(1, 1, BranchMission.EndReward)));
@@ -61,7 +61,7 @@ public sealed class SideFeatureTests : IDisposable
     public void An_expedition_comes_back_with_diamonds_earlier_and_with_more_for_advertisements()
     {
         game.Ask(server => server.StartMapMission(1));
-        var back = Rules.Now.AddHours(1);
+        var back = RuleBook.Now.AddHours(1);
         Assert.Equal((MapMissionState.Doing, back), (game.StateCopy.MapMissionDatas[1].State, game.StateCopy.MapMissionDatas[1].CompleteTime));
         game.Wait(minutes: 1).Ask(server => server.StartMapMission(1));
         Assert.Empty(game.Pushes);

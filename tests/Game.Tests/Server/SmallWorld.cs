@@ -1,7 +1,7 @@
 using System.Reflection;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 

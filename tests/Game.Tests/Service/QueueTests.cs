@@ -1,5 +1,5 @@
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Service;
 using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Service;

@@ -1,6 +1,6 @@
-using Drossmere.Game.Data;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Service;
@@ -49,7 +49,7 @@ public sealed class ServerManagerTests : IDisposable
             using var app = Start();
             app.Clock.Skip(TimeSpan.FromMinutes(minutesLater));
             NetworkCore.Instance.Init();
-            Assert.Equal(TimeSpan.FromMinutes(minutesLater), Rules.Now - DatabaseService.Instance.Player.GoldSavePoint);
+            Assert.Equal(TimeSpan.FromMinutes(minutesLater), RuleBook.Now - DatabaseService.Instance.Player.GoldSavePoint);
         }
     }
 

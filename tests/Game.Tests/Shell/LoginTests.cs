@@ -1,8 +1,8 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Service;
 using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Shell;

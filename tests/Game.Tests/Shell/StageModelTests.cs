@@ -1,7 +1,7 @@
 using Drossmere.Content;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Tests.Shell;
 

@@ -1,7 +1,7 @@
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Data;
+using Drossmere.Rules.Data;
 using Drossmere.Game.Tests.Play;
-using Version = Drossmere.Game.Data.Version;
+using Version = Drossmere.Rules.Data.Version;
 
 namespace Drossmere.Game.Tests.Shell;
 

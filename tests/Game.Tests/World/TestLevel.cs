@@ -5,9 +5,9 @@ using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Game.Tests.World;

@@ -2,7 +2,7 @@ using System.Numerics;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Tests.World;
 

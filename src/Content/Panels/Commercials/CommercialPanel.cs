@@ -3,7 +3,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Commercials;

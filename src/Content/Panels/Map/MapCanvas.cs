@@ -3,8 +3,8 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Map;
-using Drossmere.Game.Core;
 using Drossmere.Game.Presentation.Canvases;
+using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Map;

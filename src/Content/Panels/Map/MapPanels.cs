@@ -2,7 +2,7 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Map;

@@ -3,7 +3,7 @@ using Drossmere.Content.Panels.Progress;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;

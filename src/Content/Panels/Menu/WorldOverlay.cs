@@ -5,7 +5,7 @@ using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;

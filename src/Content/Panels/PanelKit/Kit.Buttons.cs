@@ -1,9 +1,9 @@
 using Drossmere.Content.Icons;
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Core;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Vibration;
 using Drossmere.Game.Presentation.Widgets;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Panels.PanelKit;
 

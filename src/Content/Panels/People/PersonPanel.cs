@@ -4,8 +4,8 @@ using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.People;

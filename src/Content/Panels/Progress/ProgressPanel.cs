@@ -2,9 +2,9 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
-using Drossmere.Game.Data;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Data;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Progress;

@@ -1,7 +1,7 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Game.Client.Screens.Details;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Rewards;

@@ -5,7 +5,7 @@ using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Story;

@@ -1,5 +1,5 @@
-using Drossmere.Game.Core.Languages;
-using Drossmere.Game.Data;
+using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Shell;
 

@@ -4,7 +4,7 @@ using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Game.Data;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Tutorial;
 

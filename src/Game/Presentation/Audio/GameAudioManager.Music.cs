@@ -1,5 +1,5 @@
 using Drossmere.Engine.Audio;
-using Drossmere.Game.Platform;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Presentation.Audio;
 

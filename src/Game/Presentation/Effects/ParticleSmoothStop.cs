@@ -1,5 +1,5 @@
 using Drossmere.Engine.Graphics;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Presentation.Effects;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drossmere.Game.Core.Helpers;
+using Drossmere.Rules.Core.Helpers;
 
 namespace Drossmere.Game.Presentation.Effects;
 

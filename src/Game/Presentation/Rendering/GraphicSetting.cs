@@ -1,5 +1,5 @@
 using Drossmere.Engine.Graphics;
-using Drossmere.Game.Platform;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Presentation.Rendering;
 

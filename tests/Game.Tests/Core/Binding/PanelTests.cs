@@ -2,7 +2,7 @@ using System.Numerics;
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Game.Tests.Core;

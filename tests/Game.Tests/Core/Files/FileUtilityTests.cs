@@ -1,5 +1,5 @@
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Tests.Core.Files;
 

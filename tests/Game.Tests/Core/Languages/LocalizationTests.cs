@@ -1,6 +1,6 @@
 using System.Globalization;
 using Drossmere.Content;
-using Drossmere.Game.Core.Languages;
+using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Game.Tests.Core.Languages;
 

@@ -1,6 +1,6 @@
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Game.Tests.Core.Languages;
 

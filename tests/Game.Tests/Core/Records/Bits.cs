@@ -1,5 +1,5 @@
 using System.Text;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Tests.Core.Records;
 

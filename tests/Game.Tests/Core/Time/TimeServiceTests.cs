@@ -1,5 +1,5 @@
-using Drossmere.Game.Core;
-using Timer = Drossmere.Game.Core.Timer;
+using Drossmere.Rules.Core;
+using Timer = Drossmere.Rules.Core.Timer;
 
 namespace Drossmere.Game.Tests.Core.Time;
 

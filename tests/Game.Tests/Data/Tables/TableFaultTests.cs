@@ -1,5 +1,5 @@
 using Drossmere.Content;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 using Newtonsoft.Json.Linq;
 
 namespace Drossmere.Game.Tests.Data.Tables;

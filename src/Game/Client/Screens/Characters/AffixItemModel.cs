@@ -1,5 +1,5 @@
-using Drossmere.Game.Core;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.Screens.Characters;
 

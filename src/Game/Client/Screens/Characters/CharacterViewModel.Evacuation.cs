@@ -6,10 +6,10 @@ using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Presentation.Audio;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.Screens.Characters;
 

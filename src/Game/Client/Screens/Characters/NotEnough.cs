@@ -1,5 +1,5 @@
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core.Languages;
+using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Game.Client.Screens.Characters;
 

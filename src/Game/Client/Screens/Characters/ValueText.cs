@@ -1,4 +1,4 @@
-using Drossmere.Game.Core.Languages;
+using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Game.Client.Screens.Characters;
 

@@ -1,7 +1,7 @@
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Platform;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Screens.Comment;
 

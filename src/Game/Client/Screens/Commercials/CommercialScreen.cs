@@ -1,9 +1,9 @@
 using Drossmere.Engine.Audio;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Platform;
 using Drossmere.Game.Presentation.Audio;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Screens.Commercials;
 

@@ -1,9 +1,9 @@
 using System.Globalization;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.Screens.Floors;
 

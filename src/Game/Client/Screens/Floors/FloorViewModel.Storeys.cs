@@ -1,7 +1,7 @@
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.Screens.Floors;
 

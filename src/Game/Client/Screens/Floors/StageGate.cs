@@ -1,5 +1,5 @@
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Data;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Screens.Floors;
 

@@ -1,5 +1,5 @@
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Game.Client.Screens.Floors;
 

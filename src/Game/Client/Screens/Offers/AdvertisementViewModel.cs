@@ -1,10 +1,10 @@
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Screens.Offers;
 

@@ -1,5 +1,5 @@
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.Shell;
 

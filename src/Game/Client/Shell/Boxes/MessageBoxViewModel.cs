@@ -1,4 +1,4 @@
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.Shell;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.Shell;
 

@@ -1,9 +1,9 @@
 using System.Globalization;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Platform;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Shell;
 

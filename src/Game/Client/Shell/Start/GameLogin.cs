@@ -1,6 +1,6 @@
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Shell;
 

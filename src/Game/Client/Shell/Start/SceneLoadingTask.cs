@@ -1,6 +1,6 @@
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.Shell;
 

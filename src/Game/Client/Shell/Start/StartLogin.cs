@@ -1,7 +1,7 @@
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
-using Drossmere.Game.Server;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Shell;
 

@@ -1,5 +1,5 @@
 using Drossmere.Engine.Interface.Drawing;
-using Drossmere.Game.Core.Languages;
+using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Game.Client.Shell;
 

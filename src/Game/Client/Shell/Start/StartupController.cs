@@ -1,6 +1,6 @@
 using System.Globalization;
-using Drossmere.Game.Core;
-using Drossmere.Game.Platform;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Shell;
 

@@ -1,6 +1,6 @@
-using Drossmere.Game.Core;
-using Drossmere.Game.Core.Languages;
-using Drossmere.Game.Data;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Shell;
 
@@ -78,5 +78,5 @@ public sealed class VerifyGameDoc : Component, ITask
 
     /// <summary>Compared number by number, since 1.0.10 comes after 1.0.4.</summary>
     private static bool IsNewer(string saved) =>
-        System.Version.TryParse(saved, out var version) && version > System.Version.Parse(Data.Version.CurrentVersion);
+        System.Version.TryParse(saved, out var version) && version > System.Version.Parse(Rules.Data.Version.CurrentVersion);
 }

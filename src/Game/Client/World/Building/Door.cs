@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Building;
 

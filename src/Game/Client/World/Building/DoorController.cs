@@ -1,6 +1,6 @@
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Physics;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Building;
 

@@ -4,11 +4,11 @@ using Drossmere.Engine.Interface;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Building;
 

@@ -1,6 +1,6 @@
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core.Languages;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Building;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Building;
 

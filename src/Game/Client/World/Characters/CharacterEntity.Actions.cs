@@ -3,10 +3,10 @@ using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.World.Characters;
 

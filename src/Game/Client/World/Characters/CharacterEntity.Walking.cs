@@ -1,6 +1,6 @@
 using System.Numerics;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Game.Core;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Characters;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;
 

@@ -1,7 +1,7 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;
 

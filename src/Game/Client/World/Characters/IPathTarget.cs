@@ -1,5 +1,5 @@
 using Drossmere.Game.Client.Screens.Characters;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;
 

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
-using Drossmere.Game.Platform;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.World.Characters;
 

@@ -1,6 +1,6 @@
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.World.Characters;
 

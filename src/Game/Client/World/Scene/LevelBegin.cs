@@ -4,7 +4,7 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.World.Scene;
 

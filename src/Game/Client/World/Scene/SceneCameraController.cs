@@ -4,8 +4,8 @@ using Drossmere.Engine.Interface;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.World.Scene;
 

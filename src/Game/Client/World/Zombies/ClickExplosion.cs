@@ -8,11 +8,11 @@ using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Platform;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.World.Zombies;
 

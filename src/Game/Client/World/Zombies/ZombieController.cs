@@ -3,10 +3,10 @@ using Drossmere.Engine.Animation;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Data.Tables;
 using Drossmere.Game.Presentation.Effects;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Zombies;
 

@@ -1,5 +1,5 @@
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Game.Data.Tables;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Zombies;
 

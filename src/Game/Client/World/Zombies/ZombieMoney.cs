@@ -1,7 +1,7 @@
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Core;
-using Drossmere.Game.Data;
-using Drossmere.Game.Service;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.World.Zombies;
 

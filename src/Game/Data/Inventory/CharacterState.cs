@@ -1,9 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum CharacterState
-{
-    None,
-    Lock,
-    Unlock,
-    Dead,
-}

@@ -1,9 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum CollectState
-{
-    None,
-    CoolDown,
-    CanCollect,
-    Collected,
-}

@@ -1,9 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum FloorBuildingType
-{
-    None,
-    MainBuilding,
-    BranchBuilding,
-    OtherBuilding,
-}

@@ -1,7 +1,0 @@
-namespace Drossmere.Game.Data;
-
-/// <summary>The rules' document of what the player owns.</summary>
-public sealed class Inventory : InventoryMessage
-{
-    public FragmentItem? GetFragmentItem(string itemID) => FragmentItems.GetValueOrDefault(itemID);
-}

@@ -1,9 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum LevelBranchState
-{
-    None,
-    Ready,
-    Playing,
-    CoolDown,
-}

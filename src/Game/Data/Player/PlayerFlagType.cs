@@ -1,8 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum PlayerFlagType
-{
-    None,
-    Discord,
-    JoinNow,
-}

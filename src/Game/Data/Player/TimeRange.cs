@@ -1,8 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum TimeRange
-{
-    None,
-    Day,
-    Night,
-}

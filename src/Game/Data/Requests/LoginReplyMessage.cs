@@ -1,7 +1,0 @@
-namespace Drossmere.Game.Data;
-
-/// <summary>The token with which a lost connection is taken up again.</summary>
-public sealed class LoginReplyMessage
-{
-    public string loginToken = "";
-}

@@ -1,7 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum LoginType
-{
-    DeviceID,
-    GameAccount,
-}

@@ -1,8 +1,0 @@
-namespace Drossmere.Game.Data;
-
-/// <summary>A mail to customer service.</summary>
-public sealed class ServiceMailMessage
-{
-    public string content = "";
-    public string contact = "";
-}

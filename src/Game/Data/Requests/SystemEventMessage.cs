@@ -1,8 +1,0 @@
-namespace Drossmere.Game.Data;
-
-/// <summary>Something that the account service tells.</summary>
-public sealed class SystemEventMessage
-{
-    public SystemEventType type;
-    public string args = "";
-}

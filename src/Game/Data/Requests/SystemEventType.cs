@@ -1,6 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum SystemEventType
-{
-    ForceLogout,
-}

@@ -1,7 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum AdMissionState
-{
-    Doing,
-    CoolDown,
-}

@@ -1,8 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum AdsItemState
-{
-    CountDown,
-    CountDownComplete,
-    Finish,
-}

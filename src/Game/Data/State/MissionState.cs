@@ -1,9 +1,0 @@
-namespace Drossmere.Game.Data;
-
-public enum MissionState
-{
-    Lock,
-    Uncompleted,
-    Completed,
-    Claimed,
-}

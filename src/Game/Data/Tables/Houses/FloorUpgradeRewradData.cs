@@ -1,8 +1,0 @@
-namespace Drossmere.Game.Data.Tables;
-
-/// <summary>What a step of a room pays.</summary>
-public sealed class FloorUpgradeRewradData
-{
-    public string ItemID = "";
-    public List<Reward> Rewards = [];
-}

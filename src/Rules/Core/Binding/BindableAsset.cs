@@ -1,0 +1,4 @@
+namespace Drossmere.Rules.Core;
+
+/// <summary>Settings among the resources that announce their changes.</summary>
+public abstract class BindableAsset : BindableObject;

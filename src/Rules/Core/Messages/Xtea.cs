@@ -1,0 +1,76 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Drossmere.Rules.Core;
+
+/// <summary>The XTEA cipher under a key made from a text. Each block of eight bytes stands for itself.</summary>
+public sealed class Xtea
+{
+    public const int BlockSize = 8;
+
+    private const int Cycles = 32;
+    private const uint Delta = 0x9E3779B9;
+
+    private readonly uint[] sums0 = new uint[Cycles];
+    private readonly uint[] sums1 = new uint[Cycles];
+
+    public Xtea(string key)
+    {
+#pragma warning disable CA5350 // Both ends must come to the same key.
+        var digest = SHA1.HashData(Encoding.UTF8.GetBytes(key));
+#pragma warning restore CA5350
+        uint sum = 0;
+        for (var i = 0; i < Cycles; i++)
+        {
+            sums0[i] = sum + Word(sum & 3);
+            sum += Delta;
+            sums1[i] = sum + Word((sum >> 11) & 3);
+        }
+
+        uint Word(uint index) => BinaryPrimitives.ReadUInt32LittleEndian(digest.AsSpan((int)index * 4));
+    }
+
+    /// <summary>Enciphers whole blocks in place.</summary>
+    public void Encrypt(Span<byte> blocks)
+    {
+        for (; blocks.Length > 0; blocks = blocks[BlockSize..])
+        {
+            var (y, z) = Read(blocks);
+            for (var i = 0; i < Cycles; i++)
+            {
+                y += Mix(z) ^ sums0[i];
+                z += Mix(y) ^ sums1[i];
+            }
+
+            Write(blocks, y, z);
+        }
+    }
+
+    /// <summary>Deciphers whole blocks in place.</summary>
+    public void Decrypt(Span<byte> blocks)
+    {
+        for (; blocks.Length > 0; blocks = blocks[BlockSize..])
+        {
+            var (y, z) = Read(blocks);
+            for (var i = Cycles - 1; i >= 0; i--)
+            {
+                z -= Mix(y) ^ sums1[i];
+                y -= Mix(z) ^ sums0[i];
+            }
+
+            Write(blocks, y, z);
+        }
+    }
+
+    private static uint Mix(uint word) => ((word << 4) ^ (word >> 5)) + word;
+
+    private static (uint First, uint Second) Read(ReadOnlySpan<byte> block) =>
+        (BinaryPrimitives.ReadUInt32BigEndian(block), BinaryPrimitives.ReadUInt32BigEndian(block[4..]));
+
+    private static void Write(Span<byte> block, uint first, uint second)
+    {
+        BinaryPrimitives.WriteUInt32BigEndian(block, first);
+        BinaryPrimitives.WriteUInt32BigEndian(block[4..], second);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Drossmere.Rules.Data;
+
+/// <summary>What a commercial is watched for.</summary>
+public enum AdCategory
+{
+    None,
+    DailyFreeHeart,
+    AdHeart,
+    DoubleIncome,
+    OfflineReward,
+    Airdrop,
+    DefaultInterstitial,
+    SkipNight,
+    LuckySpin,
+    CheckIn,
+    AddBullets,
+    IncreaseMaxAwayTime,
+    ReduceMapMissionTime,
+    DoubleMapMissionReward,
+    CutTimeCost,
+    AutoCollectAndKill,
+    GoldenZombie,
+    Shop_Treasure1,
+    Shop_Treasure2,
+    Shop_Treasure3,
+    Shop_Treasure4,
+    Shop_Treasure5,
+    Shop_Exp,
+    Shop_Material,
+    BattleDoubleReward,
+    LevelUp,
+    DailyMission,
+    BattleInterstitial,
+    BattleTreasure,
+    BattleBanner,
+}

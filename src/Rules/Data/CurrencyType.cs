@@ -1,0 +1,10 @@
+namespace Drossmere.Rules.Data;
+
+public enum CurrencyType
+{
+    Gold,
+    Diamond,
+    BattleGold,
+    Exp,
+    Material,
+}

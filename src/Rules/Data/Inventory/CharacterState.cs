@@ -1,0 +1,9 @@
+namespace Drossmere.Rules.Data;
+
+public enum CharacterState
+{
+    None,
+    Lock,
+    Unlock,
+    Dead,
+}

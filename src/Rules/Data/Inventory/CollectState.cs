@@ -1,0 +1,9 @@
+namespace Drossmere.Rules.Data;
+
+public enum CollectState
+{
+    None,
+    CoolDown,
+    CanCollect,
+    Collected,
+}

@@ -1,0 +1,9 @@
+namespace Drossmere.Rules.Data;
+
+public enum FloorBuildingType
+{
+    None,
+    MainBuilding,
+    BranchBuilding,
+    OtherBuilding,
+}

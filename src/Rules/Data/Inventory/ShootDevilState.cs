@@ -1,0 +1,8 @@
+namespace Drossmere.Rules.Data;
+
+public enum ShootDevilState
+{
+    None,
+    CoolDown,
+    CanShoot,
+}

@@ -1,0 +1,14 @@
+using Drossmere.Rules.Core;
+
+namespace Drossmere.Rules.Data;
+
+/// <summary>Until when each boost holds that a commercial gave.</summary>
+public sealed class ADBuffDateMessage : MarkableObject
+{
+    public DateTime AutoCollectDate { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Halves the time until a floor can be collected from again.</summary>
+    public DateTime CutTimeCostDate { get; set => SetProperty(ref field, value); }
+
+    public DateTime DoubleIncomeDate { get; set => SetProperty(ref field, value); }
+}

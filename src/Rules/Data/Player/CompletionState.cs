@@ -1,0 +1,8 @@
+namespace Drossmere.Rules.Data;
+
+public enum CompletionState
+{
+    None,
+    NotCompleted,
+    Completed,
+}

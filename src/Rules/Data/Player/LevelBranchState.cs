@@ -1,0 +1,9 @@
+namespace Drossmere.Rules.Data;
+
+public enum LevelBranchState
+{
+    None,
+    Ready,
+    Playing,
+    CoolDown,
+}

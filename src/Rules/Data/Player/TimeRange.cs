@@ -1,0 +1,8 @@
+namespace Drossmere.Rules.Data;
+
+public enum TimeRange
+{
+    None,
+    Day,
+    Night,
+}

@@ -1,0 +1,7 @@
+namespace Drossmere.Rules.Data;
+
+public enum DevicePlatform
+{
+    Android,
+    iOS,
+}

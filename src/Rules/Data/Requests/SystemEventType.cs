@@ -1,0 +1,6 @@
+namespace Drossmere.Rules.Data;
+
+public enum SystemEventType
+{
+    ForceLogout,
+}

@@ -1,0 +1,254 @@
+using Drossmere.Rules.Core;
+
+namespace Drossmere.Rules.Data;
+
+/// <summary>
+/// Owns the rules' documents and keeps them on the disk. Whoever changes a document holds <see cref="Lock"/> and marks it
+/// with <see cref="Update(Player)"/>; a thread of its own writes what is marked.
+/// </summary>
+public sealed class DatabaseService : IDisposable
+{
+    private static readonly TimeSpan RetryDelay = TimeSpan.FromSeconds(10);
+
+    private readonly Document[] documents;
+    private readonly SaveFile metadataFile;
+    private readonly AutoResetEvent due = new(false);
+    private readonly Thread worker;
+    private volatile bool stopping;
+    private volatile int failures;
+    private bool? isRead;
+
+    public DatabaseService()
+    {
+        var folder = App.Current.Folders.Data;
+        var encryption = EncryptionService.Instance;
+        Directory.CreateDirectory(folder);
+        documents =
+        [
+            new(File("Player.json"), () => Player.Snapshot(), () => Metadata.playerDocVersion++),
+            new(File("Inventory.json"), () => Inventory.Snapshot(), () => Metadata.inventoryDocVersion++),
+            new(File("State.json"), () => State.Snapshot(), () => Metadata.stateDocVersion++),
+            new(File("Version.json"), () => Version, () => Metadata.versionDocVersion++),
+        ];
+        metadataFile = File("Metadata.json");
+        worker = new Thread(Work) { Name = "Worker", IsBackground = true };
+        worker.Start();
+
+        SaveFile File(string name) => new(folder, name, encryption);
+    }
+
+    public static DatabaseService Instance => App.Current.Get<DatabaseService>();
+
+    public Player Player { get; private set; } = new();
+
+    public Inventory Inventory { get; private set; } = new();
+
+    public State State { get; private set; } = new();
+
+    public Version Version { get; private set; } = new();
+
+    public Metadata Metadata { get; private set; } = new();
+
+    /// <summary>Held during every change of a document, so that a save shows none half made.</summary>
+    public Lock Lock { get; } = new();
+
+    /// <summary>Nothing that is played now is kept: the disk is full, or takes no files. It is tried again all the time.</summary>
+    public bool CannotSave => failures > 1;
+
+    /// <summary>There is a game, but it cannot be read. <see cref="Load"/> keeps its files beside the new one.</summary>
+    public bool IsDamaged => !(isRead ??= LoadData()) && HasFiles;
+
+    private bool HasFiles => PlayerFile.Exists || InventoryFile.Exists || StateFile.Exists;
+
+    private IEnumerable<SaveFile> Files => documents.Select(static document => document.File).Append(metadataFile);
+
+    private SaveFile PlayerFile => documents[0].File;
+
+    private SaveFile InventoryFile => documents[1].File;
+
+    private SaveFile StateFile => documents[2].File;
+
+    private SaveFile VersionFile => documents[3].File;
+
+    /// <summary>By which version of the game the files were written, if there are any.</summary>
+    public string? ReadSavedVersion() => VersionFile.Exists ? VersionFile.Read<Version>()?.saveVersion : null;
+
+    /// <summary>Reads the player's game. True when there was none and a new one begins.</summary>
+    public bool Load()
+    {
+        if (IsDamaged)
+        {
+            Log.Error("Save file corrupted");
+        }
+        else if (isRead == true)
+        {
+            return false;
+        }
+
+        var template = (NewUserData)DataManager.Instance.LoadData("Local/NewUserData", typeof(NewUserData))!;
+        foreach (var file in Files)
+        {
+            file.SetAside();
+        }
+
+        (Player, Inventory, State, Version, Metadata) = (template.player, template.inventory, template.state, template.version, new());
+        UpdateAll();
+        return true;
+    }
+
+    /// <summary>Has a document written soon; takes no time.</summary>
+    public void Update(Player player) => Mark(documents[0]);
+
+    public void Update(Inventory inventory) => Mark(documents[1]);
+
+    public void Update(State state) => Mark(documents[2]);
+
+    /// <summary>Returns when everything marked is on the disk. Not to be called by who holds <see cref="Lock"/>.</summary>
+    public void Shutdown()
+    {
+        stopping = true;
+        due.Set();
+        worker.Join();
+        SaveDocuments();
+    }
+
+    public void Dispose()
+    {
+        Shutdown();
+        due.Dispose();
+    }
+
+    private bool LoadData()
+    {
+        FinishLastSave();
+        if (!HasFiles)
+        {
+            return false;
+        }
+
+        var player = PlayerFile.Read<Player>();
+        var inventory = InventoryFile.Read<Inventory>();
+        var state = StateFile.Read<State>();
+        if (player == null || inventory == null || state == null)
+        {
+            return false;
+        }
+
+        // These two say nothing that a game could not go on without.
+        var version = VersionFile.Read<Version>();
+        Metadata = metadataFile.Read<Metadata>() ?? new();
+
+        (Player, Inventory, State) = (player, inventory, state);
+        if (version?.saveVersion == Version.CurrentVersion)
+        {
+            return true;
+        }
+
+        if (version != null && !GameSaveManager.UpdateSave(version.saveVersion, player, inventory, state))
+        {
+            return false;
+        }
+
+        UpdateAll();
+        return true;
+    }
+
+    private void UpdateAll()
+    {
+        foreach (var document in documents)
+        {
+            Mark(document);
+        }
+    }
+
+    private void Mark(Document document)
+    {
+        document.IsMarked = true;
+        due.Set();
+    }
+
+    private void Work()
+    {
+        var saved = true;
+        while (!stopping)
+        {
+            due.WaitOne(saved ? Timeout.InfiniteTimeSpan : RetryDelay);
+            saved = SaveDocuments();
+        }
+    }
+
+    /// <summary>Writes what is marked, all of one moment. False when that failed; it is then still marked.</summary>
+    private bool SaveDocuments()
+    {
+        Document[] marked = [];
+        try
+        {
+            List<(SaveFile, object)> contents;
+            lock (Lock)
+            {
+                marked = Array.FindAll(documents, static document => document.IsMarked);
+                contents = [.. marked.Select(static document => (document.File, document.Take()))];
+            }
+
+            if (contents.Count > 0)
+            {
+                Write([.. contents, (metadataFile, Metadata)]);
+                failures = 0;
+            }
+
+            return true;
+        }
+        catch (Exception exception) when (Report(exception))
+        {
+            Array.ForEach(marked, static document => document.IsMarked = true);
+            return false;
+        }
+    }
+
+    /// <summary>Logs the first of several failures in a row.</summary>
+    private bool Report(Exception exception)
+    {
+        if (failures++ == 0)
+        {
+            Log.Error("Saving the game failed", exception);
+        }
+
+        return true;
+    }
+
+    /// <summary>The metadata is prepared last and put in place last: while it lies there prepared, all the others are whole.</summary>
+    private void Write(List<(SaveFile File, object Content)> contents)
+    {
+        metadataFile.DropPrepared();
+        contents.ForEach(static entry => entry.File.Prepare(entry.Content));
+        contents.ForEach(static entry => entry.File.Replace());
+    }
+
+    /// <summary>A save that was cut short is finished if all of it had been written, and else forgotten.</summary>
+    private void FinishLastSave()
+    {
+        var complete = metadataFile.IsPrepared;
+        foreach (var file in Files)
+        {
+            if (complete && file.IsPrepared)
+            {
+                file.Replace();
+            }
+
+            file.DropPrepared();
+        }
+    }
+
+    /// <summary>What is kept in one file, and whether it waits to be written.</summary>
+    private sealed record Document(SaveFile File, Func<object> Copy, Action Count)
+    {
+        public volatile bool IsMarked;
+
+        public object Take()
+        {
+            IsMarked = false;
+            Count();
+            return Copy();
+        }
+    }
+}

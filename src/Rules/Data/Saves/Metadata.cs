@@ -1,0 +1,10 @@
+namespace Drossmere.Rules.Data;
+
+/// <summary>How often each document was written.</summary>
+public sealed class Metadata
+{
+    public long playerDocVersion;
+    public long inventoryDocVersion;
+    public long stateDocVersion;
+    public long versionDocVersion;
+}

@@ -1,0 +1,57 @@
+namespace Drossmere.Rules.Data;
+
+/// <summary>
+/// A file of the save with its backup. What is new is first written beside them, so that at any moment one whole file
+/// is there; what cannot be read is never overwritten.
+/// </summary>
+internal sealed class SaveFile(string folder, string name, EncryptionService encryption)
+{
+    private readonly string path = Path.Combine(folder, name);
+    private readonly string backup = Path.Combine(folder, "_" + name);
+    private readonly string prepared = Path.Combine(folder, name + ".new");
+
+    public bool Exists => File.Exists(path) || File.Exists(backup);
+
+    public bool IsPrepared => SaveHelper.IsWhole(prepared, encryption);
+
+    public T? Read<T>() where T : class => SaveHelper.Load<T>(path, encryption) ?? SaveHelper.Load<T>(backup, encryption);
+
+    public void Prepare(object document) => SaveHelper.Write(document, prepared, encryption);
+
+    public void DropPrepared() => File.Delete(prepared);
+
+    /// <summary>Puts what was prepared in the file's place, and the file in the backup's.</summary>
+    public void Replace()
+    {
+        if (SaveHelper.IsWhole(path, encryption))
+        {
+            File.Move(path, backup, overwrite: true);
+        }
+
+        SetAside(path);
+        File.Move(prepared, path);
+    }
+
+    public void SetAside()
+    {
+        SetAside(path);
+        SetAside(backup);
+    }
+
+    private static void SetAside(string file)
+    {
+        if (!File.Exists(file))
+        {
+            return;
+        }
+
+        var number = 1;
+        while (File.Exists($"{file}.old{number}"))
+        {
+            number++;
+        }
+
+        File.Move(file, $"{file}.old{number}");
+        Log.Warning($"{file} cannot be used and is kept as {Path.GetFileName(file)}.old{number}");
+    }
+}

@@ -1,0 +1,8 @@
+namespace Drossmere.Rules.Data;
+
+public enum AdsItemState
+{
+    CountDown,
+    CountDownComplete,
+    Finish,
+}

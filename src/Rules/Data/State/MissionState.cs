@@ -1,0 +1,9 @@
+namespace Drossmere.Rules.Data;
+
+public enum MissionState
+{
+    Lock,
+    Uncompleted,
+    Completed,
+    Claimed,
+}

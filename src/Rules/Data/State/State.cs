@@ -1,0 +1,14 @@
+using Drossmere.Rules.Core;
+
+namespace Drossmere.Rules.Data;
+
+/// <summary>The rules' document of the player's progress: what the client knows, and what is only saved.</summary>
+public sealed class State : StateMessage
+{
+    [SavedOnly]
+    public int TutorialState { get; set; }
+
+    /// <summary>The completed stages of the tutorial, a bit each.</summary>
+    [SavedOnly]
+    public ulong TutorialFlag { get; set; }
+}

@@ -1,0 +1,25 @@
+namespace Drossmere.Rules.Data.Tables;
+
+/// <summary>A place on the map, one a level number, and the expedition that can be sent there.</summary>
+public sealed class ChapterData
+{
+    public int Level;
+
+    [TextKey]
+    public string Name = "";
+
+    [TextKey]
+    public string Description = "";
+
+    [Sprite]
+    public string IconName = "";
+
+    [Sprite]
+    public string LockIconName = "";
+
+    /// <summary>How long the expedition is away.</summary>
+    public TimeSpan CountDown;
+
+    /// <summary>What it brings back.</summary>
+    public int Diamond;
+}

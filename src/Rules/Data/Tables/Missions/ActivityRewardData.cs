@@ -1,0 +1,19 @@
+namespace Drossmere.Rules.Data.Tables;
+
+/// <summary>A chest for a day's points.</summary>
+public sealed class ActivityRewardData
+{
+    public string ItemID = "";
+
+    /// <summary>Set when the table is loaded.</summary>
+    [IdOf<ActivityRewardData>]
+    public string PrevItemID = "";
+
+    /// <summary>Points needed.</summary>
+    public int OptionValue;
+
+    public List<Reward> Rewards = [];
+
+    /// <summary>Paid in place of the others while the switch for them is on, even when empty.</summary>
+    public List<Reward> Rewards_B = [];
+}

@@ -1,0 +1,104 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using Drossmere.Engine.Interface;
+
+namespace Drossmere.Rules.Platform;
+
+/// <summary>Brings pictures from the web, one after another, and keeps each as a file, so that none is fetched twice.</summary>
+public sealed class LoadImageManager : Component
+{
+    private readonly List<LoadImageItem> pendingItems = [];
+    private LoadImageItem? currentItem;
+    private Routine? loading;
+
+    public static LoadImageManager? Instance => App.Current.Scenes.Single<LoadImageManager>();
+
+    /// <summary>What is seen until a picture has come.</summary>
+    public Sprite? holderSprite { get; init; }
+
+    private static string ImageCachePath => Path.Combine(App.Current.Folders.Data, "ImageCache");
+
+    /// <summary>Puts it at the end of the queue. One that waits already keeps its place there, with its new address.</summary>
+    public void RegisterItem(LoadImageItem item)
+    {
+        StopLoading(item);
+        if (!pendingItems.Contains(item))
+        {
+            pendingItems.Add(item);
+        }
+    }
+
+    public void UnregisterItem(LoadImageItem item)
+    {
+        StopLoading(item);
+        pendingItems.Remove(item);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (loading is not { IsRunning: true } && pendingItems.Count > 0)
+        {
+            currentItem = pendingItems[0];
+            loading = StartRoutine(Load(currentItem));
+        }
+    }
+
+    /// <summary>The name is all that tells which picture a file holds.</summary>
+    private static string FileOf(string url) =>
+        Path.Combine(ImageCachePath, BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes(url))).ToString(CultureInfo.InvariantCulture));
+
+    private static Sprite? Read(string url)
+    {
+        Sprite? sprite = null;
+        var file = FileOf(url);
+        Guard.Run(file, () => sprite = File.Exists(file) ? Sprite.FromFile(url, File.ReadAllBytes(file)) : null);
+        return sprite;
+    }
+
+    private static void Keep(string url, byte[] picture) => Guard.Run(url, () =>
+    {
+        Directory.CreateDirectory(ImageCachePath);
+        File.WriteAllBytes(FileOf(url) + ".new", picture);
+        File.Move(FileOf(url) + ".new", FileOf(url), overwrite: true);
+    });
+
+    private static async Task<byte[]> Fetch(Web web, string url)
+    {
+        var file = await web.GetFile(new Uri(url)).ConfigureAwait(false);
+        return Sprite.FromFile(url, file)?.ToPng() ?? throw new FormatException("This is no picture.");
+    }
+
+    private IEnumerator<Wait> Load(LoadImageItem item)
+    {
+        var url = item.ImageUrl;
+        item.imageIcon?.Sprite = holderSprite;
+        var sprite = Read(url);
+        if (sprite == null)
+        {
+            var web = App.Current.Get<Web>();
+            var download = Task.Run(() => Fetch(web, url));
+            yield return Wait.Until(() => download.IsCompleted);
+            if (download.IsCompletedSuccessfully)
+            {
+                Keep(url, download.Result);
+                sprite = Sprite.FromFile(url, download.Result);
+            }
+            else
+            {
+                Log.Info($"No picture from {url}: {download.Exception?.InnerException?.Message ?? "it took too long"}");
+            }
+        }
+
+        item.imageIcon?.Sprite = sprite ?? holderSprite;
+        pendingItems.Remove(item);
+    }
+
+    private void StopLoading(LoadImageItem item)
+    {
+        if (item == currentItem)
+        {
+            loading?.Stop();
+        }
+    }
+}

@@ -1,0 +1,299 @@
+using System.Globalization;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Service;
+
+namespace Drossmere.Rules.Server;
+
+/// <summary>The rooms of the buildings: they are paid for level by level, and many of them pay back.</summary>
+public sealed class Floors(RuleBook rules) : RuleFamily(rules)
+{
+    public void UpgradeFloorLevel(long instanceID, bool sync)
+    {
+        if (!Inventory.FloorItems.TryGetValue(instanceID, out var floor))
+        {
+            Client.RaiseReplyUpgradeFloorEvent(InventoryResult.InvalidInstanceID, null, default, 0);
+            return;
+        }
+
+        var result = Pay(floor);
+        if (result == InventoryResult.Success)
+        {
+            if (sync)
+            {
+                SyncLevel(floor);
+            }
+
+            All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
+        }
+
+        Client.RaiseReplyUpgradeFloorEvent(result, floor.BuildingName, floor.Pos, floor.Level);
+    }
+
+    public void SyncFloorLevel(long instanceID)
+    {
+        if (Inventory.FloorItems.TryGetValue(instanceID, out var floor) && floor.RealLevel != floor.Level && GetRow(floor) != null)
+        {
+            SyncLevel(floor);
+            All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
+        }
+    }
+
+    /// <summary>Lets a floor be collected once it has had its time.</summary>
+    public void CheckFloorCollect(long instanceID)
+    {
+        if (!Inventory.FloorItems.TryGetValue(instanceID, out var floor))
+        {
+            Client.RaiseReplyCheckFloorCollectEvent(InventoryResult.InvalidInstanceID, null, default);
+            return;
+        }
+
+        if (floor.Level > 0 && floor.CollectState == CollectState.CanCollect)
+        {
+            Client.RaiseReplyCheckFloorCollectEvent(InventoryResult.AlreadyBought, floor.BuildingName, floor.Pos);
+            return;
+        }
+
+        if (!HasEarned(floor))
+        {
+            Client.RaiseReplyCheckFloorCollectEvent(InventoryResult.Fail, null, floor.Pos);
+            return;
+        }
+
+        floor.CollectState = CollectState.CanCollect;
+        All.SaveAndSync(Document.Inventory);
+        Client.RaiseReplyCheckFloorCollectEvent(InventoryResult.Success, floor.BuildingName, floor.Pos);
+    }
+
+    /// <summary>Pays what the floor has earned. Whether it had the time for it is the client's affair.</summary>
+    public void CollectFloor(long instanceID)
+    {
+        if (!Inventory.FloorItems.TryGetValue(instanceID, out var floor) || GetRow(floor) == null)
+        {
+            return;
+        }
+
+        var income = (long)GetIncome(floor);
+        All.Currencies.AddGold(income);
+        All.Reports.Gained(CurrencyType.Gold, income, scene: 1);
+        floor.CollectState = CollectState.CoolDown;
+        floor.LastCollectTime = Now;
+        All.SaveAndSync(Document.Player, Document.Inventory);
+    }
+
+    /// <summary>Gold of a collection now: the floor's own, raised by what helps the house in which the player is.</summary>
+    public double GetIncome(FloorItem floor)
+    {
+        var own = GetAttribute(floor, ModifyDataType.MaterialIncome);
+        var addition = 1.0;
+        foreach (var other in Inventory.FloorItems.Values)
+        {
+            if (IsInHouse(other))
+            {
+                addition += GetAttribute(other, ModifyDataType.IncomeAddition);
+            }
+        }
+
+        return own * addition * (All.Boosts.IsDoubleIncome ? 2 : 1);
+    }
+
+    /// <summary>Saves of the first versions know neither the building nor the kind of a floor.</summary>
+    public void CheckFloor()
+    {
+        if (Inventory.FloorItems.Count == 0
+            || !string.IsNullOrEmpty(Inventory.FloorItems.First().Value.BuildingName)
+            || Tables.GetLevelData(Player.LevelState.ItemID) is not { } row)
+        {
+            return;
+        }
+
+        // The client sees the floors go before they come back, since it looks at their building only when they appear.
+        var floors = Inventory.FloorItems.ToList();
+        Inventory.FloorItems.Clear();
+        All.SaveAndSync(Document.Inventory);
+        foreach (var (id, floor) in floors)
+        {
+            floor.InstanceID = id;
+            floor.BuildingName = row.BuildingName;
+            floor.Type = FloorBuildingType.MainBuilding;
+            Inventory.FloorItems[id] = floor;
+        }
+    }
+
+    /// <summary>The same for the storeys, whose key was their number alone.</summary>
+    public void CheckStage()
+    {
+        if (Inventory.StageItems.Count == 0
+            || !string.IsNullOrEmpty(Inventory.StageItems.First().Value.BuildingName)
+            || Tables.GetLevelData(Player.LevelState.ItemID) is not { } row)
+        {
+            return;
+        }
+
+        var stages = Inventory.StageItems.ToList();
+        Inventory.StageItems.Clear();
+        foreach (var (key, stage) in stages)
+        {
+            stage.BuildingName = row.BuildingName;
+            stage.StageNum = int.Parse(key, CultureInfo.InvariantCulture);
+            Inventory.StageItems[StageItem.KeyOf(row.BuildingName, stage.StageNum)] = stage;
+        }
+    }
+
+    /// <summary>Gives a floor the levels that are paid for, with all that each of them brings.</summary>
+    private void SyncLevel(FloorItem floor)
+    {
+        var row = GetRow(floor)!;
+        var before = floor.Level;
+        for (var level = before; level < floor.RealLevel; level++)
+        {
+            PayReward(row, level);
+            AddProgress(floor, All.Layouts.GetCompletion(floor.ItemID, IsMain(floor), level));
+        }
+
+        if (before < 0 && floor.RealLevel >= 0)
+        {
+            AddBaseFloorCount(floor);
+        }
+
+        floor.Level = floor.RealLevel;
+        All.Levels.CheckLevelCompletionState(floor);
+        for (var level = Math.Max(before + 1, 1); level <= floor.Level; level++)
+        {
+            Announce(row, level);
+        }
+    }
+
+    private static bool IsMain(FloorItem floor) => floor.Type == FloorBuildingType.MainBuilding;
+
+    private FloorData? GetRow(FloorItem floor) => Tables.GetFloorData(floor.ItemID, IsMain(floor));
+
+    private FloorAbilityData? GetAbility(FloorItem floor) => GetRow(floor) is { } row ? Tables.GetFloorAbilityData(row.AbilityID) : null;
+
+    private double GetAttribute(FloorItem floor, ModifyDataType type) =>
+        floor.Level >= 1 && GetAbility(floor) is { } ability && ability.AbilityType == type ? ability.AttributeValue.GetValue(floor.Level - 1) : 0;
+
+    private bool IsInHouse(FloorItem floor) => Player.LevelState.State switch
+    {
+        LevelState.InMain => IsMain(floor),
+        LevelState.InBranch => !IsMain(floor),
+        _ => false,
+    };
+
+    /// <summary>Takes the price of the next level. It depends on the level in force, not on those already paid for.</summary>
+    private InventoryResult Pay(FloorItem floor)
+    {
+        if (floor.RealLevel >= floor.TargetLevel)
+        {
+            return InventoryResult.AlreadyBought;
+        }
+
+        if (All.Layouts.GetStepAbility(floor.ItemID, IsMain(floor), floor.Level) is not { } ability)
+        {
+            return InventoryResult.InvalidItemID;
+        }
+
+        var price = ability.UpgradeCost.GetValue(Math.Max(floor.Level, 0));
+        if (!All.Currencies.CanAfford(CurrencyType.Gold, price))
+        {
+            return InventoryResult.NotEnoughGold;
+        }
+
+        floor.RealLevel++;
+        All.Currencies.SpendGold(price);
+        All.Reports.Spent(CurrencyType.Gold, price, scene: 1);
+        return InventoryResult.Success;
+    }
+
+    private bool HasEarned(FloorItem floor)
+    {
+        if (floor.Level <= 0 || GetAbility(floor) is not { AbilityType: ModifyDataType.MaterialIncome } ability)
+        {
+            return false;
+        }
+
+        var coolDown = TimeSpan.FromSeconds(ability.CoolDown.GetValue(floor.Level - 1));
+        return Now - floor.LastCollectTime >= (Player.AdbuffState.CutTimeCostDate > Now ? coolDown / 2 : coolDown);
+    }
+
+    private void PayReward(FloorData row, int level)
+    {
+        if (level < 0
+            || row.RewardIDs.ElementAtOrDefault(level) is not { Length: > 0 } rewardID
+            || Tables.GetFloorUpgradeRewardData(rewardID) is not { } reward)
+        {
+            return;
+        }
+
+        foreach (var entry in reward.Rewards)
+        {
+            var isGold = entry.ItemType == ItemType.Currency && Tables.GetCurrencyItemData(entry.ItemID)?.CurrencyType == CurrencyType.Gold;
+            All.Currencies.AddItem(entry.ItemType, entry.ItemID, isGold && All.Boosts.IsDoubleIncome ? 2L * entry.Amount : entry.Amount);
+        }
+
+        All.Reports.Gained(reward.Rewards, scene: 8);
+        All.Reports.Send(new process(clear: 1, building: row.AnalyticsIDs.ElementAtOrDefault(level)));
+    }
+
+    private void AddProgress(FloorItem floor, float completion)
+    {
+        if (floor.Type == FloorBuildingType.MainBuilding)
+        {
+            Player.LevelState.UpgradeCount++;
+            Player.LevelState.Completion += completion;
+        }
+        else if (floor.Type == FloorBuildingType.BranchBuilding)
+        {
+            Player.LevelBranchState.UpgradeCount++;
+            Player.LevelBranchState.Completion += completion;
+        }
+        else
+        {
+            Player.LevelBranchState.RewardCompletion += completion;
+            if (State.BuildingStates.TryGetValue(floor.BuildingName, out var building))
+            {
+                building.Completion += completion;
+            }
+        }
+    }
+
+    /// <summary>A bare room has been built.</summary>
+    private void AddBaseFloorCount(FloorItem floor)
+    {
+        if (Inventory.StageItems.TryGetValue(StageItem.KeyOf(floor.BuildingName, floor.Pos.y), out var stage))
+        {
+            stage.BaseFloorCount++;
+        }
+
+        if (floor.Type == FloorBuildingType.BranchBuilding)
+        {
+            Player.LevelBranchState.FloorCount++;
+        }
+        else if (floor.Type == FloorBuildingType.MainBuilding)
+        {
+            Player.LevelState.FloorCount++;
+            All.Objectives.PostEvent(KPIType.BaseFloor, 1, 0);
+        }
+    }
+
+    /// <summary>Tells the missions and the reports which level a floor has reached.</summary>
+    private void Announce(FloorData row, int level)
+    {
+        var index = level - 1;
+        if (index < row.MissionIDs.Count)
+        {
+            All.Objectives.PostEvent(KPIType.Buildings, 1, row.MissionIDs[index]);
+            All.Objectives.PostEvent(row.AnalyticsType == FloorAnalyticsType.Weapon ? KPIType.WeaponBuilding : KPIType.NormalBuilding, 1, 0);
+        }
+
+        var id = row.AnalyticsIDs.ElementAtOrDefault(index);
+        if (id == 0)
+        {
+            Log.Error($"Level {Player.LevelState.ItemID}: {row.ItemID} no level={level} AnalyticsID!");
+        }
+
+        StoredInt.SetValue(AnalyticsEvent.lastBuildingKey, id);
+        All.Reports.Send(new process(building: id));
+    }
+}

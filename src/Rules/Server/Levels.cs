@@ -1,0 +1,276 @@
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Service;
+
+namespace Drossmere.Rules.Server;
+
+/// <summary>
+/// The player's road: one building after the other, each in rounds that ask for more of the same rooms. At its end the
+/// road leads back to the last building, which then starts afresh.
+/// </summary>
+public sealed class Levels(RuleBook rules) : RuleFamily(rules)
+{
+    private const int LastOfRoad = 15;
+    private const int BackTo = 13;
+
+    /// <summary>Puts the player where he left, or into the next level if he had left this one.</summary>
+    public void BeginLevel()
+    {
+        CheckLevel();
+        All.Floors.CheckFloor();
+        All.Floors.CheckStage();
+        All.Branches.CheckBranchSettlement();
+        if (All.Branches.NeedsLoading)
+        {
+            if (Tables.GetLevelData(Player.LevelState.ItemID) is not { } row)
+            {
+                return;
+            }
+
+            All.Branches.LoadLevelBranch(row.BranchID, newData: true);
+        }
+
+        CheckFirst(FloorBuildingType.MainBuilding);
+        CheckFirst(FloorBuildingType.BranchBuilding);
+    }
+
+    /// <summary>
+    /// Sets up a level. With <paramref name="newData"/> its building is put up from the ground; without, the standing
+    /// rooms get the goals of the next round. False, and nothing changed, when the tables lack the level.
+    /// </summary>
+    public bool LoadLevel(int level, int round, bool newData, bool first)
+    {
+        if (Tables.GetLevelData(level, round) is not { } row || Tables.LoadBuildingConfig(row.BuildingConfig) is not { } layout)
+        {
+            return false;
+        }
+
+        var goal = newData ? StartBuilding(row, layout) : StartRound(layout);
+        if (newData && !first)
+        {
+            Player.Gold = Config.InitGoldNum;
+        }
+
+        var state = Player.LevelState;
+        state.ItemID = row.ItemID;
+        state.Level = row.Level;
+        state.Round = row.Round;
+        state.SceneName = row.LevelSceneName;
+        state.TotalFloorCount = goal.Floors;
+        state.FloorCount = 0;
+        state.TotalUpgradeCount = goal.Upgrades;
+        state.UpgradeCount = 0;
+        state.StageCount = goal.Storeys;
+        state.Completion = 0;
+        state.TotalCompletion = goal.Completion;
+        state.BranchCompleteCount = 0;
+        state.NewFlag = true;
+        state.CompletionState = CompletionState.NotCompleted;
+        All.GameClock.StartDay();
+        if (newData)
+        {
+            state.State = LevelState.InMain;
+            PostBuildings(layout.Values);
+            if (!All.Branches.LoadLevelBranch(row.BranchID, newData: true))
+            {
+                Player.LevelBranchState.State = LevelBranchState.None;
+            }
+        }
+
+        Player.AdState.ChapterVideoCount = 0;
+        All.GameClock.Report();
+        All.Reports.Send(new process(house_start: row.AnalyticsID));
+        return true;
+    }
+
+    /// <summary>Moves on along the road.</summary>
+    public void LoadNextLevel() => MoveTo(GetNextLevelData(out var afresh), afresh);
+
+    /// <summary>Moves to any level; its building is put up <paramref name="afresh"/>, or goes on in another round.</summary>
+    public void MoveTo(LevelData? next, bool afresh)
+    {
+        if (next == null || Tables.LoadBuildingConfig(next.BuildingConfig) == null)
+        {
+            Client.RaiseReplyLoadLevelEvent(LevelResult.InvalidLevelID, next?.Level ?? 0, next?.Round ?? 0);
+            return;
+        }
+
+        if (afresh || next.ItemID != Player.LevelState.ItemID)
+        {
+            All.Missions.RestartMainMissions(next.ItemID);
+        }
+
+        LoadLevel(next.Level, next.Round, afresh, first: false);
+        Player.LevelState.Evacuate = false;
+        All.Missions.ResetDailyMission();
+        All.Reports.TessalyCompleteLevel(next.Level);
+        All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
+        Client.RaiseReplyLoadLevelEvent(LevelResult.Success, next.Level, next.Round);
+    }
+
+    /// <summary>Goes into the branch level, back out of it, or into a battle.</summary>
+    public void ChangeLevelState(LevelState state)
+    {
+        var result = state == Player.LevelState.State ? InventoryResult.AlreadyBought
+            : state == LevelState.InBranch ? All.Branches.CheckEntry()
+            : InventoryResult.Success;
+        if (result == InventoryResult.Success)
+        {
+            if (state == LevelState.InBranch)
+            {
+                All.Reports.Send(new click(clicksaving: 1), branch: true);
+                All.Branches.StartLevelBranch();
+            }
+
+            Player.LevelState.State = state;
+            All.SaveAndSync(Document.Player);
+        }
+
+        Client.RaiseReplyChangeLevelStateEvent(result, state);
+    }
+
+    public void CheckLevelNewFlag(LevelState levelState)
+    {
+        if (levelState == LevelState.InMain)
+        {
+            Player.LevelState.NewFlag = false;
+        }
+        else if (levelState == LevelState.InBranch)
+        {
+            Player.LevelBranchState.NewFlag = false;
+        }
+
+        All.SaveAndSync(Document.Player);
+    }
+
+    /// <summary>Notes whether the building of a floor is finished.</summary>
+    public void CheckLevelCompletionState(FloorItem floor)
+    {
+        if (floor.Type != FloorBuildingType.MainBuilding)
+        {
+            All.Branches.CheckCompletion(floor);
+            return;
+        }
+
+        var finished = IsFinished(other => other.Type == FloorBuildingType.MainBuilding);
+        Player.LevelState.CompletionState = finished ? CompletionState.Completed : CompletionState.NotCompleted;
+        if (finished)
+        {
+            var id = Tables.GetLevelData(Player.LevelState.ItemID)?.AnalyticsID ?? 0;
+            All.Reports.Send(new process(house_finish: id));
+            All.Reports.TessalyLevelComplete(id);
+        }
+    }
+
+    /// <summary>Whether every floor of a kind has reached its goal.</summary>
+    public bool IsFinished(Func<FloorItem, bool> kind) =>
+        Inventory.FloorItems.Values.Where(kind).All(static floor => floor.Level >= floor.TargetLevel);
+
+    private void CheckLevel()
+    {
+        var state = Player.LevelState;
+        if (Inventory.FloorItems.Count == 0)
+        {
+            LoadLevel(state.Level, state.Round, newData: true, first: true);
+            return;
+        }
+
+        var row = Tables.GetLevelData(state.Level, state.Round);
+        if (row != null && string.IsNullOrEmpty(state.ItemID))
+        {
+            state.ItemID = row.ItemID;
+            All.Branches.NeedsLoading = true;
+        }
+
+        All.Branches.NeedsLoading |= row != null && Player.LevelBranchState.ItemID != row.BranchID;
+        state.State = LevelState.InMain;
+        if (state.Evacuate)
+        {
+            BeginLoadNextLevel();
+        }
+    }
+
+    /// <summary>The level was evacuated, but the game closed before the next one.</summary>
+    private void BeginLoadNextLevel()
+    {
+        if (GetNextLevelData(out var afresh) is not { } next)
+        {
+            return;
+        }
+
+        if (afresh)
+        {
+            All.Missions.ForgetBaseFloors();
+        }
+
+        LoadLevel(next.Level, next.Round, afresh, first: false);
+        Player.LevelState.Evacuate = false;
+    }
+
+    /// <summary>The next round, or the next building, which is put up <paramref name="afresh"/>.</summary>
+    private LevelData? GetNextLevelData(out bool afresh)
+    {
+        afresh = false;
+        if (Tables.GetLevelData(Player.LevelState.ItemID) is not { } current)
+        {
+            return null;
+        }
+
+        var isLast = current.Index >= LastOfRoad;
+        var next = Tables.GetIndexLevelData(isLast ? BackTo : current.Index + 1) ?? current;
+        afresh = isLast || next.Level != Player.LevelState.Level;
+        return next;
+    }
+
+    private LayoutGoal StartBuilding(LevelData row, Dictionary<Vec3PosInt, FloorConfig> layout)
+    {
+        Inventory.FloorItems.Clear();
+        Inventory.StageItems.Clear();
+        var lastRound = Tables.levelDataDictionary[row.Level].Values.Last();
+        var final = Tables.LoadBuildingConfig(lastRound.BuildingConfig) ?? layout;
+        All.Layouts.Build(layout.Values, row.BuildingName, FloorBuildingType.MainBuilding);
+        All.Layouts.BuildStoreys(
+            layout.Values,
+            row.BuildingName,
+            FloorBuildingType.MainBuilding,
+            slot => final.TryGetValue(slot.posInt, out var last) && last.targetLevel >= 0);
+        return All.Layouts.Measure(layout.Values, mainBuilding: true);
+    }
+
+    private LayoutGoal StartRound(Dictionary<Vec3PosInt, FloorConfig> layout)
+    {
+        var slots = new List<FloorConfig>();
+        foreach (var floor in Inventory.FloorItems.Values)
+        {
+            if (floor.Type == FloorBuildingType.MainBuilding && layout.TryGetValue(floor.Pos, out var slot))
+            {
+                Layouts.Aim(floor, slot);
+                slots.Add(slot);
+            }
+        }
+
+        return All.Layouts.Measure(slots, mainBuilding: true);
+    }
+
+    /// <summary>Floors that stand from the start count for missions too.</summary>
+    private void PostBuildings(IEnumerable<FloorConfig> layout)
+    {
+        foreach (var slot in layout)
+        {
+            if (Tables.GetFloorData(slot.itemID, mainBuilding: true) is { } row && slot.initLevel >= 1 && slot.initLevel <= row.MissionIDs.Count)
+            {
+                All.Objectives.PostEvent(KPIType.Buildings, 1, row.MissionIDs[slot.initLevel - 1]);
+            }
+        }
+    }
+
+    private void CheckFirst(FloorBuildingType type)
+    {
+        if (Inventory.FloorItems.Values.FirstOrDefault(floor => floor.Type == type) is { } floor)
+        {
+            CheckLevelCompletionState(floor);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Service;
+
+namespace Drossmere.Rules.Server;
+
+/// <summary>Pays for what residents do around the building: mushrooms, rescues, burgers.</summary>
+public sealed class OutdoorRewards(RuleBook rules) : RuleFamily(rules)
+{
+    public void GetBranchMissionReward(int level, int round, BranchMission mission)
+    {
+        var row = Player.LevelState.State == LevelState.InMain
+            ? Tables.GetBranchMissionData(level, round, mission)
+            : Tables.GetBranchMissionDataEx(level, round, mission);
+        if (row == null)
+        {
+            Client.RaiseReplyGetBranchMissionRewardEvent(InventoryResult.InvalidItemID, level, round, mission);
+            return;
+        }
+
+        long amount = row.Impact ? BuildingRewards.GetRewardCount(row.RewardCount, row, Player, Inventory) : row.RewardCount;
+        if (row.RewardType == CurrencyType.Diamond)
+        {
+            All.Currencies.AddDiamond(amount);
+        }
+        else
+        {
+            amount *= All.Boosts.IsDoubleIncome ? 2 : 1;
+            All.Currencies.AddGold(amount);
+        }
+
+        CountAndReport(mission, row.RewardType, amount);
+        All.SaveAndSync(Document.Player);
+        Client.RaiseReplyGetBranchMissionRewardEvent(InventoryResult.Success, level, round, mission);
+    }
+
+    private void CountAndReport(BranchMission mission, CurrencyType currency, long amount)
+    {
+        var (counted, scene) = mission switch
+        {
+            BranchMission.GetMushroom => (KPIType.NormalMushroom, 6),
+            BranchMission.GoldMushroom => (KPIType.DiamondMushroom, 6),
+            BranchMission.GetBagZombie => (KPIType.BagZombie, 4),
+            BranchMission.Hamburger => (KPIType.None, 12),
+            BranchMission.SaveNPC => (KPIType.None, 13),
+            _ => (KPIType.None, 0),
+        };
+        All.Objectives.PostEvent(counted, 1, 0);
+        if (scene != 0)
+        {
+            All.Reports.Gained(currency, amount, scene);
+        }
+    }
+}
