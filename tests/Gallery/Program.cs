@@ -3,8 +3,8 @@ using Drossmere.Content.Icons;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Window;
-using Drossmere.Gallery.Sounds;
 using Drossmere.Gallery;
+using Drossmere.Gallery.Sounds;
 
 // Draws a page of everything that can be seen: dotnet run -c Release --project tests/Gallery -- interface out.png
 // A third word gives the window another size, for instance 540x960.

@@ -3,8 +3,8 @@ using Drossmere.Content.Defence;
 using Drossmere.Content.Levels;
 using Drossmere.Content.Sounds;
 using Drossmere.Engine.Graphics;
-using Drossmere.Rules.Core;
 using Drossmere.Game.Presentation.Effects;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Gallery.World;
 

@@ -3,9 +3,9 @@ using Drossmere.Content.Levels;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Tests.World;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
-using Drossmere.Game.Tests.World;
 
 namespace Drossmere.Gallery.World;
 

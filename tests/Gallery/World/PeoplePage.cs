@@ -4,8 +4,8 @@ using Drossmere.Content.Levels;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 using Drossmere.Game.Tests.World;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Gallery.World;
 

@@ -5,9 +5,9 @@ using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Game.Presentation.Effects;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
-using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Gallery.World;
 

@@ -1,8 +1,8 @@
+using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
-using Drossmere.Rules.Service;
 using Drossmere.Rules.Server;
-using Drossmere.Game.Tests.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Playthroughs;
 

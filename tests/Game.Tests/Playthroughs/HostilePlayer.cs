@@ -1,9 +1,9 @@
 using System.Reflection;
+using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
-using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Playthroughs;
 

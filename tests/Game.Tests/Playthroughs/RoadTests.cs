@@ -1,5 +1,5 @@
-using Drossmere.Rules.Data;
 using Drossmere.Game.Tests.Server;
+using Drossmere.Rules.Data;
 using Xunit.Abstractions;
 
 namespace Drossmere.Game.Tests.Playthroughs;

@@ -1,10 +1,10 @@
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
-using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;
 

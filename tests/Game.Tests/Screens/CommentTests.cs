@@ -1,8 +1,8 @@
 using Drossmere.Game.Client.Screens.Comment;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Platform;
-using Drossmere.Game.Tests.Play;
 using Newtonsoft.Json.Linq;
 
 namespace Drossmere.Game.Tests.Screens;

@@ -1,9 +1,9 @@
 using Drossmere.Engine.Audio;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
-using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;
 

@@ -1,7 +1,7 @@
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Data;
 using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Tests.Screens;
 

@@ -1,9 +1,9 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Server;
-using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;
 

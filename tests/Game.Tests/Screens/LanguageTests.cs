@@ -1,8 +1,8 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
-using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Server;
 using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Screens;
 

@@ -1,9 +1,9 @@
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
-using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;
 

@@ -1,9 +1,9 @@
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
-using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;
 

@@ -1,10 +1,10 @@
 using System.Globalization;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
-using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;
 

@@ -1,9 +1,9 @@
+using Drossmere.Game.Tests.Platform;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
-using Drossmere.Game.Tests.Platform;
 
 namespace Drossmere.Game.Tests.Server;
 

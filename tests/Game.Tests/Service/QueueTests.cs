@@ -1,6 +1,6 @@
+using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
-using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Service;
 

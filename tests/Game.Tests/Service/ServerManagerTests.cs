@@ -1,7 +1,7 @@
+using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
-using Drossmere.Game.Tests.Server;
 
 namespace Drossmere.Game.Tests.Service;
 

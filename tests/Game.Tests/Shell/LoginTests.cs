@@ -1,9 +1,9 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Service;
-using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Shell;
 

@@ -1,6 +1,6 @@
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Data;
 using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Data;
 using Version = Drossmere.Rules.Data.Version;
 
 namespace Drossmere.Game.Tests.Shell;

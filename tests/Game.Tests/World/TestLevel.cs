@@ -5,10 +5,10 @@ using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Presentation.Effects;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
-using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Game.Tests.World;
 
