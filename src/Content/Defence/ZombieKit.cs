@@ -27,7 +27,7 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
     private static readonly Prop Bag = new("Bag on a back", () => Sack(0.3f).At(0, 0.28f, -0.24f));
 
     /// <summary>What people wore when they last went to bed: colours that neither meadow nor snow, sand nor the night swallows.</summary>
-    private static readonly Colour[] Pyjamas = [0xA274D6, 0xD9668F, 0x7774D6, 0xEF8B6C];
+    public static readonly Colour[] Pyjamas = [0xA274D6, 0xD9668F, 0x7774D6, 0xEF8B6C];
 
     /// <summary>The same kind in different pyjamas.</summary>
     public Template[] Make(ZombieKinds kind) => [.. Pyjamas.Select(colour => Make(kind, colour))];

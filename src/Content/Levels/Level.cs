@@ -220,6 +220,11 @@ public abstract class Level
 
         var (aside, middle) = (0.088f * CameraDistance, Plot.Gate.X);
         Mushrooms.Build(House.Level, new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f), GrowsMushrooms);
+        if (!IsSideTrip)
+        {
+            CallForHelp.Build(middle, Plot.High.Y, CameraDistance);
+        }
+
         new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = NightLife() });
         Robin.Build(Plot.Gate);
         new SceneObject("Horizon").Add(new BendController { bendSize = new Vector2(0, -Falloff), bendBias = new Vector2(0, BehindTheHouse) });

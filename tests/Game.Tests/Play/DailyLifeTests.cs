@@ -221,6 +221,8 @@ public sealed class DailyLifeTests
 
         public Action? OnEnd { get; set; }
 
+        public void OnReached() => SceneObject.Destroy(Object);
+
         public void OnCancel() => WasGivenUp = true;
     }
 }

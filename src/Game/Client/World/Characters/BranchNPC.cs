@@ -173,7 +173,12 @@ public sealed class BranchNPC : Component, IContactListener
                 autoMove.Destination = null;
                 characterEntity!.SetSpeed(0, showEffect: false);
                 Face(target.Position);
-                yield return Wait.For(mission is BranchMission.GetMushroom or BranchMission.GoldMushroom ? Pick(target) : Strike(mission, target));
+                yield return Wait.For(mission is BranchMission.GetMushroom or BranchMission.GoldMushroom ? Pick() : Strike(mission));
+                if (target.IsAlive())
+                {
+                    job.OnReached();
+                }
+
                 carried = loot.GetValueOrDefault(mission);
                 carried?.Active = true;
                 break;
@@ -194,17 +199,16 @@ public sealed class BranchNPC : Component, IContactListener
         });
     }
 
-    private IEnumerator<Wait> Pick(SceneObject target)
+    private IEnumerator<Wait> Pick()
     {
         ShowTool(false);
         characterEntity!.SetBool(CharacterEntity.CollectAnim, true);
         yield return Wait.For(characterEntity.SpendTime(collectTime));
         characterEntity.SetBool(CharacterEntity.CollectAnim, false);
         ShowTool(true);
-        SceneObject.Destroy(target);
     }
 
-    private IEnumerator<Wait> Strike(BranchMission mission, SceneObject target)
+    private IEnumerator<Wait> Strike(BranchMission mission)
     {
         if (mission == BranchMission.SaveNPC)
         {
@@ -212,9 +216,5 @@ public sealed class BranchNPC : Component, IContactListener
         }
 
         yield return Wait.Seconds(ShortWork);
-        if (mission == BranchMission.GetBagZombie && target.IsAlive())
-        {
-            target.GetAbove<ZombieController>()?.Release();
-        }
     }
 }

@@ -187,7 +187,7 @@ public sealed partial class CharacterEntity
                 return true;
             case CharacterActionType.TakeHamburger when action.target?.Target.IsAlive() == true:
                 SetBool(CollectAnim, true);
-                task = StartRoutine(Work(() => action.target.OnEnd?.Invoke(), HamburgerTime, canSpeedUp: true));
+                task = StartRoutine(Work(() => action.target.OnReached(), HamburgerTime, canSpeedUp: true));
                 return true;
             case CharacterActionType.Sleep:
                 LieDown();

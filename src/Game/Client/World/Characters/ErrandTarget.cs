@@ -18,7 +18,7 @@ public abstract class ErrandTarget : Component, IPathTarget, IPointerClickHandle
 
     public CharacterItemModel? ItemModel { get; set; }
 
-    public string RewardIcon => BranchMission == BranchMission.GoldMushroom ? Config.DiamondIcon : Config.GoldIcon;
+    public virtual string RewardIcon => BranchMission == BranchMission.GoldMushroom ? Config.DiamondIcon : Config.GoldIcon;
 
     public Action? OnEnd { get; set; }
 
@@ -29,6 +29,8 @@ public abstract class ErrandTarget : Component, IPathTarget, IPointerClickHandle
 
     /// <summary>Sends somebody whom the player has not asked: he is told nothing when the house sleeps.</summary>
     public void OnPointerClick() => Send(showToast: false);
+
+    public abstract void OnReached();
 
     public void OnCancel() => Await(false);
 

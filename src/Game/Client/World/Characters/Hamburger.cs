@@ -57,6 +57,8 @@ public sealed class Hamburger : Component, IPathTarget, IPointerClickHandler
         }
     }
 
+    public void OnReached() => OnEnd?.Invoke();
+
     public void OnCancel() => RgisterAction = false;
 
     protected override void OnUpdate()

@@ -20,6 +20,9 @@ public interface IPathTarget
     /// <summary>Runs when the job is done.</summary>
     Action? OnEnd { get; set; }
 
+    /// <summary>Somebody has come and done what it needs; a mushroom is gone now, a sack taken.</summary>
+    void OnReached();
+
     /// <summary>Whoever was to come will not; somebody else may.</summary>
     void OnCancel();
 }

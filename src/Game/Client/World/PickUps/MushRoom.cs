@@ -20,6 +20,8 @@ public sealed class MushRoom : ErrandTarget
 
     protected override CharacterActionType Job => CharacterActionType.GetMushRoomReward;
 
+    public override void OnReached() => SceneObject.Destroy(Object);
+
     protected override void OnCreated() => Await(false);
 
     protected override void OnDestroyed() => owner?.RecycleMushroom(this);

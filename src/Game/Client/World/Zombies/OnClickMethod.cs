@@ -15,6 +15,8 @@ public sealed class OnClickMethod : ErrandTarget
 
     private ZombieController Carrier => field ??= Object.GetAbove<ZombieController>()!;
 
+    public override void OnReached() => Carrier.Release();
+
     protected override void OnEnabled() => Await(false);
 
     protected override void OnAwaiting(bool somebody)

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Rescue;
+using Drossmere.Game.Client.World.Scene;
+
+namespace Drossmere.Game.Tests.Play;
+
+/// <summary>Catherine, who calls for help until somebody lets her in.</summary>
+public sealed class RescueTests
+{
+    private static NPCController? Caller => App.Current.Scenes.Single<NPCController>();
+
+    private static IEnumerable<FollowNPC> Pursuers => App.Current.Scenes.FindAll<FollowNPC>();
+
+    private static CharacterEntityController People => CharacterEntityController.Instance!;
+
+    private static bool IsWaiting => Caller is { isOver: true } && ScreenManagerEx.Instance!.AllClose();
+
+    [Fact]
+    public void ATapSendsSomebodyAndThenSheLivesHere()
+    {
+        var game = WholeGame.WithMarlo();
+        new HastyPlayer(game).PlayUntil(() => IsWaiting);
+        game.Run(3);
+        Assert.Equal(3, Pursuers.Count(zombie => Vector3.Distance(zombie.Object.Position, Caller!.Object.Position) < 1));
+        game.TapAt(SceneCameraController.Instance!.ToScreen(Caller!.Object.Position + new Vector3(0, 0.4f, 0)));
+        game.Until(() => Pursuers.All(zombie => zombie.isDie), seconds: 60);
+        game.Until(() => game.Sees("rolls"), seconds: 30);
+        game.Until(() => game.Listened() && People.characters.Count == 2);
+        game.Until(() => !Pursuers.Any());
+
+        game = game.Restart();
+        game.Run(10);
+        Assert.Equal((2, null), (People.characters.Count, Caller));
+        game.Dispose();
+    }
+
+    [Fact]
+    public void WhenTheHouseIsLeftWithoutHerSheCallsAtTheNext()
+    {
+        using var game = WholeGame.WithMarlo();
+        var player = new HastyPlayer(game);
+        player.PlayUntil(() => IsWaiting);
+        player.FinishRound();
+        player.PlayUntil(() => IsWaiting, minutes: 5);
+        Assert.Equal("Level2_1", PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);
+    }
+}
