@@ -39,6 +39,9 @@ public static class DataPackage
         }
     }
 
+    /// <summary>The version of data whose files hold these texts.</summary>
+    public static string VersionOf(string texts) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(texts)))[..8];
+
     private static Dictionary<string, string> MakeFiles()
     {
         var files = new Dictionary<string, string>();
@@ -59,7 +62,7 @@ public static class DataPackage
             Add(Localization.TextPath(language), texts);
         }
 
-        var version = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(files.Values))))[..8];
+        var version = VersionOf(string.Concat(files.Values));
         files[ListFile] = JsonConvert.SerializeObject(files.Keys);
         files[VersionFile] = version;
         return files;

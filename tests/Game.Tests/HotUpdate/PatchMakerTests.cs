@@ -1,0 +1,25 @@
+using Drossmere.Content;
+using Drossmere.Tools.Server;
+
+namespace Drossmere.Game.Tests.HotUpdate;
+
+/// <summary>What may not reach players is refused where patches are made.</summary>
+public sealed class PatchMakerTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData("FarmHensBase", "HensBase", "has lost FarmHensBase")]
+    [InlineData("\"FloorDatas\":[", "\"FloorDatas\":[[", "is not sound")]
+    public void DataThatAHouseCannotLiveWithAreNotPublished(string words, string newWords, string complaint)
+    {
+        var (before, after) = (Path.Combine(folder, "before"), Path.Combine(folder, "after"));
+        DataPackage.Write(before);
+        PatchMaker.Change(before, after, words, newWords);
+        var problem = Assert.Throws<InvalidDataException>(() => PatchMaker.Publish(before, after, folder, new Uri("http://127.0.0.1/"), "1.0.0"));
+        Assert.Contains(complaint, problem.Message, StringComparison.Ordinal);
+        Assert.Empty(Directory.GetFiles(folder));
+    }
+}

@@ -1,0 +1,42 @@
+using System.Globalization;
+using Drossmere.Content;
+using Drossmere.Content.Icons;
+using Drossmere.Rules.Data;
+using Drossmere.Tools.Server;
+using Newtonsoft.Json;
+
+const string help = """
+    Offers an update to a game on this machine, until Enter is pressed.
+
+      dotnet run --project tools/Server -- "A Roof with Holes=A Roof without Holes" [options]
+
+    --slow KB     so many kilobytes a second
+    --port 5080   where it listens
+    --test        only for games that follow the test channel
+    """;
+if (args.Length == 0 || args[0].Split('=') is not [var words, var newWords])
+{
+    Console.Error.WriteLine(help);
+    return 2;
+}
+
+var work = Path.Combine(Path.GetTempPath(), "drossmere-server");
+var (package, changed, web, data) = (Path.Combine(work, "package"), Path.Combine(work, "changed"), Path.Combine(work, "web"), Path.Combine(work, "data"));
+DataPackage.Write(package);
+Recordings.Write(package);
+PatchMaker.Change(package, changed, words, newWords);
+Directory.CreateDirectory(web);
+using var server = new WebServer(web, Number("--port", 5080));
+server.Mischief.Speed = Number("--slow", 0);
+PatchMaker.Publish(package, changed, Path.Combine(web, "updates"), new Uri(server.Address, "updates/"), "1.0.0" + (args.Contains("--test") ? "_test" : ""));
+File.WriteAllText(Path.Combine(package, "settings.json"), JsonConvert.SerializeObject(new
+{
+    HotFix = new { patch_list_cdn_path = new[] { new Uri(server.Address, "updates/") } },
+    Saves = new EncryptionSettings { Password = "a", PasswordSalt = "house to try", IvPassword = "b", IvSalt = "updates with" },
+}));
+Console.WriteLine($"dotnet run -c Release --project src/Desktop -- --package {package} --data {data}");
+Console.ReadLine();
+return 0;
+
+int Number(string option, int otherwise) =>
+    Array.IndexOf(args, option) is > 0 and var at && at + 1 < args.Length ? int.Parse(args[at + 1], CultureInfo.InvariantCulture) : otherwise;
