@@ -1,3 +1,4 @@
+using Drossmere.Content.Tables;
 using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Icons;
@@ -17,8 +18,21 @@ internal static class Prizes
     [
         Still("prize-gold", () => [Pedestal, Trunk().At(0, Height, -0.06f), Piles()]),
         Still("prize-diamonds", () => [Pedestal, Heap().At(0, Height, 0)]),
+        Still("prize-know-how", () => [Pedestal, Books().At(0, Height, 0)]),
+        Still("prize-springs", () => [Pedestal, Springs().At(0, Height, 0)]),
+        Still("prize-crate", () => [Pedestal, Crate().At(0, Height, 0)]),
         Still("pedestal", () => Pedestal),
     ];
+
+    /// <summary>The picture of a heap of something, if there is one.</summary>
+    public static string? Of(string itemID) => itemID switch
+    {
+        nameof(Money.Gold) => "prize-gold",
+        nameof(Money.Diamond) or nameof(Money.DiscordReward) => "prize-diamonds",
+        nameof(Money.Exp) => "prize-know-how",
+        nameof(Money.Material) => "prize-springs",
+        _ => null,
+    };
 
     private static Shape Pedestal =>
     [
@@ -55,6 +69,57 @@ internal static class Prizes
         var (ring, height) = i < 10 ? (0.5f, 0) : i < 15 ? (0.27f, 0.2f) : (0.08f, 0.4f);
         return Gem().Scale(3.1f).Lean((i * 37 % 50) - 25).Tip(i * 53 % 40).Turn(i * 47).At(ring * MathF.Cos(i * 2.4f), height, ring * MathF.Sin(i * 2.4f));
     });
+
+    /// <summary>Notebooks in a stack that somebody keeps adding to, one of them open on top.</summary>
+    private static Shape Books()
+    {
+        Colour[] covers = [0x5B8FD0, 0x7E62A8, 0x2FA5A0, 0x9A7FC4, 0x7E62A8];
+        return
+        [
+            Each(5, i => Book(covers[i]).Turn((i * 41 % 30) - 15).At((i % 2 * 0.06f) - 0.03f, i * 0.15f, 0)),
+            Book(0x5B8FD0).Scale(0.8f).Turn(70).At(-0.58f, 0, 0.36f),
+            Book(0x2FA5A0).Scale(0.7f).Turn(-30).At(0.55f, 0, 0.42f),
+            Board(0.04f, Paint.Gold.Lighter(0.2f), Engine.Graphics.Modelling.Outline.Star(5, 0.19f, 0.085f)).Tip(-74).Turn(-8).At(0, 0.79f, 0.05f),
+        ];
+
+        static Shape Book(Colour cover) =>
+        [
+            Box(0.72f, 0.03f, 0.52f, cover),
+            Box(0.67f, 0.085f, 0.47f, Paint.Cream).At(0.015f, 0.03f, 0),
+            Box(0.72f, 0.03f, 0.52f, cover).At(0, 0.115f, 0),
+            Box(0.04f, 0.145f, 0.52f, cover.Darker(0.14f)).At(-0.34f, 0, 0),
+        ];
+    }
+
+    /// <summary>Bed springs, as they jump out of an old mattress.</summary>
+    private static Shape Springs()
+    {
+        return
+        [
+            Each(6, i => Spring(0.6f + (i % 3 * 0.14f), i % 2 == 0 ? Paint.Steel.Lighter(0.25f) : Paint.Copper.Lighter(0.15f))
+                .Lean((i * 37 % 24) - 12).At(0.5f * MathF.Cos(i * 1.05f), 0, 0.42f * MathF.Sin(i * 1.05f))),
+            Spring(1, Paint.Steel.Lighter(0.35f)),
+        ];
+
+        static Shape Spring(float height, Colour colour) => Each(10, i => Ring(0.15f + (0.01f * MathF.Abs(i - 4.5f)), 0.034f, colour).Lean(7).At(0, 0.05f + (i * height / 10), 0));
+    }
+
+    /// <summary>A crate that came by parachute, its lid beside it.</summary>
+    private static Shape Crate()
+    {
+        var wood = Paint.Wood.Lighter(0.16f);
+        return
+        [
+            Box(0.9f, 0.5f, 0.66f, wood),
+            Corners((x, z) => Box(0.1f, 0.54f, 0.1f, Paint.Wood.Darker(0.12f)).At(x * 0.42f, 0, z * 0.3f)),
+            Box(0.94f, 0.09f, 0.7f, Paint.Teal).At(0, 0.2f, 0),
+            Cushion(0.78f, 0.2f, 0.54f, Paint.Cream).At(0, 0.44f, 0),
+            Coins(0.3f, 22).Scale(1, 0.8f, 0.7f).At(-0.1f, 0.56f, 0),
+            Gem().Scale(1.5f).Lean(18).At(0.25f, 0.58f, 0.08f),
+            Box(0.92f, 0.06f, 0.68f, wood.Lighter(0.1f)).Lean(64).At(0.72f, 0.12f, -0.04f),
+            Piles(),
+        ];
+    }
 
     private static Shape Piles() => [Pile(3, -0.62f, 0.36f), Pile(1, -0.24f, 0.62f), Pile(2, 0.2f, 0.58f), Pile(1, 0.64f, 0.3f)];
 

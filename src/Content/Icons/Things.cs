@@ -12,11 +12,12 @@ internal static class Things
         ("gold", "ICON_ZJM_MuCai ICON_jinbi Gold"),
         ("diamond", "ICON_ZJM_ZuanShi Icon_zuanshi Diamond ConsumeDiamond"),
         ("experience", "ICON_JingYan Shop_Exp Exp"),
-        ("planks", "ICON_CaiLiao Shop_Material Material PeakSawmill"),
+        ("spring", "ICON_CaiLiao Shop_Material Material"),
         ("battle-coin", "ICON_BattleGold BattleGold"),
         ("heart", "Heart AdHeart DailyFreeHeart"),
 
         // Rooms.
+        ("planks", "PeakSawmill"),
         ("hen", "FarmHens"),
         ("carrot", "FarmGarden HaltGarden CineRoof"),
         ("bed", "FarmBeds HaltBeds CineBeds ShipBunks PeakBunks SpaSuites"),

@@ -19,14 +19,14 @@ internal static class Counters
     public static SceneObject ForPeople() => Row(
         Counter(TargetType.Gold).At(Spot.TopLeft, 52, 0, 270, 64),
         Counter(TargetType.Exp).At(Spot.TopLeft, 384, 0, 220, 64),
-        Pill("planks", "").Bind(nameof(PlayerCharacter.ViewMaterial)).At(Spot.TopLeft, 666, 0, 200, 64));
+        Pill("spring", "").Bind(nameof(PlayerCharacter.ViewMaterial)).At(Spot.TopLeft, 666, 0, 200, 64));
 
     /// <summary>One counter alone, for a screen that has none; nothing for what is not counted.</summary>
     public static SceneObject? Alone(TargetType type) => type switch
     {
         // Below the others, which stay where they are.
-        TargetType.Completion => Row(Counter(type).At(Spot.Top, 0, 84, 270, 64)),
-        TargetType.Gold or TargetType.Diamond or TargetType.Heart or TargetType.Exp => Row(Counter(type).At(Spot.Top, 0, 0, 270, 64)),
+        TargetType.Completion or TargetType.Exp => Row(Counter(type).At(Spot.Top, 0, 84, 270, 64)),
+        TargetType.Gold or TargetType.Diamond or TargetType.Heart => Row(Counter(type).At(Spot.Top, 0, 0, 270, 64)),
         _ => null,
     };
 

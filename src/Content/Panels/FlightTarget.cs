@@ -65,6 +65,16 @@ internal sealed class FlightTarget : PaintEffect
         Number?.Value = Amount;
     }
 
+    /// <summary>What was expected does not come after all, or has come without a flight.</summary>
+    public void Release()
+    {
+        flying--;
+        if (flying == 0)
+        {
+            Number?.Value = Amount;
+        }
+    }
+
     protected override void OnUpdate()
     {
         if (Layer is { HasOwnOrder: true } && flying == 0 && Clock.RealTime > lastArrival + LiftedSeconds)

@@ -51,6 +51,7 @@ public static class PanelCatalogue
         [ScreenStates.BuildProgressMenu] = ProgressPanel.Build,
         [ScreenStates.OfflineIncomeMessageBox] = OfflinePanels.Income,
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
+        [ScreenStates.RewardMessageBox] = RewardPanel.Build,
         [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
         [ScreenStates.NewsMenu] = StoryPanels.News,
         [ScreenStates.DialogueMessageBox] = StoryPanels.Conversation,

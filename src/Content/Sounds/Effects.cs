@@ -53,6 +53,14 @@ internal static class Effects
             .Noise(0.2, 1.5, 700, 400, 0.12f)),
         Once("Snore", 1.6, tape => tape.Noise(0, 0.7, 180, 320, 0.7f).Glide(0.8, 0.6, 520, 380, 0.12f)),
         Once("Drum", 0.5, tape => tape.Glide(0, 0.3, 190, 110, 0.9f, 0.3f).Noise(0, 0.08, 900, 400, 0.4f), peak: 0.45f),
+        Once("Fanfare", 1.4, tape => Tune(tape, Horn with { Decay = 0.3f }, 0.11, 0.32f, "G4", "C5", "E5")
+            .Note(Horn, 0.36, 0.5, Pitch.Of("G5"), 0.36f).Note(Horn, 0.36, 0.5, Pitch.Of("C5"), 0.24f)
+            .Note(Glass, 0.38, 0.3, Pitch.Of("G6"), 0.2f).Room(0.35f), peak: 0.42f),
+        Once("Stamp", 0.35, tape => tape.Glide(0, 0.12, 180, 80, 0.9f, 0.4f).Noise(0, 0.05, 1200, 500, 0.5f), peak: 0.55f),
+        Once("WheelTick", 0.08, tape => Knock(tape, 0, 2.2f), peak: 0.3f),
+        Once("ChestOpen", 1.6, tape => tape.Glide(0, 0.42, 190, 340, 0.32f, 0.9f, wobble: 0.09f, wobbleRate: 26).Noise(0.42, 0.12, 700, 300, 0.5f)
+            .Note(Glass, 0.5, 0.4, Pitch.Of("C6"), 0.3f).Note(Glass, 0.58, 0.4, Pitch.Of("G6"), 0.3f).Note(Glass, 0.66, 0.4, Pitch.Of("C7"), 0.3f).Note(Glass, 0.76, 0.4, Pitch.Of("E7"), 0.26f)
+            .Room(0.4f), peak: 0.5f),
         Once("Whistle", 0.9, tape => tape.Glide(0, 0.3, 900, 1500, 0.3f).Glide(0.35, 0.45, 1500, 1050, 0.3f).Room(0.3f), peak: 0.4f),
     ];
 

@@ -35,7 +35,7 @@ internal static class ProgressPanel
         Group("Done").ShowWhen(nameof(BuildingProgressViewModel.ShowComplete)).With(
             Kit.Toast("", "tick").Bind(nameof(BuildingProgressViewModel.CompleteName)).At(Spot.Top, 0, 258, 400, 84))).Untouchable();
 
-    private static SceneObject Mission() => Card().Sized(916, 236).Flies(nameof(ProgressMissionModel.GetRewardTrigger), nameof(ProgressMissionModel.TargetType), nameof(ProgressMissionModel.RewardReach)).With(
+    private static SceneObject Mission() => Card().Sized(916, 236).Flies(nameof(ProgressMissionModel.GetRewardTrigger), nameof(ProgressMissionModel.TargetType), nameof(ProgressMissionModel.RewardReach), nameof(ProgressMissionModel.FlyingIcon)).With(
         Words("", Lettering.Name.Sized(38), Align.Left).Bind(nameof(ProgressMissionModel.Description)).At(Spot.TopLeft, 208, 26, 436, 104),
         Row().At(Spot.TopRight, 20, 26, 226, 56).Items(nameof(ProgressMissionModel.CurRewardItemModels), Reward),
         Group("Mission").InnerModel(nameof(ProgressMissionModel.Mission)).With(

@@ -26,4 +26,8 @@ public enum AudioName
     Open,
     Speak,
     Zombie,
+    Fanfare,
+    Stamp,
+    WheelTick,
+    ChestOpen,
 }

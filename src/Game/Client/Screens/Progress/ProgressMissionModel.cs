@@ -24,6 +24,9 @@ public sealed class ProgressMissionModel(MissionItemModel mission, Action<Progre
 
     public TargetType TargetType { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>The picture of what flies.</summary>
+    public string FlyingIcon { get; private set => SetProperty(ref field, value); } = "";
+
     /// <summary>Set by the view when the reward has arrived.</summary>
     public bool RewardReach
     {
@@ -41,7 +44,8 @@ public sealed class ProgressMissionModel(MissionItemModel mission, Action<Progre
     {
         foreach (var reward in rewards)
         {
-            TargetType = new RewardItemModel(reward).TargetType;
+            var model = new RewardItemModel(reward);
+            (TargetType, FlyingIcon) = (model.TargetType, model.IconName ?? "");
             GetRewardTrigger.Invoke(PlayableAction.Play);
         }
     }

@@ -54,7 +54,12 @@ public sealed class AdvertisementItemModel : BindableObject
     public TargetType TargetType => RewardItemModel?.TargetType ?? TargetType.Gold;
 
     /// <summary>What flies to the player's purse; empty for a boost, which is no thing.</summary>
-    public string FlyRewardIcon => RewardItemModel is null or { NestData.ItemType: ItemType.Advertisement } ? "" : NestData.FlyRewardIcon.Length > 0 ? NestData.FlyRewardIcon : TargetType == TargetType.Diamond ? "Icon_zuanshi" : "ICON_jinbi";
+    public string FlyRewardIcon => RewardItemModel is null or { NestData.ItemType: ItemType.Advertisement } ? "" : NestData.FlyRewardIcon.Length > 0 ? NestData.FlyRewardIcon : TargetType switch
+    {
+        TargetType.Diamond => "Icon_zuanshi",
+        TargetType.Gold => "ICON_jinbi",
+        _ => RewardIcon,
+    };
 
     /// <summary>Time until it can be taken again.</summary>
     public string CountDownFormat { get; set => SetProperty(ref field, value); } = "";

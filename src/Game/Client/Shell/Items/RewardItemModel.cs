@@ -33,9 +33,15 @@ public sealed class RewardItemModel : BindableObject, IItemDetail
             ItemType.Equipment => (tables.GetEquipmentData(reward.ItemID), TargetType.Custom),
             _ => ((IRewardItemData?)null, TargetType.Diamond),
         };
-        if (ItemData is CurrencyItemData { CurrencyType: CurrencyType.Diamond })
+        if (ItemData is CurrencyItemData currency)
         {
-            TargetType = TargetType.Diamond;
+            TargetType = currency.CurrencyType switch
+            {
+                CurrencyType.Gold => TargetType.Gold,
+                CurrencyType.Diamond => TargetType.Diamond,
+                CurrencyType.Exp => TargetType.Exp,
+                _ => TargetType.Custom,
+            };
         }
 
         Grade = (ItemData as EquipmentData)?.Grade ?? Grade.D;
@@ -74,7 +80,7 @@ public sealed class RewardItemModel : BindableObject, IItemDetail
     public string AmountDesc => GoldNumberJsonConverter.ConvertDoubleToString(ViewAmount);
 
     /// <summary>The icon and what is added, for a line of text.</summary>
-    public string RewardDesc => $"<icon={IconName}>+{AmountDesc}";
+    public string RewardDesc => $"<icon={IconName}>\u2009+{AmountDesc}";
 
     public string DetailIconName { get; set => SetProperty(ref field, value); } = "";
 

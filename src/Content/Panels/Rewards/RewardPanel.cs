@@ -1,0 +1,56 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Game.Client.Screens.Rewards;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels.Rewards;
+
+/// <summary>What the player has just got, large; the counters wait until he has closed the box and everything has flown home.</summary>
+internal static class RewardPanel
+{
+    public static SceneObject Build() => MessageBoxes.Prize(
+        ScreenStates.RewardMessageBox,
+        Reward(RewardParts.Prize()),
+        Sign("").Localize("Reward.Title"),
+        950,
+        Reward(
+            Words("", Lettering.Reward).Bind(nameof(RewardItemModel.RewardDesc)).AcrossTop(386, 160, 60, 60)
+                .Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName))),
+        Group("Box").InnerModel(nameof(MessageBoxViewModel.Context)).With(
+            Row(24).AcrossTop(572, 150, 40, 40).Items(nameof(RewardBox.Others), Other).ShowWhen(nameof(RewardBox.HasOthers)),
+            Words("", Lettering.Body).Bind($"{nameof(RewardBox.Main)}.{nameof(RewardItemModel.Description)}").AcrossTop(574, 110, 110, 110).HideWhen(nameof(RewardBox.HasOthers))),
+        Button(Role.Free, "").Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 50, 440, 126))
+        .Has(new MenuPanelItem(), new WaitingCounters());
+
+    private static SceneObject Reward(params ReadOnlySpan<SceneObject?> parts) =>
+        Group("Box").InnerModel(nameof(MessageBoxViewModel.Context)).With(Group("Reward").InnerModel(nameof(RewardBox.Main)).With(parts));
+
+    private static SceneObject Other() => RewardParts.Tile().Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
+
+    /// <summary>The rules have paid before the box opens. No counter shows that until the box is closed.</summary>
+    private sealed class WaitingCounters : Component
+    {
+        private readonly List<FlightTarget> waiting = [];
+
+        protected override void OnEnabled()
+        {
+            waiting.AddRange(App.Current.Scenes.FindAll<FlightTarget>().Where(static target => target.Number != null));
+            foreach (var counter in waiting)
+            {
+                counter.Expect(1);
+            }
+        }
+
+        protected override void OnDisabled()
+        {
+            foreach (var counter in waiting)
+            {
+                counter.Alive()?.Release();
+            }
+
+            waiting.Clear();
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using Drossmere.Game.Client.Screens.Rewards;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Server;
+
+namespace Drossmere.Game.Tests.Screens;
+
+public sealed class RewardBoxTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheCounterWaitsUntilTheBoxIsClosed(bool isClaimed)
+    {
+        using var game = WholeGame.NewPlayer();
+        LocalServerService.Instance.Rules.Developer.GMAddDiamond(70);
+        var closed = 0;
+        RewardBox.Show([new Reward(ItemType.Currency, "Diamond", 70), new Reward(ItemType.Currency, "Exp", 5)], () => closed++);
+        game.Run(3);
+        Assert.True(game.Sees("+70") && game.Sees("20") && !game.Sees("90"));
+
+        _ = isClaimed ? game.Tap("Claim") : game.Press(Key.Escape);
+        game.Run(3);
+        Assert.True(game.Sees("90"));
+        Assert.Equal((1, ""), (closed, MessageBoxManager.Instance!.CurrentOpenMSG));
+    }
+
+    [Fact]
+    public void ASecondRewardWaitsForTheFirst()
+    {
+        using var game = WholeGame.NewPlayer();
+        RewardBox.Show([new Reward(ItemType.Currency, "Diamond", 7)]);
+        RewardBox.Show([new Reward(ItemType.Currency, "Exp", 11)]);
+        game.Run(1).Tap("Claim").Run(1);
+        Assert.True(game.Sees("+11") && !game.Sees("+7"));
+    }
+
+    [Theory]
+    [InlineData("Gold", TargetType.Gold)]
+    [InlineData("Diamond", TargetType.Diamond)]
+    [InlineData("Exp", TargetType.Exp)]
+    [InlineData("Material", TargetType.Custom)]
+    [InlineData("BattleGold", TargetType.Custom)]
+    public void EachCurrencyFliesToWhereItBelongs(string currency, TargetType target)
+    {
+        using var game = WholeGame.NewPlayer();
+        Assert.Equal(target, new RewardItemModel(new Reward(ItemType.Currency, currency, 1)).TargetType);
+    }
+}
