@@ -6,7 +6,11 @@ namespace Drossmere.Engine.Animation;
 public sealed class Pose
 {
     private readonly Skeleton skeleton;
-    private uint touched;
+
+    /// <summary>The joints that the clip has spoken of: how they are turned, where they are and how large.</summary>
+    private uint turned;
+    private uint shifted;
+    private uint sized;
     private float weight = 1;
 
     public Pose(Skeleton skeleton)
@@ -31,15 +35,23 @@ public sealed class Pose
     internal float[] Sizes { get; }
 
     /// <summary>Turns a joint about Z, then X, then Y, in degrees.</summary>
-    public void Turn(int joint, float x = 0, float y = 0, float z = 0) => Turns[joint] = Blend(joint, Turns[joint], new Vector3(x, y, z));
+    public void Turn(int joint, float x = 0, float y = 0, float z = 0)
+    {
+        turned |= 1u << joint;
+        Turns[joint] = Blend(Turns[joint], new Vector3(x, y, z));
+    }
 
     /// <summary>Moves a joint away from where it is at rest.</summary>
-    public void Shift(int joint, float x = 0, float y = 0, float z = 0) => Shifts[joint] = Blend(joint, Shifts[joint], new Vector3(x, y, z));
+    public void Shift(int joint, float x = 0, float y = 0, float z = 0)
+    {
+        shifted |= 1u << joint;
+        Shifts[joint] = Blend(Shifts[joint], new Vector3(x, y, z));
+    }
 
     /// <summary>Makes everything on a joint larger or smaller.</summary>
     public void Size(int joint, float size)
     {
-        touched |= 1u << joint;
+        sized |= 1u << joint;
         Sizes[joint] = float.Lerp(Sizes[joint], size, weight);
     }
 
@@ -48,18 +60,27 @@ public sealed class Pose
     internal void Begin(float newWeight)
     {
         weight = newWeight;
-        touched = 0;
+        turned = shifted = sized = 0;
     }
 
-    /// <summary>Lets the joints that the clip has not spoken of go back to rest.</summary>
+    /// <summary>Lets go back to rest what the clip has not spoken of.</summary>
     internal void RestOthers()
     {
         for (var i = 0; i < Turns.Length; i++)
         {
-            if ((touched >> i & 1) == 0)
+            var joint = 1u << i;
+            if ((turned & joint) == 0)
             {
                 Turn(i);
+            }
+
+            if ((shifted & joint) == 0)
+            {
                 Shift(i);
+            }
+
+            if ((sized & joint) == 0)
+            {
                 Size(i, RestSize(i));
             }
         }
@@ -67,9 +88,5 @@ public sealed class Pose
 
     private float RestSize(int joint) => skeleton[joint].IsHidden ? 0 : 1;
 
-    private Vector3 Blend(int joint, Vector3 from, Vector3 to)
-    {
-        touched |= 1u << joint;
-        return weight >= 1 ? to : Vector3.Lerp(from, to, weight);
-    }
+    private Vector3 Blend(Vector3 from, Vector3 to) => weight >= 1 ? to : Vector3.Lerp(from, to, weight);
 }

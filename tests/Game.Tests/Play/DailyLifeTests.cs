@@ -1,4 +1,6 @@
 using System.Numerics;
+using Drossmere.Content.Characters;
+using Drossmere.Engine.Animation;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
@@ -65,15 +67,23 @@ public sealed class DailyLifeTests
         game = game.Restart();
         game.Until(AllAsleep, seconds: 10);
         AssertOwnBeds();
+        game.Run(1);
+        Assert.All(People.characters, body => Assert.True(IsLying(body)));
         Developer.GMChangeDayTime();
         game.Until(() => People.characters.TrueForAll(body => body.animator!.StateOf() != "Sleep"), seconds: 5);
         game.Until(() => People.characters.Exists(body => body.HasPath), seconds: 5);
         Assert.False(FirefliesAreOut());
+        game.Run(1);
+        Assert.DoesNotContain(People.characters, IsLying);
         game.Dispose();
 
         bool FirefliesAreOut() => game.App.Scenes.FindObject("Fireflies")!.ActiveInHierarchy;
 
         static bool AllAsleep() => People.characters is { Count: 4 } sleepers && sleepers.TrueForAll(body => body.animator!.StateOf() == "Sleep");
+
+        static bool IsLying(CharacterEntity body) => HeightOf(body, Limbs.Head) - HeightOf(body, Limbs.Hips) < 0.1f;
+
+        static float HeightOf(CharacterEntity body, int joint) => body.Object.GetBelow<Figure>()!.PlaceOf(joint).Translation.Y;
 
         static void AssertOwnBeds() => Assert.Equal(People.characters.Count, People.characters.Select(body => body.PosInfo.posInt).Distinct().Count());
     }

@@ -1,4 +1,5 @@
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
@@ -37,6 +38,21 @@ public sealed class RoadTests
         player.FinishRound();
         Assert.DoesNotContain(People.characters, body => body.LockAction);
         Assert.DoesNotContain(App.Current.Scenes.FindAll<ZombieController>(), zombie => zombie is { zombieKinds: ZombieKinds.CrazyZombie, IsAwake: true });
+    }
+
+    [Fact]
+    public void OldRoomsPayAndCanBeImprovedInTheNextRound()
+    {
+        using var game = WholeGame.WithMarlo();
+        var player = new HastyPlayer(game);
+        player.FinishRound();
+        player.FinishRound();
+        var rooms = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.FindAll(room => room.CurLevel > 0);
+        Assert.All(rooms, room => Assert.Equal((FloorUpgradeState.None, true), (room.UpgradeState, room.CanUpgrade)));
+        rooms.RemoveAll(room => !room.floorModel!.CanProduct);
+        Assert.NotEmpty(rooms);
+        var begun = game.App.Clock.UtcNow;
+        game.Until(() => rooms.TrueForAll(room => room.floorModel!.NestMessage.LastCollectTime > begun), seconds: 240);
     }
 
     [Fact]

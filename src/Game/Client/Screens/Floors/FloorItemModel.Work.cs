@@ -14,7 +14,6 @@ namespace Drossmere.Game.Client.Screens.Floors;
 public sealed partial class FloorItemModel
 {
     private bool firstBuild;
-    private bool initCollect;
     private bool wasCollectTaught;
 
     /// <summary>Somebody is on his way to improve the floor.</summary>
@@ -96,11 +95,15 @@ public sealed partial class FloorItemModel
             return;
         }
 
-        if (initCollect)
+        if (NestMessage.CollectState == CollectState.CanCollect)
         {
-            initCollect = !RquestCollect();
+            // After a start, or after everybody dropped his jobs, the gold waits and nobody knows of it.
+            if (CharacterEntityController.Instance?.IsAskedToCollect(NestMessage.BuildingName, NestMessage.Pos) == false)
+            {
+                RquestCollect();
+            }
         }
-        else if (NestMessage.CollectState != CollectState.CanCollect && TimeUtility.Now - NestMessage.LastCollectTime > TimeSpan.FromSeconds(CoolDown))
+        else if (TimeUtility.Now - NestMessage.LastCollectTime > TimeSpan.FromSeconds(CoolDown))
         {
             ClientService.Instance.ServerService?.CheckFloorCollect(InstanceID);
         }

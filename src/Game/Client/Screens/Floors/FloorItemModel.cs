@@ -28,7 +28,6 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
         this.screen = screen;
         (NestData, NestMessage) = (data, message);
         AbilityData = GameDataSet.Instance.GetFloorAbilityData(data.AbilityID);
-        initCollect = message.CollectState == CollectState.CanCollect;
         UpgradeCommand = new RelayCommand(() => screen.UpgradeFloor(this), () => CanAfford && CanUpgarde);
         SelectCommand = new RelayCommand(() => screen.SelectFloor(this));
         UpgradeCompletedCommand = new RelayCommand(() => screen.SyncFloorLevel(this), screen.CanClick);

@@ -127,6 +127,12 @@ public sealed class FloorEntity : Component, IPointerClickHandler
             return;
         }
 
+        if (UpgradeState == FloorUpgradeState.MaxLevel && CurLevel < model.NestMessage.TargetLevel)
+        {
+            // A new round wants more of it.
+            UpgradeState = FloorUpgradeState.None;
+        }
+
         CanUpgrade = CheckUpgrade(CurLevel + 1);
         model.CheckUpgradeState();
         if (selectCollider != null)

@@ -151,6 +151,10 @@ public sealed class CharacterEntityController : Component
     /// <summary>The same for jobs outdoors.</summary>
     public bool AddCharacterAction(CharacterActionType actionType, IPathTarget pathTarget) => AddCharacterAction(actionType, "", default, pathTarget);
 
+    /// <summary>Whether somebody is on his way to the gold of a room, or has it still to do.</summary>
+    public bool IsAskedToCollect(string buildingName, Vec3PosInt posInt) => characters.Exists(character => character.ActionQueue.Any(action =>
+        action.actionType == CharacterActionType.Collect && action.buildingName == buildingName && action.posInt == posInt));
+
     public bool AllCharactersInTask() => StartEvacuate || characters.TrueForAll(static character => character.ActionQueue.Count > 0);
 
     /// <summary>Whether the house sleeps; tells the player so if he wanted something.</summary>
