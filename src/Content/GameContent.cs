@@ -1,3 +1,4 @@
+using Drossmere.Content.Battle;
 using Drossmere.Content.Characters;
 using Drossmere.Content.Icons;
 using Drossmere.Content.Levels;
@@ -21,6 +22,7 @@ public static class GameContent
         Residents.AddTo(app.Resources);
         RoomModels.AddTo(app.Resources);
         LevelCatalogue.AddTo(app);
+        BattleContent.AddTo(app);
         PanelCatalogue.AddTo(app.Resources);
         app.Scenes.Add(SplashScene.Recipe);
         app.Scenes.Add(StartScene.Recipe);

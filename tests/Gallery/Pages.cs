@@ -8,7 +8,7 @@ internal sealed record Page(Action Build, int Width = 1080, int Height = 1920, i
 /// <summary>The pages by name.</summary>
 internal static class Pages
 {
-    public static IReadOnlyDictionary<string, Page> All { get; } = new Dictionary<string, Page>(World.LevelPage.All)
+    public static IReadOnlyDictionary<string, Page> All { get; } = new Dictionary<string, Page>(World.LevelPage.All.Concat(World.BattlePage.All))
     {
         ["interface"] = new(Interface.KitPage.Build),
         ["interface-main"] = new(Interface.MainPage.Build),

@@ -74,7 +74,7 @@ public static class Gear
         Name = Names.Text("Gear", piece.Id),
         Description = Names.Description("Gear", piece.Id),
         IconName = piece.Id,
-        PrefabName = piece.Id,
+        PrefabName = piece.Slot == EquipmentType.Weapon ? piece.Id : "",
         Type = piece.Slot,
         Grade = piece.Grade,
         PowerAddition = Grades[piece.Grade].Affix / 2,

@@ -12,7 +12,7 @@ public static class Stages
     private const float Swing = 0.3f;
     private const float Recovery = 0.2f;
 
-    private static readonly Place[] Places =
+    public static readonly IReadOnlyList<Place> Places =
     [
         new("CloverLane", 1, "MadamMoo", EnemySkillCategory.Damage),
         new("MarketStreet", 2, "SirLoaf", EnemySkillCategory.IgnoreHurt),

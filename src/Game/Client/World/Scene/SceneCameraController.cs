@@ -106,6 +106,18 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     /// <summary>Holds another distance until it is given free again.</summary>
     public void ForceDistance(bool lockDis, float value) => lockDistance = lockDis ? value : null;
 
+    /// <summary>How the player has turned it and how near he has come. Whoever sets it jumps there.</summary>
+    public (Vector2 Angle, float Zoom) PlayersView
+    {
+        get => (angleGoal, zoomGoal);
+        set
+        {
+            (angleGoal, zoomGoal) = (angle, zoom) = value;
+            distance = lockDistance ?? targetDistance;
+            focusTargetConfig = null;
+        }
+    }
+
     /// <summary>Where a point of the world appears, in pixels of the window.</summary>
     public Vector2 ToScreen(Vector3 point)
     {

@@ -1,0 +1,26 @@
+using Drossmere.Content.Defence;
+using Drossmere.Content.Tables;
+using Drossmere.Game.Client.Battle;
+using Drossmere.Game.Presentation.Audio;
+using Drossmere.Rules.Core;
+
+namespace Drossmere.Content.Battle;
+
+/// <summary>The scene in which all battles are fought. The place and those who fight come into it by the stage.</summary>
+internal static class BattleScene
+{
+    public static SceneRecipe Recipe => new(Names.BattleScene, Build);
+
+    private static void Build()
+    {
+        var battle = new SceneObject("Battle");
+        battle.Add(new GameStateController
+        {
+            memberManager = new SceneObject("Squad", battle).Add<MemberManager>(),
+            enemyManager = new SceneObject("Enemies", battle).Add<EnemyManager>(),
+            buffController = battle.Add(new BuffController { restoreEffect = Clouds.Glitter }),
+            objectPool = new SceneObject("Hits", battle).Add<ObjectPool>(),
+        });
+        new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = nameof(AudioName.BattleBGM) });
+    }
+}

@@ -1,0 +1,30 @@
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Battle;
+using Drossmere.Game.Presentation.Effects;
+using SkiaSharp;
+
+namespace Drossmere.Content.Battle;
+
+/// <summary>The bar over a fighter's head.</summary>
+internal static class HealthBar
+{
+    private const float Height = 0.065f;
+    private const float Rim = 0.02f;
+
+    private static readonly Sprite Bar = Sprite.FromPainting("Bar", new(40), static canvas =>
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        canvas.DrawRoundRect(0, 0, 40, 40, 12, 12, paint);
+    }, border: new(14));
+
+    /// <param name="top">How high above the feet it hangs.</param>
+    public static BattleHpFill Over(SceneObject fighter, float top, Colour colour, float width = 0.46f)
+    {
+        var bar = new SceneObject("Bar", new SceneObject("Over the head", fighter) { LocalPosition = new Vector3(0, top, 0) });
+        bar.Add(new FacesViewer { Bob = 0 });
+        bar.Add(new SpriteRenderer { Sprite = Bar, Mode = SpriteDrawMode.Sliced, Size = new(width + (2 * Rim), Height + (2 * Rim)), Colour = Paint.Ink });
+        var health = new SceneObject("Health", bar) { LocalPosition = new Vector3(-width / 2, 0, 0) }
+            .Add(new SpriteRenderer { Sprite = Bar, Mode = SpriteDrawMode.Sliced, Size = new(width, Height), Pivot = new(0, 0.5f), Colour = colour, SortingOrder = 1 });
+        return bar.Add(new BattleHpFill { hpSprite = health });
+    }
+}

@@ -1,0 +1,376 @@
+using System.Numerics;
+using Drossmere.Engine.Animation;
+using Drossmere.Game.Presentation.Effects;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data.Tables;
+
+namespace Drossmere.Game.Client.Battle;
+
+/// <summary>
+/// What both sides of a battle share: walking up to somebody, striking him, being struck, falling asleep. It has no frames
+/// of its own: the battle moves it, at the battle's speed.
+/// </summary>
+public abstract class BattleUnit : Component, IBattleUnit
+{
+    /// <summary>Where the templates of what flies and strikes are.</summary>
+    private const string damagePath = "Battle/Skill/";
+
+    private const float rotateSpeed = 3;
+
+    /// <summary>Nobody stands nearer to somebody with whom he does not fight, if he can help it.</summary>
+    private const float elbowroom = 0.6f;
+    private const float sideSpeed = 0.7f;
+
+    private Animator? animator;
+    private Figure? figure;
+    private BattleHpFill? hpFill;
+    private string? animTrigger;
+    private Template? damageTemplate;
+    private Quaternion targetRotation = Quaternion.Identity;
+
+    protected BattleUnit() => Status = new CharacterStatus(this);
+
+    /// <summary>His middle.</summary>
+    public required SceneObject center { get; init; }
+
+    /// <summary>Seen while he walks, such as dust.</summary>
+    public SceneObject? moveEffect { get; init; }
+
+    /// <summary>Seen with his blows.</summary>
+    public SceneObject? attackEffect { get; init; }
+
+    public abstract string ItemID { get; }
+
+    public CharacterStatus Status { get; }
+
+    public SceneObject Content => center;
+
+    public abstract CharacterCategory CharacterCategory { get; }
+
+    public bool IsDead { get; private set; }
+
+    /// <summary>Whom he is after.</summary>
+    public BattleUnit? Target { get; protected set; }
+
+    /// <summary>Whether he turns to the other while he strikes, and not only while he walks.</summary>
+    protected virtual bool TurnsInAttack => true;
+
+    /// <summary>Whether he swings anew each time he has come near, wherever he was in his cycle.</summary>
+    protected virtual bool StartsAnew => true;
+
+    protected HierarchicalStateMachine Hsm { get; private set; } = null!;
+
+    /// <summary>Where his hits begin.</summary>
+    protected abstract SceneObject HitOrigin { get; }
+
+    protected Animator? Animator => animator;
+
+    private static GameStateController? Battle => GameStateController.Instance;
+
+    public void ActionUpdate(float frame)
+    {
+        Hsm.Update(frame);
+        animator?.Advance(frame);
+
+        // Whoever could not flinch at once does not do so later.
+        animator?.ResetTrigger("Hurt");
+        UpdateMore(frame);
+    }
+
+    public void StartAttack() => Hsm.ChangeState(nameof(AttackState));
+
+    public void Idle() => Hsm.ChangeState(nameof(IdleState));
+
+    public abstract void ChangeTarget();
+
+    public bool TargetInAttackRange() => Target is { } target && Vector3.Distance(target.Object.Position, Object.Position) <= Status.hitRange;
+
+    public void MoveToTarget(float frame)
+    {
+        if (Target is { } target)
+        {
+            SetRotation(target.Object.Position);
+            Object.Position = Turning.MoveTowards(Object.Position, target.Object.Position, Status.moveSpeed * frame);
+        }
+    }
+
+    /// <summary>Makes room for whoever stands or sleeps where he does, and stays as near to his target as he is.</summary>
+    public void StepAside(IEnumerable<BattleUnit> others, float frame)
+    {
+        if (IsDead || Target is not { } target)
+        {
+            return;
+        }
+
+        var (place, middle) = (Object.Position, target.Object.Position);
+        var aside = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, place - middle + new Vector3(0, 0, 1e-4f)));
+        var push = 0f;
+        foreach (var other in others)
+        {
+            var way = place - other.Object.Position;
+            if (other != this && other != target && way.Length() < elbowroom)
+            {
+                push += Vector3.Dot(way, aside) < 0 ? -1 : 1;
+            }
+        }
+
+        if (push != 0)
+        {
+            var moved = place + (aside * Math.Clamp(push, -1, 1) * sideSpeed * frame) - middle;
+            Object.Position = middle + (Vector3.Normalize(moved) * Vector3.Distance(place, middle));
+        }
+    }
+
+    public void RotateBody(float frame) => Object.LocalRotation = Quaternion.Slerp(Object.LocalRotation, targetRotation, Math.Clamp(rotateSpeed * frame, 0, 1));
+
+    /// <summary>Wishes to look at a place.</summary>
+    public void SetRotation(Vector3 place)
+    {
+        var way = (place - Object.Position) with { Y = 0 };
+        if (way.Length() > 0.001f)
+        {
+            targetRotation = Turning.LookRotation(way);
+        }
+    }
+
+    /// <summary>Sends a hit off to his target.</summary>
+    public void MakeHitDamage(float multi)
+    {
+        if (Battle is { } battle && damageTemplate != null && Target is { } target)
+        {
+            var damage = new DamageInfo(this, battle.CalculateDamage(this, multi, AttackType.Normal));
+            DamageEntity.Send(damageTemplate, HitOrigin.Position, HitOrigin.Rotation, damage, target.Object.Position, target);
+        }
+    }
+
+    public void TakeHurt(DamageInfo damage)
+    {
+        if (IsDead || Battle is not { } battle)
+        {
+            return;
+        }
+
+        figure?.ShowHit();
+        animator?.Set("Hurt");
+        Accompany();
+        battle.CalculateHurt(damage, this);
+        if (Status.hp <= 0)
+        {
+            IsDead = true;
+            Hsm.ChangeState(nameof(DeadState), overwriteFlag: false);
+            hpFill?.Object.Active = false;
+        }
+    }
+
+    /// <summary>Starts a movement in place of the last one that was asked for.</summary>
+    public void SetTrigger(string param)
+    {
+        if (animTrigger != null)
+        {
+            animator?.ResetTrigger(animTrigger);
+        }
+
+        animator?.Set(param);
+        animTrigger = param;
+        if (param == "Attack" && ShowsAttackEffect)
+        {
+            ParticleHelper.PlayFx(attackEffect);
+        }
+
+        Accompany();
+    }
+
+    private void SetSpeed(int value)
+    {
+        animator?.Set("Speed", value);
+        moveEffect?.Active = value > 0;
+    }
+
+    /// <summary>Called before anything else that a pause of the attack allows; a boss may then begin what only he can do.</summary>
+    protected virtual void CheckSkillTrigger()
+    {
+    }
+
+    protected virtual bool ShowsAttackEffect => true;
+
+    protected override void OnCreated()
+    {
+        (animator, figure, hpFill) = (Get<Animator>(), Get<Figure>(), Object.GetBelow<BattleHpFill>(includeInactive: true));
+        animator?.Enabled = false;
+        moveEffect?.Active = false;
+        targetRotation = Object.LocalRotation;
+        Hsm = new HierarchicalStateMachine(enableDebug: false, Object);
+        Hsm.Init([new IdleState(this, Hsm), new AttackState(this, Hsm), new MoveState(this, Hsm), new DeadState(this, Hsm), .. MoreStates()], nameof(IdleState));
+    }
+
+    protected virtual IEnumerable<IState> MoreStates() => [];
+
+    protected virtual void UpdateMore(float frame)
+    {
+    }
+
+    /// <summary>Any movement can be heard or seen on what he holds.</summary>
+    protected virtual void Accompany()
+    {
+    }
+
+    /// <summary>His strength is known: the bar over his head is full.</summary>
+    protected void Begin(string hit, bool shoots)
+    {
+        animator?.Set("ActionMode", shoots ? 1f : 0f);
+        damageTemplate = App.Current.Resources.Load<Template>(damagePath + hit);
+        foreach (var effect in new[] { moveEffect, attackEffect })
+        {
+            Battle?.RegisterEffectSpeed(effect);
+        }
+
+        hpFill?.Initialize();
+        Status.OnHpChanged += () => hpFill?.SetHpValue(Status.Share);
+    }
+
+    /// <summary>Waits, and looks at whom he will strike.</summary>
+    private sealed class IdleState(BattleUnit owner, HierarchicalStateMachine hsm) : State<BattleUnit>(owner, hsm)
+    {
+        public override void OnEnter()
+        {
+            Owner.SetSpeed(0);
+            Owner.ChangeTarget();
+            if (Owner.Target is { } target)
+            {
+                Owner.SetRotation(target.Object.Position);
+            }
+        }
+
+        public override void OnUpdate(float frame) => Owner.RotateBody(frame);
+    }
+
+    /// <summary>Strikes again and again: swing, hit, recovery, pause. What he has begun he goes on with when he comes back.</summary>
+    private sealed class AttackState(BattleUnit owner, HierarchicalStateMachine hsm) : State<BattleUnit>(owner, hsm)
+    {
+        private Timer cdTimer;
+        private Timer forwardTimer;
+        private Timer backwardTimer;
+        private AttackProgress progress = AttackProgress.Forward;
+        private BattleUnit? target;
+
+        private enum AttackProgress
+        {
+            CountDown,
+            Forward,
+            Backward,
+        }
+
+        public override void OnEnter()
+        {
+            cdTimer.Duration = Owner.Status.hitCD;
+            forwardTimer.Duration = Owner.Status.forwardDuration;
+            backwardTimer.Duration = Owner.Status.backwardDuration;
+            Owner.ChangeTarget();
+            Face();
+            if (Owner.TargetInAttackRange())
+            {
+                progress = Owner.StartsAnew ? AttackProgress.Forward : progress;
+                Owner.SetTrigger("Attack");
+            }
+        }
+
+        public override void OnUpdate(float frame)
+        {
+            if (target is { IsDead: true })
+            {
+                Owner.ChangeTarget();
+            }
+
+            if (!Owner.TargetInAttackRange())
+            {
+                Hsm.ChangeState(nameof(MoveState));
+                return;
+            }
+
+            switch (progress)
+            {
+                case AttackProgress.Forward when HasEnded(ref forwardTimer, frame):
+                    if (target != null)
+                    {
+                        Owner.SetRotation(target.Object.Position);
+                    }
+
+                    Owner.MakeHitDamage(1);
+                    progress = AttackProgress.Backward;
+                    break;
+                case AttackProgress.Backward when HasEnded(ref backwardTimer, frame):
+                    progress = AttackProgress.CountDown;
+                    break;
+                case AttackProgress.CountDown:
+                    Owner.CheckSkillTrigger();
+                    Owner.ChangeTarget();
+                    if (Owner.Target != target)
+                    {
+                        Face();
+                    }
+
+                    if (HasEnded(ref cdTimer, frame))
+                    {
+                        progress = AttackProgress.Forward;
+                        Owner.SetTrigger("Attack");
+                    }
+
+                    break;
+            }
+
+            if (Owner.TurnsInAttack)
+            {
+                Owner.RotateBody(frame);
+            }
+        }
+
+        private static bool HasEnded(ref Timer timer, float frame)
+        {
+            timer.Update(frame);
+            if (!timer.IsEnd)
+            {
+                return false;
+            }
+
+            timer.Reset();
+            return true;
+        }
+
+        private void Face()
+        {
+            target = Owner.Target;
+            if (target != null)
+            {
+                Owner.SetRotation(target.Object.Position);
+            }
+        }
+    }
+
+    /// <summary>Walks up to his target.</summary>
+    private sealed class MoveState(BattleUnit owner, HierarchicalStateMachine hsm) : State<BattleUnit>(owner, hsm)
+    {
+        public override void OnEnter() => Owner.SetSpeed(2);
+
+        public override void OnUpdate(float frame)
+        {
+            Owner.CheckSkillTrigger();
+            Owner.ChangeTarget();
+            if (Owner.TargetInAttackRange())
+            {
+                Hsm.ChangeState(nameof(AttackState));
+                return;
+            }
+
+            Owner.RotateBody(frame);
+            Owner.MoveToTarget(frame);
+        }
+
+        public override void OnExit() => Owner.SetSpeed(0);
+    }
+
+    /// <summary>Sleeps until the end of the battle.</summary>
+    private sealed class DeadState(BattleUnit owner, HierarchicalStateMachine hsm) : State<BattleUnit>(owner, hsm)
+    {
+        public override void OnEnter() => Owner.SetTrigger("Dead");
+    }
+}

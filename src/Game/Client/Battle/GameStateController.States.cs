@@ -1,0 +1,126 @@
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+
+namespace Drossmere.Game.Client.Battle;
+
+/// <summary>How a battle goes: a warning if there is a boss, the fight, the settlement.</summary>
+public sealed partial class GameStateController
+{
+    /// <summary>Seconds of the warning, and of the cheering before the settlement.</summary>
+    private const float PauseForEffect = 2;
+
+    private void OnMemberHp()
+    {
+        if (settle != BattleSettlement.None)
+        {
+            return;
+        }
+
+        RefreshMemberInfo();
+        settle = memberManager.AllDead ? BattleSettlement.Fail : settle;
+    }
+
+    private void OnEnemyHp()
+    {
+        if (settle != BattleSettlement.None)
+        {
+            return;
+        }
+
+        RefreshEnemyInfo();
+        if (enemyManager.AllDead)
+        {
+            settle = BattleSettlement.Success;
+            memberManager.AllHappy();
+        }
+    }
+
+    private sealed class NoneState(GameStateController owner, HierarchicalStateMachine hsm) : State<GameStateController>(owner, hsm);
+
+    /// <summary>A boss is announced. Everybody is there already, but nobody strikes.</summary>
+    private sealed class PrepareState(GameStateController owner, HierarchicalStateMachine hsm) : State<GameStateController>(owner, hsm)
+    {
+        private Timer delayTimer;
+
+        public override void OnEnter()
+        {
+            delayTimer = new Timer(Owner.BossAppear ? PauseForEffect : 0);
+            Owner.challengeVM?.ShowWarn = Owner.BossAppear;
+        }
+
+        public override void OnUpdate(float frame)
+        {
+            if (Owner.BossAppear)
+            {
+                Owner.BattleUpdate();
+            }
+
+            delayTimer.Update(frame);
+            if (delayTimer.IsEnd)
+            {
+                Owner.challengeVM?.ShowWarn = false;
+                Hsm.ChangeState(nameof(FightState));
+            }
+        }
+    }
+
+    private sealed class FightState(GameStateController owner, HierarchicalStateMachine hsm) : State<GameStateController>(owner, hsm)
+    {
+        private Timer delaySettleTimer = new(PauseForEffect);
+
+        public override void OnEnter()
+        {
+            ShowBanner(true);
+            foreach (var unit in Owner.Everybody)
+            {
+                unit.StartAttack();
+                unit.Status.OnHpChanged += unit is MemberEntity ? Owner.OnMemberHp : Owner.OnEnemyHp;
+            }
+
+            Owner.gameSpeed = 1;
+        }
+
+        public override void OnUpdate(float frame)
+        {
+            Owner.BattleUpdate();
+            if (Owner.settle != BattleSettlement.None)
+            {
+                delaySettleTimer.Update(frame);
+                if (!delaySettleTimer.IsEnd)
+                {
+                    return;
+                }
+            }
+            else
+            {
+                Owner.battleTimer += frame;
+                Owner.RefreshTime();
+                if (Owner.battleTimer <= Owner.challengeModel!.NestData.Duration)
+                {
+                    return;
+                }
+
+                Owner.settle = BattleSettlement.Fail;
+            }
+
+            // Whatever flies stays in the air.
+            Owner.gameSpeed = 0;
+            Owner.BattleUpdate();
+            Hsm.ChangeState(nameof(SettlementState));
+        }
+
+        public override void OnExit()
+        {
+            ShowBanner(false);
+            foreach (var unit in Owner.Everybody)
+            {
+                unit.Status.OnHpChanged -= unit is MemberEntity ? Owner.OnMemberHp : Owner.OnEnemyHp;
+            }
+        }
+    }
+
+    private sealed class SettlementState(GameStateController owner, HierarchicalStateMachine hsm) : State<GameStateController>(owner, hsm)
+    {
+        public override void OnEnter() => Owner.challengeVM?.Settlement(Owner.settle);
+    }
+}

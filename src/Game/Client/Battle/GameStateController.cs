@@ -1,0 +1,295 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+using Drossmere.Game.Client.Screens.Battle;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Platform;
+
+namespace Drossmere.Game.Client.Battle;
+
+/// <summary>
+/// Runs a battle of the squad: puts up the stage that the player has asked for, lets everybody fight at the battle's own
+/// speed, and tells the screen how it goes and how it has ended.
+/// </summary>
+public sealed partial class GameStateController : Component
+{
+    private const string sceneTemplatePath = "Battle/City/";
+    private const string memberPath = "Battle/Member/";
+    private const string enemyPath = "Battle/Enemy/";
+
+    private readonly Dictionary<ParticleSystem, float> effectSpeedDic = [];
+    private HierarchicalStateMachine hsm = null!;
+    private ChallengeMissionViewModel? challengeVM;
+    private ChallengeMissionItemModel? challengeModel;
+    private ScenePosConfig posConfig = null!;
+    private (Vector2 Angle, float Zoom)? viewBefore;
+    private float battleTimer;
+
+    public static GameStateController? Instance => App.Current.Scenes.Single<GameStateController>();
+
+    public required MemberManager memberManager { get; init; }
+
+    public required EnemyManager enemyManager { get; init; }
+
+    public required BuffController buffController { get; init; }
+
+    /// <summary>Keeps the hits.</summary>
+    public required ObjectPool objectPool { get; init; }
+
+    /// <summary>How fast all that fights and flies moves: 0 in a pause, 2 at double speed. The battle's clock runs on.</summary>
+    public float gameSpeed
+    {
+        get;
+        set
+        {
+            field = value;
+            challengeVM?.GameSpeed = value;
+        }
+    } = 1;
+
+    /// <summary>How the battle has ended, or none while it is open.</summary>
+    public BattleSettlement settle { get; private set; }
+
+    /// <summary>The stage's line-up holds a boss.</summary>
+    public bool BossAppear { get; private set; }
+
+    /// <summary>Tells the seconds that pass for all that fights.</summary>
+    public event Action<float>? OnBattleUpdate;
+
+    private IReadOnlyList<BattleUnit> Everybody { get; set; } = [];
+
+    private static BattleMessage BattleState => PlayerCharacter.Instance.PlayerMsg.BattleState;
+
+    public void PauseGame() => gameSpeed = gameSpeed == 0 ? 1 : 0;
+
+    public void SpeedUpGame() => gameSpeed = gameSpeed == 2 ? 1 : 2;
+
+    /// <summary>Lets an effect, with all below it, run at the battle's speed from now on.</summary>
+    public void RegisterEffectSpeed(SceneObject? effect)
+    {
+        foreach (var particles in effect?.GetAllBelow<ParticleSystem>(includeInactive: true) ?? [])
+        {
+            // One that comes out of a pool again may still have the speed of a pause.
+            effectSpeedDic.TryAdd(particles, particles.Speed);
+        }
+    }
+
+    /// <summary>The same for one that is faster or slower than it was made.</summary>
+    public void RegisterEffectSpeed(ParticleSystem effect, float speed)
+    {
+        foreach (var particles in effect.Object.GetAllBelow<ParticleSystem>(includeInactive: true))
+        {
+            effectSpeedDic[particles] = speed;
+        }
+    }
+
+    /// <summary>An inactive hit out of the pool.</summary>
+    internal SceneObject? TakeHit(Template template)
+    {
+        if (!objectPool.CheckTemplateInPool(template))
+        {
+            objectPool.RegisterTemplate(template, preloadNumber: 1, willGrow: true, capacity: 12);
+        }
+
+        // Whatever is still in the air when the battle ends goes with it.
+        var hit = objectPool.GetFreeObject(template);
+        hit?.SetParent(objectPool.Object, keepWorldPlace: false);
+        return hit;
+    }
+
+    protected override void OnCreated()
+    {
+        hsm = new HierarchicalStateMachine(enableDebug: false, Object);
+        hsm.Init([new NoneState(this, hsm), new PrepareState(this, hsm), new FightState(this, hsm), new SettlementState(this, hsm)], nameof(NoneState));
+    }
+
+    protected override void OnStarted()
+    {
+        challengeVM = ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>();
+        gameSpeed = 1;
+        CheckChallengeMission();
+    }
+
+    protected override void OnUpdate()
+    {
+        // Nobody sees yet what would happen behind the cover.
+        if (SceneSwitchController.Instance is not { IsLevelThere: false })
+        {
+            hsm.Update(Clock.FrameTime);
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (viewBefore is { } view && SceneCameraController.Instance is { } camera)
+        {
+            camera.ForceDistance(false, 0);
+            camera.PlayersView = view;
+        }
+    }
+
+    /// <summary>Puts up the stage. Without one, or with nobody to fight, the battle is lost and leads back at once.</summary>
+    private void CheckChallengeMission()
+    {
+        challengeModel = GameStateManager.Instance.ChallengeDictionary.GetValueOrDefault(BattleState.CurChallengeID);
+        if (challengeModel == null || GameDataSet.Instance.GetMissionConfigData(challengeModel.NestData.SceneConfig) is not { } config || !LoadSceneTemplate(config))
+        {
+            Log.Error($"There is no battle for stage \"{BattleState.CurChallengeID}\"");
+            GiveUp();
+            return;
+        }
+
+        buffController.Initialize();
+        LoadEnemys(config);
+        LoadMembers();
+        Everybody = [.. memberManager.Units, .. enemyManager.Units];
+        RefreshMemberInfo();
+        RefreshEnemyInfo();
+        RefreshTime();
+        if (memberManager.AllDead || enemyManager.AllDead)
+        {
+            Log.Error($"Nobody fights in stage \"{BattleState.CurChallengeID}\"");
+            GiveUp();
+            return;
+        }
+
+        hsm.ChangeState(nameof(PrepareState));
+    }
+
+    private void GiveUp()
+    {
+        settle = BattleSettlement.Fail;
+        hsm.ChangeState(nameof(SettlementState));
+    }
+
+    private bool LoadSceneTemplate(MissionConfigData config)
+    {
+        if (App.Current.Resources.Load<Template>(sceneTemplatePath + config.ScenePrefab)?.Make(Object).Get<ScenePosConfig>() is not { } places)
+        {
+            return false;
+        }
+
+        posConfig = places;
+        if (SceneCameraController.Instance is { } camera)
+        {
+            viewBefore = camera.PlayersView;
+            var focus = posConfig.focusTarget;
+            camera.FoucsCenterMoveTo(posConfig.focusCenter.Position, rightNow: true);
+            camera.ForceDistance(focus.forceDis, focus.targetDistance);
+            camera.PlayersView = (focus.targetAngle, 1);
+        }
+
+        return true;
+    }
+
+    /// <summary>Whoever finds no place of his own stands where the last one stands.</summary>
+    private void LoadEnemys(MissionConfigData config)
+    {
+        var normal = 0;
+        foreach (var row in config.EnemyList.Select(id => GameDataSet.Instance.GetEnemyData(id)).OfType<EnemyData>())
+        {
+            var isBoss = row.Type == EnemyType.Boss;
+            BossAppear |= isBoss;
+            var place = isBoss ? posConfig.BossTran : posConfig.EnemyPosList[Math.Min(normal++, posConfig.EnemyPosList.Count - 1)];
+            if (Stand<EnemyEntity>(enemyPath + row.PrefabName, place, enemyManager.Object) is { } enemy)
+            {
+                enemy.Initialized(row);
+                enemyManager.AddEntity(enemy);
+            }
+        }
+    }
+
+    private void LoadMembers()
+    {
+        var places = new Queue<TranInfo>(posConfig.MemberPosList);
+        LoadMember(BattleState.CaptainID, posConfig.CaptainTran);
+        foreach (var id in new[] { BattleState.MemberA, BattleState.MemberB }.Where(id => id.Length > 0))
+        {
+            LoadMember(id, places.TryDequeue(out var place) ? place : posConfig.CaptainTran);
+        }
+
+        memberManager.Begin();
+    }
+
+    private void LoadMember(string characterID, TranInfo place)
+    {
+        if (characterID.Length > 0 && GameDataSet.Instance.GetCharacterData(characterID) is { } row && Stand<MemberEntity>(memberPath + row.PrefabName, place, memberManager.Object) is { } member)
+        {
+            member.Initialized(row);
+            memberManager.AddEntity(member);
+        }
+    }
+
+    /// <summary>He stands in his place before he first looks around.</summary>
+    private static T? Stand<T>(string path, TranInfo place, SceneObject side) where T : BattleUnit =>
+        App.Current.Resources.Load<Template>(path)?.MakeAt(place.position, place.rotation, side).Get<T>();
+
+    private void BattleUpdate()
+    {
+        var frame = gameSpeed * Clock.FrameTime;
+        memberManager.ActionUpdate(frame);
+        enemyManager.ActionUpdate(frame);
+        foreach (var unit in Everybody)
+        {
+            unit.StepAside(Everybody, frame);
+        }
+
+        buffController.ActionUpdate(frame);
+        SetEffectSpeed(gameSpeed);
+        OnBattleUpdate?.Invoke(frame);
+    }
+
+    private void SetEffectSpeed(float speed)
+    {
+        foreach (var (effect, own) in effectSpeedDic)
+        {
+            if (effect.IsDestroyed)
+            {
+                effectSpeedDic.Remove(effect);
+            }
+            else
+            {
+                effect.Speed = own * speed;
+            }
+        }
+    }
+
+    private void RefreshMemberInfo()
+    {
+        challengeVM?.MemberHpFill = memberManager.HpFill;
+        challengeVM?.MemberTotalHp = memberManager.TotalHp;
+    }
+
+    private void RefreshEnemyInfo()
+    {
+        challengeVM?.EnemyHpFill = enemyManager.HpFill;
+        challengeVM?.EnemyTotalHp = enemyManager.TotalHp;
+    }
+
+    private void RefreshTime()
+    {
+        var left = TimeSpan.FromSeconds(Math.Max((challengeModel?.NestData.Duration ?? 0) - battleTimer, 0));
+        challengeVM?.TimeDesc = $"{left.Minutes:D2}:{left.Seconds:D2}";
+    }
+
+    private static void ShowBanner(bool show)
+    {
+        if (!StoredBool.IsTriggered(Config.BattleAdABKey))
+        {
+            return;
+        }
+
+        if (!show)
+        {
+            AdvertisementManager.Instance.CloseImmediately();
+        }
+        else if (GameDataSet.Instance.GetAdvertisementItemData(AdCategory.BattleBanner) is { } row)
+        {
+            AdvertisementManager.Instance.ShowImmediately(row.AdSceneID, row.ItemAdsType);
+        }
+    }
+}

@@ -1,0 +1,95 @@
+using Drossmere.Content;
+using Drossmere.Game.Client.Battle;
+using Drossmere.Game.Client.Screens.Battle;
+using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Presentation.Effects;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
+
+namespace Drossmere.Game.Tests.Battle;
+
+/// <summary>A battle as the game shows it, with the records of squad and stage in the test's hands instead of the server's.</summary>
+internal sealed class TestBattle
+{
+    private readonly App app;
+    private int pieces;
+
+    public TestBattle(App app)
+    {
+        this.app = app;
+        DataPackage.Write(app.Folders.Data);
+        GameDataSet.Instance.Init();
+        GameContent.Register(app);
+        var effects = new SceneObject("Effects");
+        effects.Add(new ParticlePool { fxPool = effects.Add<ObjectPool>() });
+        var models = new SceneObject("Models");
+        models.Add<UpdateMono>();
+        models.Add(new ViewModelManager { Recipes = [() => new EquipmentViewModel(), () => new ChallengeMissionViewModel()] });
+    }
+
+    public static GameStateController Field => GameStateController.Instance!;
+
+    public static ChallengeMissionViewModel Screen => ViewModelManager.Instance!.GetViewModel<ChallengeMissionViewModel>()!;
+
+    /// <summary>Somebody of the squad, the first one its captain.</summary>
+    public CharacterItemModel Join(string name, int level, params IEnumerable<string> wears)
+    {
+        var record = new CharacterItem { ItemID = name, State = CharacterState.Unlock, Level = level };
+        foreach (var id in wears)
+        {
+            var piece = new EquipmentItem { InstanceID = ++pieces, ItemID = id, Owner = name };
+            BagManager.Instance.InventoryMsg.EquipmentItems.Add(piece.InstanceID, piece);
+            switch (GameDataSet.Instance.GetEquipmentData(id)!.Type)
+            {
+                case EquipmentType.Head:
+                    record.Head = piece.InstanceID;
+                    break;
+                case EquipmentType.Body:
+                    record.Body = piece.InstanceID;
+                    break;
+                default:
+                    record.Weapon = piece.InstanceID;
+                    break;
+            }
+        }
+
+        var model = new CharacterItemModel(GameDataSet.Instance.GetCharacterData(name)!, record);
+        BagManager.Instance.CharacterItemModels[name] = model;
+        model.LoadEquipment();
+        var state = PlayerCharacter.Instance.PlayerMsg.BattleState;
+        (state.CaptainID, state.MemberA, state.MemberB) = state.CaptainID == "" ? (name, "", "") : state.MemberA == "" ? (state.CaptainID, name, "") : (state.CaptainID, state.MemberA, name);
+        return model;
+    }
+
+    /// <summary>Opens a stage, counted from 1.</summary>
+    public void Begin(int stage)
+    {
+        var row = GameDataSet.Instance.GetChallengeMissionData($"Stage_{stage}")!;
+        GameStateManager.Instance.ChallengeDictionary[row.ItemID] = new ChallengeMissionItemModel(row, new ChallengeMissionItem { ItemID = row.ItemID, State = MissionState.Uncompleted });
+        PlayerCharacter.Instance.PlayerMsg.BattleState.CurChallengeID = row.ItemID;
+        app.Scenes.Load("Battle", additive: true);
+        Run(0.1);
+    }
+
+    public void Run(double seconds)
+    {
+        for (var frame = 0; frame < seconds * 30; frame++)
+        {
+            app.Frame(1 / 30.0);
+        }
+    }
+
+    /// <summary>Lets them fight to the end; tells how long it took.</summary>
+    public double Finish()
+    {
+        var start = app.Clock.GameTime;
+        while (Field.settle == BattleSettlement.None && app.Clock.GameTime < start + 200)
+        {
+            Run(0.1);
+        }
+
+        return app.Clock.GameTime - start;
+    }
+}
