@@ -37,7 +37,7 @@ public static class IconCatalogue
     public static IEnumerable<string> Names => Icons.Keys.Order(StringComparer.Ordinal);
 
     /// <summary>Whether it is a plain white sign for a coloured button.</summary>
-    public static bool IsSign(string name) => name is "arrow" or "back" or "close" or "info" or "next" or "plus";
+    public static bool IsSign(string name) => name is "arrow" or "back" or "close" or "info" or "next" or "pause" or "plus";
 
     public static void AddTo(Resources resources)
     {

@@ -21,6 +21,12 @@ internal static class Counters
         Counter(TargetType.Exp).At(Spot.TopLeft, 384, 0, 220, 64),
         Pill("spring", "").Bind(nameof(PlayerCharacter.ViewMaterial)).At(Spot.TopLeft, 666, 0, 200, 64));
 
+    /// <summary>What fighters are made better with.</summary>
+    public static SceneObject ForFighters() => Row(
+        Counter(TargetType.Exp).At(Spot.TopLeft, 52, 0, 270, 64),
+        Pill("spring", "").Bind(nameof(PlayerCharacter.ViewMaterial)).At(Spot.TopLeft, 384, 0, 220, 64),
+        Pill("battle-coin", "").Bind(nameof(PlayerCharacter.ViewBattleGold)).At(Spot.TopLeft, 666, 0, 200, 64));
+
     /// <summary>One counter alone, for a screen that has none; nothing for what is not counted.</summary>
     public static SceneObject? Alone(TargetType type) => type switch
     {

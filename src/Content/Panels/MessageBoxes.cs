@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
@@ -25,6 +26,21 @@ internal static class MessageBoxes
             prize.At(Spot.Top, 0, -376, 720, 720),
             sign.At(Spot.Top, 0, 236, 760, 124)).With(parts));
         return screen;
+    }
+
+    /// <summary>A panel as high as its parts need, which stand one below the other.</summary>
+    public static SceneObject Growing(SceneObject sign, SceneObject? close, params ReadOnlySpan<SceneObject?> parts)
+    {
+        var panel = Panel().At(Spot.Middle, 0, -20, 980, 600).Has(
+            new Opening(),
+            new StackLayout { IsVertical = true, Spacing = new(22), Padding = new(40, 52, 40, 92) },
+            new FitToContent { Width = false });
+        foreach (var fixedPart in new[] { sign, close })
+        {
+            fixedPart?.Has(new LayoutItem { IsIgnored = true });
+        }
+
+        return panel.With(sign).With(parts).With(close);
     }
 
     /// <summary>Title, text and one or two buttons, all from the arguments.</summary>

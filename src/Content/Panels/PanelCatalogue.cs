@@ -46,6 +46,8 @@ public static class PanelCatalogue
         [ScreenStates.CharacterMenu] = PeoplePanels.Menu,
         [ScreenStates.CharacterDetailMessageBox] = PersonPanel.Build,
         [ScreenStates.RobotMessageBox] = PeoplePanels.Pet,
+        [ScreenStates.EquipmentMessageBox] = WardrobePanels.Bag,
+        [ScreenStates.EquipmentDetailMessageBox] = WardrobePanels.Detail,
         [ScreenStates.NewMemberMessageBox] = PeoplePanels.Newcomer,
         [ScreenStates.NotEnoughMessageBox] = MessageBoxes.NotEnough,
         [ScreenStates.BuildProgressMenu] = ProgressPanel.Build,

@@ -128,13 +128,58 @@ public sealed class CharacterTests : IDisposable
 
         Developer.GMAddMaterial(100_000);
         var rules = LocalServerService.Instance.Rules;
-        rules.Run(() => rules.Currencies.AddCurrency(CurrencyType.BattleGold, 100_000));
+        rules.Run(() =>
+        {
+            rules.Currencies.AddCurrency(CurrencyType.BattleGold, 100_000);
+            rules.SaveAndSync(Document.Player);
+        });
+        game.Run(0.1);
         var broom = Marlo.Weapon;
         var (attack, share) = (Marlo.Atk, broom.AdditionAtk);
         broom.UpgradeCommand!.Execute();
         game.Run(0.1);
         Assert.Equal(2, broom.Level);
         Assert.True(broom.AdditionAtk > share && Marlo.Atk > attack);
+    }
+
+    [Fact]
+    public void TwoNewPiecesOfAKindCallUntilBothHaveBeenLookedAt()
+    {
+        Server.GetEquipment(new RequestEquipment { getList = ["PotHat", "PotHat"] });
+        game.Run(0.1);
+        foreach (var (piece, badges) in Wardrobe.EquipmentDicionary.Values.Where(piece => piece.NewFlag).ToArray().Zip([1, 0]))
+        {
+            Wardrobe.OpenDetailMessageBox(piece, null);
+            game.Run(0.5);
+            Assert.Equal(badges, Badges.GetRedPointNumber(RedPointType.NewEquipment));
+            game.Press(Key.Escape).Run(0.5);
+        }
+    }
+
+    [Fact]
+    public void WhoPutsAPieceOnOutOfItsDetailsIsBackWithThePerson()
+    {
+        MeetMarlo();
+        Server.GetEquipment(new RequestEquipment { getList = ["PotHat"] });
+        game.Run(0.1);
+        Wardrobe.OpenEquipmentMsgBox(EquipmentType.Head, Marlo, resetModel: true);
+        game.Run(0.5);
+        game.Tap("Pot Hat").Run(0.5);
+        game.Tap("Put on").Run(0.5);
+        Assert.Equal(("PotHat", ""), (Marlo.Head.ItemID, MessageBoxManager.Instance!.CurrentOpenMSG));
+    }
+
+    [Fact]
+    public void APieceSaysWhichOfItsTwoPricesCannotBePaid()
+    {
+        MeetMarlo();
+        Developer.GMAddMaterial(100_000);
+        game.Run(0.1);
+        Wardrobe.OpenDetailMessageBox(Marlo.Weapon, Marlo);
+        game.Run(0.5);
+        Assert.False(Marlo.Weapon.CanUpgrade);
+        game.Tap("Improve").Run(0.5);
+        Assert.True(game.Sees("Not enough tin stars"));
     }
 
     private void MeetMarlo()

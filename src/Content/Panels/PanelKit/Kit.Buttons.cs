@@ -39,6 +39,12 @@ public static partial class Kit
         return button;
     }
 
+    public static SceneObject LocalizeSecond(this SceneObject button, string key)
+    {
+        button.Find("Label")!.Find("Second")!.Localize(key);
+        return button;
+    }
+
     /// <summary>Makes a part a button that is heard and felt.</summary>
     public static SceneObject Pressable(this SceneObject part, bool repeats = false) => part.Has(repeats ? new ContinuousButton() : new Button(), new AudioPlayer(), new VibrationButton());
 

@@ -1,4 +1,6 @@
 using Drossmere.Engine.Interface;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
@@ -12,6 +14,10 @@ public static partial class Kit
 
     /// <summary>The upper part of a panel on which a prize stands.</summary>
     public static SceneObject Stage(float height = 300) => new SceneObject("Stage").AcrossTop(5, height, 5, 5).Has(new StageFace());
+
+    /// <summary>The square picture of a piece of equipment, in the colour of its grade.</summary>
+    public static SceneObject GearTile(string iconPath, string gradePath, float size = 160) =>
+        Tile("bag", GradeBinder.ColoursOf(Grade.D).Top, GradeBinder.ColoursOf(Grade.D).Bottom, size).Bind(iconPath).Has(new GradeBinder { Path = gradePath });
 
     /// <summary>Beams of light behind a prize.</summary>
     public static SceneObject Rays(float size) => new SceneObject("Rays").Sized(size, size).Has(new RaysFace()).Untouchable();

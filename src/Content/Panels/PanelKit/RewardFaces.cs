@@ -1,5 +1,7 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
@@ -32,4 +34,33 @@ public sealed class StageFace : Graphic
         painter.Rim(area.Inset(4, 90, 4, 4), Corners.Top(41), 4, Colour.White.WithAlpha(0.59f), Colour.Clear);
         painter.Area(area with { Height = 6 }, 0xDDB97E, 0xDDB97E);
     }
+}
+
+/// <summary>Gives a tile the colour of a piece's grade, which is that of the chests with such pieces.</summary>
+public sealed class GradeBinder() : WidgetBinder<TileFace>(nameof(TileFace))
+{
+    private static readonly (Colour Top, Colour Bottom)[] Colours =
+    [
+        (0xEDE0C6, 0xCDB78F),
+        (0xBDE89A, 0x7FC257),
+        (0x9BDDF8, 0x4FB0E0),
+        (0xCDB2EC, 0x9C78CC),
+        (0xFFB59C, 0xE8624A),
+    ];
+
+    public required string Path { get; init; }
+
+    public Grade Grade
+    {
+        get;
+        set
+        {
+            field = value;
+            (Widget!.Top, Widget.Bottom) = ColoursOf(value);
+        }
+    }
+
+    public static (Colour Top, Colour Bottom) ColoursOf(Grade grade) => Colours[(int)grade];
+
+    protected override void CreateBindings(TileFace widget) => Bind(Path, nameof(Grade));
 }

@@ -1,6 +1,7 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
@@ -26,9 +27,16 @@ internal static class PeoplePanels
                 Panel().Fill(24, 286, 24, 300).With(
                     Group("Everybody").Fill(26, 50, 26, 70).Has(new GridLayout { CellSize = CardSize, Columns = 3, Spacing = new(14, 18), VerticalAlign = VerticalAlign.Top })
                         .Items(nameof(CharacterViewModel.CurrentModels), Somebody),
-                    CloseButton().Command(nameof(CharacterViewModel.CloseCommand)))));
+                    CloseButton().Command(nameof(CharacterViewModel.CloseCommand))),
+                Bag()));
         return screen;
     }
+
+    /// <summary>Where all that nobody wears is kept; fighters alone have a use for it.</summary>
+    private static SceneObject Bag() => Group("Fighters").Model(nameof(MainMenuViewModel)).AcrossBottom(118, 130).With(
+        Button(Role.Neutral, "").Named("Bag").Localize("Gear.List.None").Command(nameof(MainMenuViewModel.BagCommand)).At(Spot.Middle, 0, 0, 440, 126).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(
+            Icon("bag", 84).At(Spot.Left, 26, 6, 84, 84).Untouchable(),
+            Attention(RedPointType.NewEquipment)));
 
     /// <summary>What a pet is and does.</summary>
     public static SceneObject Pet() => MessageBoxes.Prize(

@@ -94,7 +94,7 @@ internal static class PersonPanel
     private static SceneObject Slot(string empty, string path) => new SceneObject(path).Sized(156, 156).Has(new Button()).With(
         Group("Piece").InnerModel(path).With(
             Group("Worn").ShowWhen(nameof(EquipmentItemModel.ShowIcon)).With(
-                Tile("bag", 0xCDB2EC, 0x9C78CC, 156).Fill().Bind(nameof(EquipmentItemModel.IconName)),
+                GearTile(nameof(EquipmentItemModel.IconName), nameof(EquipmentItemModel.Grade), 156).Fill(),
                 Tag("", size: 28).Bind(nameof(EquipmentItemModel.LevelDesc)).At(Spot.Bottom, 0, -20, 100, 44)),
             Group("Bare").HideWhen(nameof(EquipmentItemModel.ShowIcon)).With(
                 Tile(empty, 0xD9B48C, 0xC79E74, 156).Fill().Has(new Greyed()),

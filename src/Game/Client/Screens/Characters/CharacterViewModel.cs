@@ -218,7 +218,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         else if (model is { FullLevel: false, CanJoinBattle: true } && TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) == true)
         {
             lockUpgrade = true;
-            NotEnough.Show(TranslationID.Shop_NotEnoughExp, () => lockUpgrade = false);
+            NotEnough.Show(nameof(TranslationID.Shop_NotEnoughExp), () => lockUpgrade = false);
         }
     }
 

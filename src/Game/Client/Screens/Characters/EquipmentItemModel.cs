@@ -74,9 +74,31 @@ public sealed class EquipmentItemModel : BindableObject
     /// <summary>Material for the next level.</summary>
     public long UpgradeCost => LevelData?.MaterialCost ?? 0;
 
-    public string UpgradeCostDesc => $"<icon=planks> {PlayerCharacter.Instance.ViewMaterial}/{UpgradeCost}";
+    /// <summary>Tin stars for the next level.</summary>
+    public long BattleGoldCost => LevelData?.BattleGoldCost ?? 0;
 
-    public bool CanUpgrade => !FullLevel && UpgradeCost <= PlayerCharacter.Instance.Material;
+    /// <summary>Both prices; what the player cannot pay is red.</summary>
+    public string UpgradeCostDesc =>
+        $"{Price("Material", UpgradeCost, PlayerCharacter.Instance.Material)}   {Price("BattleGold", BattleGoldCost, PlayerCharacter.Instance.BattleGold)}";
+
+    public bool CanUpgrade => !FullLevel && HasMaterial && BattleGoldCost <= PlayerCharacter.Instance.BattleGold;
+
+    public bool HasMaterial => UpgradeCost <= PlayerCharacter.Instance.Material;
+
+    /// <summary>What it gives now and with its next level.</summary>
+    public string HpChange => Change(AdditionHpDesc, NextAdditionHpDesc);
+
+    public string AtkChange => Change(AdditionAtkDesc, NextAdditionAtkDesc);
+
+    /// <summary>Springs that come out of it when it is broken down.</summary>
+    public long MaterialRecovery => LevelData?.MaterialRecovery ?? 0;
+
+    public bool HasOutfit => NestData is { OutfitID.Length: > 0 };
+
+    /// <summary>Whoever looks at it is dressing somebody, and he does not wear it yet.</summary>
+    public bool CanPutOn => CanEquip && !ShowOwner;
+
+    public bool CanTakeOff => CanEquip && ShowOwner;
 
     /// <summary>Who wears it.</summary>
     public CharacterItemModel? OwnerItemModel => NestMessage is { Owner.Length: > 0 } ? BagManager.Instance.CharacterItemModels.GetValueOrDefault(NestMessage.Owner) : null;
@@ -85,6 +107,8 @@ public sealed class EquipmentItemModel : BindableObject
 
     public ObservableList<AffixItemModel> AffixItemModels { get; } = [];
 
+    public bool HasAffixes => AffixItemModels.Count > 0;
+
     public OutfitItemModel? OutfitModel { get; }
 
     /// <summary>Against what the chosen character wears in its place.</summary>
@@ -92,9 +116,30 @@ public sealed class EquipmentItemModel : BindableObject
 
     public bool Selected { get; set => SetProperty(ref field, value); }
 
-    public bool CanSelect { get; set => SetProperty(ref field, value); }
+    public bool CanSelect
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value))
+            {
+                NotifyPropertyChanged(nameof(TapCommand));
+            }
+        }
+    }
 
-    public bool CanEquip { get; set => SetProperty(ref field, value); }
+    public bool CanEquip
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value))
+            {
+                NotifyPropertyChanged(nameof(CanPutOn));
+                NotifyPropertyChanged(nameof(CanTakeOff));
+            }
+        }
+    }
 
     public bool NewFlag => NestMessage?.NewFlag ?? false;
 
@@ -111,6 +156,9 @@ public sealed class EquipmentItemModel : BindableObject
 
     public ICommand? ChangeCommand { get; set; }
 
+    /// <summary>What a tap on its card does.</summary>
+    public ICommand? TapCommand => CanSelect ? SelectCommand : ShowDetailCommand;
+
     private AdditionExData? LevelData => nestAddition?.AdditionExIDList.ElementAtOrDefault(Level) is { } step ? GameDataSet.Instance.GetAdditionExData(step) : null;
 
     /// <summary>Compares it with what somebody wears in the same place. Worse in one thing is worse.</summary>
@@ -125,9 +173,11 @@ public sealed class EquipmentItemModel : BindableObject
         Compare = worn.AdditionHp > AdditionHp || worn.AdditionAtk > AdditionAtk ? AttributeCompare.Down : AttributeCompare.Up;
     }
 
-    /// <summary>Calls attention to a piece that the player has not looked at.</summary>
-    public void RefreshRedPoint(bool enable) =>
-        ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(RedPointType.NewEquipment, ItemID, enable && NewFlag);
+    /// <summary>Calls attention to pieces of this kind as long as there is one that the player has not looked at.</summary>
+    public void RefreshRedPoint() => ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(
+        RedPointType.NewEquipment,
+        ItemID,
+        BagManager.Instance.InventoryMsg.EquipmentItems.Values.Any(piece => piece.NewFlag && piece.ItemID == ItemID));
 
     /// <summary>The player has looked at it.</summary>
     public void CheckNewFlag()
@@ -153,11 +203,13 @@ public sealed class EquipmentItemModel : BindableObject
     public void Release()
     {
         NestMessage?.PropertyChanged -= OnRecordChanged;
-        if (NewFlag)
-        {
-            RefreshRedPoint(false);
-        }
+        RefreshRedPoint();
     }
+
+    private static string Price(string icon, long price, long purse) =>
+        price <= purse ? $"<icon={icon}> {price}" : $"<icon={icon}> <color=#C2331F>{price}</color>";
+
+    private string Change(string now, string next) => FullLevel ? now : $"{now} <icon=becomes> <color=#4A9A2C>{next}</color>";
 
     private float HpAt(int level) => nestAddition?.GetAddHpValue(level) ?? 0;
 
@@ -178,7 +230,7 @@ public sealed class EquipmentItemModel : BindableObject
 
                 break;
             case nameof(EquipmentItem.NewFlag):
-                RefreshRedPoint(true);
+                RefreshRedPoint();
                 break;
         }
     }

@@ -39,6 +39,16 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
     /// <summary>The player picks pieces to break down.</summary>
     public bool StartSelect { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>What the list box holds, in a word.</summary>
+    public string Title => Localization.Instance.Get($"Gear.List.{CurEquipmentType}") ?? "";
+
+    public bool IsEmpty => EquipmentItemModels.Count == 0;
+
+    /// <summary>Springs that come out of what the player has picked.</summary>
+    public string RecoveryDesc => recoveryList.Count > 0
+        ? $"<icon=Material> +{recoveryList.Sum(piece => piece.MaterialRecovery)}"
+        : Localization.Instance.Get("Gear.Pick") ?? "";
+
     public ICommand ExitCommand { get; }
 
     public ICommand StartSelectCommand { get; }
@@ -88,6 +98,8 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
 
         EquipmentItemModels.Clear();
         EquipmentItemModels.AddRange(free.OrderByDescending(piece => piece.Grade));
+        NotifyPropertyChanged(nameof(Title));
+        NotifyPropertyChanged(nameof(IsEmpty));
         MessageBoxManager.Instance?.Open(ScreenStates.EquipmentMessageBox);
     }
 
@@ -126,7 +138,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         piece.ChangeCommand = new RelayCommand(() => OpenEquipmentMsgBox(piece.EquipmentType, currentCharacter, resetModel: false));
         piece.SelectCommand = new RelayCommand(() => SelectEquipment(piece));
         equipmentDicionary[record.InstanceID] = piece;
-        piece.RefreshRedPoint(true);
+        piece.RefreshRedPoint();
         piece.OwnerItemModel?.LoadEquipment();
     }
 
@@ -136,6 +148,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         {
             piece.Release();
             EquipmentItemModels.Remove(piece);
+            NotifyPropertyChanged(nameof(IsEmpty));
         }
     }
 
@@ -152,9 +165,20 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         Server?.SetEquipment(character.ItemID, piece.InstanceID);
         piece.CheckNewFlag();
         CloseMsgBox();
-        if (isWorn && MessageBoxManager.Instance is { } boxes && boxes.IsOpen(ScreenStates.EquipmentDetailMessageBox))
+
+        // The list is a way to a piece that somebody is to wear; the details of what he wears may stay below it.
+        Close(ScreenStates.EquipmentMessageBox);
+        if (isWorn)
         {
-            boxes.Close(ScreenStates.EquipmentDetailMessageBox, true, MessageBoxResult.Cancel);
+            Close(ScreenStates.EquipmentDetailMessageBox);
+        }
+
+        static void Close(string box)
+        {
+            if (MessageBoxManager.Instance is { } boxes && boxes.IsOpen(box))
+            {
+                boxes.Close(box, true, MessageBoxResult.Cancel);
+            }
         }
     }
 
@@ -177,7 +201,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         else if (!piece.FullLevel)
         {
             lockUpgrade = true;
-            NotEnough.Show(TranslationID.Shop_NotEnoughMaterial, () => lockUpgrade = false);
+            NotEnough.Show(piece.HasMaterial ? "Shop_NotEnoughBattleGold" : nameof(TranslationID.Shop_NotEnoughMaterial), () => lockUpgrade = false);
         }
     }
 
@@ -194,6 +218,8 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         {
             recoveryList.Add(piece);
         }
+
+        NotifyPropertyChanged(nameof(RecoveryDesc));
     }
 
     private void CancelSelectEquipment()
@@ -205,6 +231,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
     private void SetSelectable(bool can)
     {
         StartSelect = can;
+        NotifyPropertyChanged(nameof(RecoveryDesc));
         foreach (var piece in equipmentDicionary.Values)
         {
             (piece.Selected, piece.CanSelect) = (false, can);
@@ -254,7 +281,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
 
     private void OnCurrencyChanged(object sender, string? name)
     {
-        if (name == nameof(CurrencyMessage.Material))
+        if (name is nameof(CurrencyMessage.Material) or nameof(CurrencyMessage.BattleGold))
         {
             foreach (var piece in equipmentDicionary.Values)
             {
@@ -265,6 +292,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
 
     private void OnLanguageChanged()
     {
+        NotifyPropertyChanged(nameof(Title));
         foreach (var piece in equipmentDicionary.Values)
         {
             piece.OnLanguageChanged();

@@ -39,7 +39,12 @@ public sealed class OutfitItemModel : BindableObject
 
     public int EquipedCount => worn.Count;
 
-    public string EquipedCountDesc => Localization.Instance.Get(TranslationID.Suit) + (outfitID.Length > 0 ? $"({EquipedCount}/{Pieces})" : "(0/0)");
+    /// <summary>Enough of it is worn for the gift of two pieces, or of all three.</summary>
+    public bool HasSkill_2P => EquipedCount >= 2;
+
+    public bool HasSkill_3P => EquipedCount >= Pieces;
+
+    public string EquipedCountDesc => Localization.Instance.Get(TranslationID.Suit) + (outfitID.Length > 0 ? $" ({EquipedCount}/{Pieces})" : " (0/0)");
 
     public string Skill_2P_Desc => SkillText(2);
 

@@ -63,6 +63,10 @@ public sealed class PlayerCharacter : BindableObject
 
     public string ViewExp => ShortFrom10000(Exp);
 
+    public long BattleGold => PlayerMsg.CurrencyState.BattleGold;
+
+    public string ViewBattleGold => ShortFrom10000(BattleGold);
+
     public int HeartAmount => PlayerMsg.HeartState.Amount;
 
     public string ViewHeart => $"{HeartAmount}/{PlayerMsg.HeartState.Capacity}";
