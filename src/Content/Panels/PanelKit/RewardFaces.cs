@@ -36,16 +36,16 @@ public sealed class StageFace : Graphic
     }
 }
 
-/// <summary>Gives a tile the colour of a piece's grade, which is that of the chests with such pieces.</summary>
+/// <summary>Gives a tile the colour of a grade: cream for what has none, then that of the chests with such pieces.</summary>
 public sealed class GradeBinder() : WidgetBinder<TileFace>(nameof(TileFace))
 {
     private static readonly (Colour Top, Colour Bottom)[] Colours =
     [
-        (0xEDE0C6, 0xCDB78F),
-        (0xBDE89A, 0x7FC257),
-        (0x9BDDF8, 0x4FB0E0),
-        (0xCDB2EC, 0x9C78CC),
-        (0xFFB59C, 0xE8624A),
+        (0xFFF3D6, 0xF2D9A6),
+        (0xB6E58C, 0x6DB548),
+        (0xA4E2F8, 0x45A9DC),
+        (0xCDB3EA, 0x8F6ABD),
+        (0xFFA98F, 0xE65C49),
     ];
 
     public required string Path { get; init; }

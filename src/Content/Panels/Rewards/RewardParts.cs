@@ -1,10 +1,8 @@
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
-using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
-using Drossmere.Rules.Data;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Rewards;
@@ -13,10 +11,9 @@ namespace Drossmere.Content.Panels.Rewards;
 internal static class RewardParts
 {
     /// <summary>A reward on a tile in the colour of its grade, with its amount; a tap tells what it is.</summary>
-    public static SceneObject Tile(float size = 150) => new SceneObject("Reward").Sized(size, size).Has(new GradeFace()).Pressable().Command(nameof(RewardItemModel.ShowDetailCommand)).With(
+    public static SceneObject Tile(float size = 150) => new SceneObject("Reward").Sized(size, size).Has(new TileFace(), new GradeBinder { Path = nameof(RewardItemModel.Grade) }).Pressable().Command(nameof(RewardItemModel.ShowDetailCommand)).With(
         Icon("gift").Bind(nameof(RewardItemModel.IconName)).At(Spot.Middle, 0, size * 0.1f, size * 0.64f, size * 0.64f),
-        Words("", Lettering.Over(Tone.Ink, size * 0.25f, 4, 0)).Bind(nameof(RewardItemModel.AmountDesc)).At(Spot.Bottom, 0, size * 0.03f, size * 0.9f, size * 0.32f))
-        .Has(new GradeBinder());
+        Words("", Lettering.Over(Tone.Ink, size * 0.25f, 4, 0)).Bind(nameof(RewardItemModel.AmountDesc)).At(Spot.Bottom, 0, size * 0.03f, size * 0.9f, size * 0.32f));
 
     /// <summary>What stands on the pedestal: a heap of what can be heaped, else the thing itself.</summary>
     public static SceneObject Prize()
@@ -44,38 +41,5 @@ internal static class RewardParts
         }
 
         protected override void CreateBindings() => Bind($"{nameof(RewardItemModel.NestData)}.{nameof(RewardItemModel.NestData.ItemID)}", nameof(Item));
-    }
-
-    /// <summary>The ground of a tile: cream for what has no grade, then green, blue, violet and red.</summary>
-    private sealed class GradeFace : Graphic
-    {
-        private static readonly (Colour Top, Colour Bottom)[] Grounds =
-        [
-            (0xFFF3D6, 0xF2D9A6),
-            (0xB6E58C, 0x6DB548),
-            (0xA4E2F8, 0x45A9DC),
-            (0xCDB3EA, 0x8F6ABD),
-            (0xFFA98F, 0xE65C49),
-        ];
-
-        public Grade Grade { get; set; }
-
-        protected override void Draw(Painter painter)
-        {
-            var (area, radius) = (Rect.Area, Rect.Width * 0.24f);
-            var (top, bottom) = Grounds[(int)Grade];
-            painter.Outlined(area, radius, 5, top, bottom);
-            painter.InnerLight(area.Inset(9), radius - 9, 4, 0.59f);
-        }
-    }
-
-    private sealed class GradeBinder() : WidgetBinder<GradeFace>(nameof(GradeFace))
-    {
-        public Grade Grade
-        {
-            set => Widget!.Grade = value;
-        }
-
-        protected override void CreateBindings(GradeFace widget) => Bind(nameof(RewardItemModel.Grade), nameof(Grade));
     }
 }

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
@@ -251,13 +251,9 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
 
     private void OnRecovered(InventoryResult result, RewardReplyMessage? reply)
     {
-        if (result == InventoryResult.Success && reply is { Rewards: [var reward, ..] } && GameDataSet.Instance.GetCurrencyItemData(reward.ItemID) is { } currency)
+        if (result == InventoryResult.Success)
         {
-            MessageBoxManager.Instance?.Open(ScreenStates.RewardMessageBox, new MessageBoxArgs
-            {
-                iconName = currency.IconName,
-                messageText = (currency.Amount * reward.Amount).ToString(CultureInfo.InvariantCulture),
-            });
+            RewardBox.Show(reply?.Rewards ?? []);
         }
     }
 
