@@ -9,9 +9,10 @@ if (WindowOptions.Read("Drossmere", args, out var problem) is not { } options)
     return 2;
 }
 
+using var app = new App(options.Folders);
+
 // The drawings are read while the window opens.
 IconCatalogue.ReadAhead();
-using var app = new App(options.Folders);
 using var window = new GameWindow(app, options);
 GameContent.Register(app);
 using var sound = new AudioDevice();

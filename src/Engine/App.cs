@@ -38,6 +38,9 @@ public sealed class App : IDisposable
 
     public Scenes Scenes { get; } = new();
 
+    /// <summary>Whatever would hold up a frame.</summary>
+    public BackgroundWork Background { get; } = new();
+
     /// <summary>Set when the game asked to end; the host stops calling <see cref="Frame"/>.</summary>
     public bool IsQuitting { get; private set; }
 
@@ -88,6 +91,7 @@ public sealed class App : IDisposable
         Clock.Advance(seconds);
         Input.BeginFrame();
         Scenes.Step();
+        Background.HandBack();
         Run(FramePhase.Input);
         while (Clock.TakeFixedStep())
         {
@@ -118,12 +122,13 @@ public sealed class App : IDisposable
     /// <summary>Asks the host to end the program after this frame.</summary>
     public void Quit() => IsQuitting = true;
 
-    /// <summary>Ends the app: tells everybody, destroys every scene and disposes the services, last made first.</summary>
+    /// <summary>Ends the app: tells everybody, destroys every scene, waits for work in the background and disposes the services, last made first.</summary>
     public void Dispose()
     {
         current = this;
         Guard.Run(this, () => Quitting?.Invoke());
         Scenes.UnloadAll();
+        Background.Dispose();
         Preferences.Save();
         foreach (var service in services.Values.Reverse().OfType<IDisposable>())
         {

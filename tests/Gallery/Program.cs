@@ -27,8 +27,8 @@ if (args.Length > 2 && args[2].Split('x') is [var width, var height])
     page = page with { Width = int.Parse(width, CultureInfo.InvariantCulture), Height = int.Parse(height, CultureInfo.InvariantCulture) };
 }
 
-IconCatalogue.ReadAhead();
 using var app = new App(new AppFolders(Path.Combine(Path.GetTempPath(), "drossmere-gallery"), AppContext.BaseDirectory));
+IconCatalogue.ReadAhead();
 using var window = new GameWindow(app, new WindowOptions("Gallery", app.Folders, page.Width, page.Height));
 page.Build();
 const int DrawnFrames = 30;

@@ -48,19 +48,16 @@ public static class IconCatalogue
     }
 
     /// <summary>Paints everything once beside the game, what every screen shows first, so that no screen waits for its pictures; then the land of the map.</summary>
-    public static void ReadAhead() => new Thread(static () =>
+    public static void ReadAhead() => App.Current.Background.Start(JobKind.Long, typeof(IconCatalogue), static ending =>
     {
         foreach (var sprite in All)
         {
+            ending.ThrowIfCancellationRequested();
             Guard.Run(sprite, sprite.Read);
         }
 
-        Guard.Run(typeof(Land), Land.Prepare);
-    })
-    {
-        IsBackground = true,
-        Priority = ThreadPriority.BelowNormal,
-    }.Start();
+        Land.Prepare(ending);
+    });
 
     private static Sprite Repaint(string name, string icon, string[] colours) => Sprite.FromSvg(name, Size, () =>
     {

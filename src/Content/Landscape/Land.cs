@@ -24,11 +24,12 @@ public static class Land
     private static readonly Lazy<Model>[] UnknownHouses = [.. Houses.Select(house => new Lazy<Model>(() => Asleep(house.Value)))];
 
     /// <summary>Makes all of it now, on any thread.</summary>
-    public static void Prepare()
+    public static void Prepare(CancellationToken ending)
     {
         _ = Woods.Value;
         foreach (var model in Ground.Concat(Surroundings).Concat(Houses).Concat(UnknownHouses))
         {
+            ending.ThrowIfCancellationRequested();
             _ = model.Value;
         }
     }

@@ -34,7 +34,7 @@ internal sealed class ShownInView : Component
         }
 
         // It is made beside the game, which would else halt when the camera first turns.
-        making ??= isSeen ? Task.Run(() => Scenery.Lamps) : null;
+        making ??= isSeen ? App.Current.Background.Start(JobKind.Quick, this, _ => Scenery.Lamps) : null;
         Land.Active = isSeen && making is { IsCompleted: true };
     }
 

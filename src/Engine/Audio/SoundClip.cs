@@ -24,12 +24,17 @@ public sealed class SoundClip(string name, double seconds, Func<short[]> recipe,
     /// <summary>The samples, or none while they are being made.</summary>
     internal short[]? Ready => samples is { IsCompletedSuccessfully: true } made ? made.Result : null;
 
-    /// <summary>Has the samples made, once.</summary>
+    /// <summary>Has the samples made, once, and once more if the app that asked for them ended too soon.</summary>
     public Task<short[]> Prepare()
     {
         lock (gate)
         {
-            return samples ??= Task.Run(recipe);
+            if (samples is null or { IsCanceled: true })
+            {
+                samples = App.Current.Background.Start(JobKind.Quick, this, _ => recipe());
+            }
+
+            return samples;
         }
     }
 

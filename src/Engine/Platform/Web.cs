@@ -27,16 +27,16 @@ public sealed class Web : IDisposable
     public int ConnectionsPerServer { get; init; } = 2;
 
     /// <summary>
-    /// Waits until the answer begins, so it needs a thread that may wait; the rest is read from its stream. A refusal is an
+    /// Waits until the answer begins, so it is for jobs in the background; the rest is read from its stream. A refusal is an
     /// exception like any other failure. With a range in the request's headers a file goes on where it was cut off.
     /// </summary>
-    public HttpResponseMessage Send(HttpRequestMessage request) => Accept(ServerOf(request.RequestUri!).Send(request, CancellationToken.None));
+    public HttpResponseMessage Send(HttpRequestMessage request, CancellationToken ending = default) => Accept(ServerOf(request.RequestUri!).Send(request, ending));
 
     /// <summary>A small text. The task goes on beside the frames; a routine looks whether it is complete.</summary>
-    public Task<string> GetText(Uri address) => Get(address, static (content, timeout) => content.ReadAsStringAsync(timeout));
+    public Task<string> GetText(Uri address, CancellationToken ending = default) => Get(address, static (content, timeout) => content.ReadAsStringAsync(timeout), ending);
 
     /// <summary>A small file, in the same way.</summary>
-    public Task<byte[]> GetFile(Uri address) => Get(address, static (content, timeout) => content.ReadAsByteArrayAsync(timeout));
+    public Task<byte[]> GetFile(Uri address, CancellationToken ending = default) => Get(address, static (content, timeout) => content.ReadAsByteArrayAsync(timeout), ending);
 
     /// <summary>The next request to a server connects anew, perhaps to a machine that answers better. Those under way go on.</summary>
     public void Drop(Uri server)
@@ -71,9 +71,10 @@ public sealed class Web : IDisposable
         }
     }
 
-    private async Task<T> Get<T>(Uri address, Func<HttpContent, CancellationToken, Task<T>> read)
+    private async Task<T> Get<T>(Uri address, Func<HttpContent, CancellationToken, Task<T>> read, CancellationToken ending)
     {
-        using var timeout = new CancellationTokenSource(FileTimeout);
+        using var timeout = CancellationTokenSource.CreateLinkedTokenSource(ending);
+        timeout.CancelAfter(FileTimeout);
         using var request = new HttpRequestMessage(HttpMethod.Get, address);
         using var answer = Accept(await ServerOf(address).SendAsync(request, timeout.Token).ConfigureAwait(false));
         await answer.Content.LoadIntoBufferAsync(SmallFile, timeout.Token).ConfigureAwait(false);

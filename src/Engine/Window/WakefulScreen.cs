@@ -22,7 +22,7 @@ internal sealed partial class WakefulScreen
         if (isWatched)
         {
             // A program takes its time to start.
-            ThreadPool.QueueUserWorkItem(_ => GiveSign());
+            App.Current.Background.Start(JobKind.Quick, this, _ => GiveSign());
         }
     }
 
@@ -38,7 +38,6 @@ internal sealed partial class WakefulScreen
             }
 
             using var sign = OperatingSystem.IsMacOS() ? Process.Start("caffeinate", ["-u", "-t", "1"]) : Process.Start("xdg-screensaver", ["reset"]);
-            sign.WaitForExit();
         }
         catch (Win32Exception)
         {

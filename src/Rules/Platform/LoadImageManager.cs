@@ -63,10 +63,18 @@ public sealed class LoadImageManager : Component
         File.Move(FileOf(url) + ".new", FileOf(url), overwrite: true);
     });
 
-    private static async Task<byte[]> Fetch(Web web, string url)
+    /// <summary>The picture, or why it cannot be had.</summary>
+    private static (byte[] File, string? Problem) Fetch(Web web, string url, CancellationToken ending)
     {
-        var file = await web.GetFile(new Uri(url)).ConfigureAwait(false);
-        return Sprite.FromFile(url, file)?.ToPng() ?? throw new FormatException("This is no picture.");
+        try
+        {
+            var file = web.GetFile(new Uri(url), ending).GetAwaiter().GetResult();
+            return Sprite.FromFile(url, file) is { } picture ? (picture.ToPng(), null) : ([], "it is no picture");
+        }
+        catch (Exception exception) when (!ending.IsCancellationRequested)
+        {
+            return ([], exception.Message);
+        }
     }
 
     private IEnumerator<Wait> Load(LoadImageItem item)
@@ -77,16 +85,17 @@ public sealed class LoadImageManager : Component
         if (sprite == null)
         {
             var web = App.Current.Get<Web>();
-            var download = Task.Run(() => Fetch(web, url));
+            var download = App.Current.Background.Start(JobKind.Long, this, ending => Fetch(web, url, ending));
             yield return Wait.Until(() => download.IsCompleted);
-            if (download.IsCompletedSuccessfully)
+            var (picture, problem) = download.Result;
+            if (problem == null)
             {
-                Keep(url, download.Result);
-                sprite = Sprite.FromFile(url, download.Result);
+                Keep(url, picture);
+                sprite = Sprite.FromFile(url, picture);
             }
             else
             {
-                Log.Info($"No picture from {url}: {download.Exception?.InnerException?.Message ?? "it took too long"}");
+                Log.Info($"No picture from {url}: {problem}");
             }
         }
 

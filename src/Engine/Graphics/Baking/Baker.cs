@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using Drossmere.Engine.Graphics.Modelling;
@@ -20,34 +19,16 @@ public sealed class Baker
     /// <summary>How far it reaches within a small thing that moves.</summary>
     private const float PartReach = 0.12f;
 
-    /// <summary>Two processors are left to the game and its picture.</summary>
-    internal static readonly ParallelOptions Beside = new()
-    {
-        TaskScheduler = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount - 2)).ConcurrentScheduler,
-    };
-
     private readonly string folder = Path.Combine(App.Current.Folders.Data, "Light");
-    private readonly ConcurrentDictionary<Task, bool> running = new();
-    private volatile bool hasNews;
-
-    public Baker()
-    {
-        var world = App.Current.Get<RenderWorld>();
-        App.Current.Every(FramePhase.BeforeDrawing, () =>
-        {
-            if (hasNews)
-            {
-                hasNews = false;
-                world.Touch();
-            }
-        });
-    }
+    private readonly BackgroundWork background = App.Current.Background;
+    private readonly RenderWorld world = App.Current.Get<RenderWorld>();
+    private readonly List<Task> jobs = [];
 
     /// <summary>Some light is still being worked out.</summary>
-    public bool IsBusy => !running.IsEmpty;
+    public bool IsBusy => jobs.Exists(static job => !job.IsCompleted);
 
     /// <summary>Waits for all the light that is being worked out.</summary>
-    public void Finish() => Task.WaitAll([.. running.Keys]);
+    public void Finish() => Task.WaitAll(jobs);
 
     /// <summary>Makes a model with its light.</summary>
     /// <param name="around">What stands around it in the light and is no part of it.</param>
@@ -85,7 +66,7 @@ public sealed class Baker
         var file = string.Join('-', name.Split([.. Path.GetInvalidFileNameChars(), '-']));
         var memory = new LightMemory(
             Path.Combine(folder, $"{file}-{Fingerprint(flat, around)}.light"),
-            () => new LightSampler(new Blockers([(flat.Vertices, indices), (around.Vertices, around.Indices)]), flat.Lamps, RoomReach));
+            () => new LightSampler(new Blockers([(flat.Vertices, indices), (around.Vertices, around.Indices)]), flat.Lamps, RoomReach) { Spread = background.Spread });
         var seen = SeenFaces.Of(flat.ShadedVertices(), indices);
         var baked = new BakedMesh(seen.Vertices, seen.Indices, memory.Sample).Bake();
         memory.Save($"{file}-*.light");
@@ -96,14 +77,8 @@ public sealed class Baker
     /// <summary>Works beside the game and tells the drawing when it is done.</summary>
     internal void Start(Action work)
     {
-        var task = new Task(() =>
-        {
-            Guard.Run(this, work);
-            hasNews = true;
-        });
-        running[task] = true;
-        task.ContinueWith(done => running.TryRemove(done, out _), TaskScheduler.Default);
-        task.Start(Beside.TaskScheduler!);
+        jobs.RemoveAll(static job => job.IsCompleted);
+        jobs.Add(background.Start(JobKind.Heavy, this, _ => work(), world.Touch));
     }
 
     private static string Fingerprint(Flattened flat, Flattened around)

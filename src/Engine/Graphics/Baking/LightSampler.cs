@@ -19,11 +19,14 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
     /// <summary>Directions about the normal, more of them near it, each with its own reach. A bundle is a sector.</summary>
     private readonly RayBundle[] sky = [.. Enumerable.Range(0, rays / RayBundle.Size).Select(sector => RayBundle.Of(i => SkyRay((i * rays / RayBundle.Size) + sector, rays, reach)))];
 
+    /// <summary>How many points may be looked at beside each other.</summary>
+    public ParallelOptions Spread { get; init; } = new();
+
     public LightAtPoint[] Sample(IReadOnlyList<SurfacePoint> points)
     {
         var light = new LightAtPoint[points.Count];
         const int batch = 128;
-        Parallel.For(0, (points.Count + batch - 1) / batch, Baker.Beside, part =>
+        Parallel.For(0, (points.Count + batch - 1) / batch, Spread, part =>
         {
             for (var i = part * batch; i < Math.Min(points.Count, (part + 1) * batch); i++)
             {
