@@ -6,6 +6,7 @@ using Drossmere.Content.Panels;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Scenes;
 using Drossmere.Content.Sounds;
+using Drossmere.Game.Client.Tutorial;
 
 namespace Drossmere.Content;
 
@@ -14,7 +15,8 @@ public static class GameContent
 {
     public const string FirstScene = SplashScene.Name;
 
-    public static void Register(App app)
+    /// <param name="lessons">What a new player is taught, if it is not all there is.</param>
+    public static void Register(App app, IReadOnlyList<TutorialStageTable>? lessons = null)
     {
         IconCatalogue.AddTo(app.Resources);
         SoundCatalogue.Register(app.Resources);
@@ -25,7 +27,7 @@ public static class GameContent
         BattleContent.AddTo(app);
         PanelCatalogue.AddTo(app.Resources);
         app.Scenes.Add(SplashScene.Recipe);
-        app.Scenes.Add(StartScene.Recipe);
+        app.Scenes.Add(StartScene.Recipe(lessons ?? Lessons.Lessons.All));
         app.Scenes.Add(GameScene.Recipe);
     }
 }

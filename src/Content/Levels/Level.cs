@@ -1,5 +1,7 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Defence;
+using Drossmere.Content.Lessons;
+using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Graphics.Baking;
@@ -207,10 +209,15 @@ public abstract class Level
         }
 
         new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main, GoodByeSprite = Emojis.Goodbye });
-        new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Add(new LeadArrival { Call = Emojis.Surprise });
+        new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Has(new TutorialLeadIn { Call = Emojis.Surprise }).Teaches(GuideStepType.ClickLead, new Vector2(1.6f, 1.6f), 0.5f);
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         HelicopterKit.Build(house.floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot);
         Opening.Build(House, Focus, CameraDistance);
+        if (House.Level == 1)
+        {
+            FarmLessons.Build(Plot, CameraDistance, FloorOf);
+        }
+
         WalkingGround();
         Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
         foreach (var (kind, rooms) in Horde.Unannounced(House.Level))

@@ -1,12 +1,13 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Animation;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Content.Levels;
 
-/// <summary>How every house after the first one begins: pictures in the news, the helicopter, and a hello.</summary>
+/// <summary>How a house begins: pictures in the news; after the first one also the helicopter, and a hello.</summary>
 internal static class Opening
 {
     private const float FlightTime = 7;
@@ -15,12 +16,13 @@ internal static class Opening
     /// <param name="distance">How far away it stands then.</param>
     public static void Build(House house, Vector3 focus, float distance)
     {
-        if (house.Level < 2)
+        var place = new SceneObject("Opening");
+        if (house.Level == 1)
         {
+            place.Add(new TutorialTimeline { timelinePrefab = Flight(focus, distance), duration = FlightTime });
             return;
         }
 
-        var place = new SceneObject("Opening");
         place.Add(new LevelBegin
         {
             LevelID = new Stretch(house, 0).Id,

@@ -1,3 +1,5 @@
+using Drossmere.Content.Panels.Lessons;
+using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Start;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
@@ -13,9 +15,9 @@ internal static class StartScene
 {
     private const string Name = "Start";
 
-    public static SceneRecipe Recipe => new(Name, Build);
+    public static SceneRecipe Recipe(IReadOnlyList<TutorialStageTable> lessons) => new(Name, () => Build(lessons));
 
-    private static void Build()
+    private static void Build(IReadOnlyList<TutorialStageTable> lessons)
     {
         App.Current.Scenes.Keep(new SceneObject("Time").Add<TimeService>().Object);
         App.Current.Scenes.Keep(new SceneObject("Pictures").Add(new SpriteNameConverter
@@ -24,7 +26,7 @@ internal static class StartScene
             MissingSprite = App.Current.Resources.Load<Sprite>("Icons/gift"),
         }).Object);
         new SceneObject("Server").Add<ServerManager>();
-        new SceneObject("Tutorial").Add<TutorialManager>();
+        new SceneObject("Tutorial").With(LessonLayer.Build()).Add(new TutorialManager { tutorialConfigTables = lessons });
         var screens = new SceneObject("Screens");
         screens.Add(new ScreenManagerEx { startState = ScreenStates.EmptyMenu, screenStates = [new ScreenState(ScreenStates.EmptyMenu)], LowestOrder = StartPanels.LoadingOrder + 1 });
         screens.Add<MessageBoxManager>();

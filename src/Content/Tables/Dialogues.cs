@@ -8,7 +8,7 @@ namespace Drossmere.Content.Tables;
 public static class Dialogues
 {
     /// <summary>Reads the news.</summary>
-    private const string Dot = nameof(Dot);
+    public const string Dot = nameof(Dot);
 
     /// <summary>Those who flew off before.</summary>
     private const string Neighbours = nameof(Neighbours);
@@ -20,6 +20,7 @@ public static class Dialogues
         Evacuate_12 = Say([Dot, Bram, Dot]) with { SecondsALine = 3 },
         EvacuatePart_Branch_win = Say([Greta, Dot]),
         EvacuatePart_Branch_lost = Say([Greta]),
+        News_1 = Say([Dot, Dot]),
         News_2 = Say([Dot]),
         News_3 = Say([Dot]),
         News_4 = Say([Dot]),

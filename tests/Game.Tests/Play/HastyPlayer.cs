@@ -1,12 +1,13 @@
 using System.Runtime.CompilerServices;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Play;
 
-/// <summary>Taps whatever can be tapped next: bubbles, answers, upgrades. Gold is no concern of his.</summary>
-public sealed class HastyPlayer(WholeGame game)
+/// <summary>Taps whatever can be tapped next: what a lesson points at, bubbles, answers, upgrades. Gold is no concern of his, unless he has to earn it.</summary>
+public sealed class HastyPlayer(WholeGame game, bool earnsHisGold = false)
 {
     private const long Plenty = 1_000_000_000;
 
@@ -35,7 +36,7 @@ public sealed class HastyPlayer(WholeGame game)
 
     private void Step()
     {
-        if (!game.App.Get<Engine.Interface.EventSystem>().Enabled || !game.Listened())
+        if (!game.App.Get<EventSystem>().Enabled || game.FollowsTheHand())
         {
             return;
         }
@@ -46,7 +47,7 @@ public sealed class HastyPlayer(WholeGame game)
         }
         else if (Screens.GetPeekStateName() == ScreenStates.FloorMenu)
         {
-            if (Array.Find(["Upgrade", "Build"], game.Shows) is { } work)
+            if (NextWork() is { } work)
             {
                 game.Tap(work);
             }
@@ -63,9 +64,14 @@ public sealed class HastyPlayer(WholeGame game)
             }
             else if (PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState != CompletionState.Completed)
             {
-                LocalServerService.Instance.Rules.Developer.GMAddGold(Math.Max(0, Plenty - PlayerCharacter.Instance.CurGold));
+                LocalServerService.Instance.Rules.Developer.GMAddGold(earnsHisGold ? 0 : Math.Max(0, Plenty - PlayerCharacter.Instance.CurGold));
                 game.Tap("Floors");
             }
         }
     }
+
+    /// <summary>Whatever the list offers; whoever earns his gold looks for something that he can pay.</summary>
+    private SceneObject? NextWork() => earnsHisGold
+        ? game.App.Scenes.FindAll<Button>().FirstOrDefault(static button => button is { CanInteract: true, Object: { ActiveInHierarchy: true, Name: "Upgrade" or "Build" } })?.Object
+        : Array.Find(["Upgrade", "Build"], game.Shows) is { } work ? game.Find(work) : null;
 }

@@ -15,13 +15,14 @@ public sealed class RescueTests
 
     private static CharacterEntityController People => CharacterEntityController.Instance!;
 
-    private static bool IsWaiting => Caller is { isOver: true } && ScreenManagerEx.Instance!.AllClose();
+    private static bool IsWaiting => Caller is { isOver: true };
 
     [Fact]
     public void ATapSendsSomebodyAndThenSheLivesHere()
     {
         var game = WholeGame.WithMarlo();
         new HastyPlayer(game).PlayUntil(() => IsWaiting);
+        new ClumsyPlayer(game, new Random(1)).GoHome();
         game.Run(3);
         Assert.Equal(3, Pursuers.Count(zombie => Vector3.Distance(zombie.Object.Position, Caller!.Object.Position) < 1));
         game.TapAt(SceneCameraController.Instance!.ToScreen(Caller!.Object.Position + new Vector3(0, 0.4f, 0)));

@@ -1,7 +1,10 @@
 using Drossmere.Content;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Tests.Play;
 
@@ -16,20 +19,28 @@ public sealed class WholeGame : Playtest
         return folder;
     });
 
-    private readonly bool keepsFiles;
+    /// <summary>What he would have learnt by then. With the last one time away earns gold, levels show their cards, and newcomers come.</summary>
+    private static readonly ConditionTutorialStage[] FirstStages =
+        [ConditionTutorialStage.CharacterEnter, ConditionTutorialStage.Collect, ConditionTutorialStage.BaseFloor, ConditionTutorialStage.BagZombie];
 
-    private WholeGame(string data, DateTime now, bool keepsFiles, string? package = null, Random? dice = null) : base(new App(new AppFolders(data, package ?? Package.Value), new Clock(now)))
+    private readonly bool keepsFiles;
+    private readonly bool isTaught;
+
+    private WholeGame(string data, DateTime now, bool keepsFiles, string? package = null, Random? dice = null, bool isTaught = false) : base(new App(new AppFolders(data, package ?? Package.Value), new Clock(now)))
     {
-        this.keepsFiles = keepsFiles;
+        (this.keepsFiles, this.isTaught) = (keepsFiles, isTaught);
         App.Provide(dice ?? Luck.Dice());
-        GameContent.Register(App);
+        GameContent.Register(App, isTaught ? null : []);
         App.Scenes.Load(GameContent.FirstScene);
     }
 
     /// <summary>The program at its very first frame, with the player's files of another moment, or beside another package.</summary>
     public static WholeGame FirstFrame(string data, string? package = null) => new(data, new DateTime(2030, 5, 1, 12, 0, 0), keepsFiles: true, package);
 
-    /// <summary>A new player starts the program and waits until he can play.</summary>
+    /// <summary>A new player who is shown how to play, at the moment when the first level stands.</summary>
+    public static WholeGame Pupil() => Pupil(Directory.CreateTempSubdirectory("drossmere").FullName, new DateTime(2030, 5, 1, 12, 0, 0));
+
+    /// <summary>A new player starts the program, without any lessons, and waits until he can play.</summary>
     public static WholeGame NewPlayer(Random? dice = null) => At(Directory.CreateTempSubdirectory("drossmere").FullName, new DateTime(2030, 5, 1, 12, 0, 0), dice: dice);
 
     /// <summary>A player who has let the lead in.</summary>
@@ -37,6 +48,11 @@ public sealed class WholeGame : Playtest
     {
         var game = NewPlayer(dice);
         game.TapWorld("Marlo").Until(() => CharacterEntityController.Instance!.LeadEntity != null);
+        foreach (var stage in FirstStages)
+        {
+            TutorialManager.Instance!.SaveConditonTutorialState(stage);
+        }
+
         return game;
     }
 
@@ -62,12 +78,28 @@ public sealed class WholeGame : Playtest
             return true;
         }
 
-        if (App.Get<Engine.Interface.EventSystem>().Enabled)
+        if (App.Get<EventSystem>().Enabled)
         {
             TapAt(App.Input.ScreenSize / 2);
         }
 
         return false;
+    }
+
+    /// <summary>Reads what a lesson tells him, or taps where it points; false when it does neither.</summary>
+    public bool FollowsTheHand()
+    {
+        if (App.Scenes.Single<TutorialLayer>() is not { inputMask.Active: true } lesson)
+        {
+            return !Listened();
+        }
+
+        if (lesson.hand.Active || lesson.contentPanel.Active)
+        {
+            TapAt(lesson.hand.Active ? lesson.hand.Get<LayoutRect>()!.ToScreen(System.Numerics.Vector2.Zero) : App.Input.ScreenSize / 2);
+        }
+
+        return true;
     }
 
     /// <summary>Taps something in the world by the name of its object.</summary>
@@ -84,7 +116,14 @@ public sealed class WholeGame : Playtest
     {
         var (data, now, dice) = (App.Folders.Data, App.Clock.UtcNow, App.Get<Random>());
         App.Dispose();
-        return At(data, now + pause, dice: dice);
+        return isTaught ? Pupil(data, now + pause, dice) : At(data, now + pause, dice: dice);
+    }
+
+    private static WholeGame Pupil(string data, DateTime now, Random? dice = null)
+    {
+        var game = new WholeGame(data, now, keepsFiles: false, dice: dice, isTaught: true);
+        game.Until(() => game.App.Scenes.Single<StartupController>() == null && SceneSwitchController.Instance is { IsReady: true });
+        return game;
     }
 
     protected override void Dispose(bool disposing)

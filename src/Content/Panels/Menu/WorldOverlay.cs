@@ -1,3 +1,4 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
@@ -5,6 +6,7 @@ using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -37,6 +39,6 @@ internal static class WorldOverlay
                 FloorPanels.Effects().At(Spot.TopLeft, 262, 112, 400, 48),
                 Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 370, 42).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
                 FloorPanels.Price(Role.Gold, "Upgrade").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)),
-                FloorPanels.Price(Role.Free, "Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)))),
+                FloorPanels.Price(Role.Free, "Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Has(new MenuPanelItem { exitCommandPath = nameof(FloorViewModel.CloseFloorInfoCommand) });
 }

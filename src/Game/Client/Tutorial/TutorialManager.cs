@@ -1,17 +1,28 @@
+using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Tutorial;
 
-/// <summary>Knows which parts of the tutorial are done. Lives through all scenes.</summary>
-public sealed class TutorialManager : Component
+/// <summary>
+/// Teaches the game: knows what the player has learnt, notices when a lesson is due, and shows its steps one after another.
+/// Lives through all scenes.
+/// </summary>
+public sealed partial class TutorialManager : Component
 {
     private ulong conditionTutorialFlag;
+    private TutorialPlan plan = null!;
+    private TutorialLayer layer = null!;
 
     public static TutorialManager? Instance => App.Current.Scenes.Single<TutorialManager>();
 
+    /// <summary>All lessons in their order.</summary>
+    public IReadOnlyList<TutorialStageTable> tutorialConfigTables { get; init; } = [];
+
+    /// <summary>Something else is being shown: no step begins.</summary>
     public bool lockTutorial { get; set; }
 
+    /// <summary>The server has told what is done already.</summary>
     public bool InitConditionFlag { get; private set; }
 
     /// <summary>A badge has appeared.</summary>
@@ -24,10 +35,9 @@ public sealed class TutorialManager : Component
         ClientService.Instance.ServerService?.GetTutorialFlag();
     }
 
-    public bool IsTutorialIdle() => true;
-
     public bool CheckConditionStageStateComplete(ConditionTutorialStage stage) => (conditionTutorialFlag & (ulong)stage) != 0;
 
+    /// <summary>The player knows that now. The server hears of each stage by itself: some of them start a clock there.</summary>
     public void SaveConditonTutorialState(ConditionTutorialStage stage)
     {
         if (!CheckConditionStageStateComplete(stage))
@@ -37,17 +47,13 @@ public sealed class TutorialManager : Component
         }
     }
 
-    /// <summary>Looks at once whether something has to be explained.</summary>
-    public void UpdateNow()
-    {
-        // Nothing is explained yet.
-    }
-
     public void NotifyRedPoint() => OnRedpointChanged?.Invoke();
 
     protected override void OnCreated()
     {
         App.Current.Scenes.Keep(Object);
+        plan = new TutorialPlan(tutorialConfigTables);
+        layer = Object.GetBelow<TutorialLayer>()!;
         ClientService.Instance.ReplyGetTutorialFlagEvent += OnFlag;
     }
 
@@ -56,6 +62,57 @@ public sealed class TutorialManager : Component
     private void OnFlag(ulong flag)
     {
         conditionTutorialFlag |= flag;
+        if (InitConditionFlag)
+        {
+            return;
+        }
+
         InitConditionFlag = true;
+        if (CheckConditionStageStateComplete(ConditionTutorialStage.CharacterEnter))
+        {
+            // Whoever has let somebody in has been welcomed, also in the days when nobody kept count of it.
+            SaveConditonTutorialState(ConditionTutorialStage.FirstEnterLevel);
+        }
+
+        foreach (var stage in tutorialConfigTables.Where(stage => stage.conditionMission != 0 && !CheckConditionStageStateComplete(stage.stage)))
+        {
+            Watch(stage);
+        }
     }
+
+    /// <summary>Lets a lesson begin when its missions are done and its badge is there.</summary>
+    private void Watch(TutorialStageTable stage)
+    {
+        var missions = new[] { stage.conditionMission, stage.addtionMission }.Where(id => id != 0).Select(GameStateManager.Instance.TryGetMissionModel).OfType<MissionItemModel>().ToList();
+        if (missions.Count == 0)
+        {
+            Log.Error($"The lesson {stage.stage} waits for mission {stage.conditionMission}, which does not exist");
+            return;
+        }
+
+        missions.ForEach(mission => mission.PropertyChanged += (_, name) =>
+        {
+            if (name is null or nameof(MissionItemModel.State))
+            {
+                Check();
+            }
+        });
+        if (stage.pointType != RedPointType.None)
+        {
+            OnRedpointChanged += Check;
+        }
+
+        Check();
+
+        void Check()
+        {
+            if (missions.TrueForAll(static mission => mission.IsDone) && HasBadge(stage.pointType))
+            {
+                TryNotifyTutorial(stage.stepConfigs[0].stepType);
+            }
+        }
+    }
+
+    private static bool HasBadge(RedPointType type) =>
+        type == RedPointType.None || ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.GetRedPointNumber(type) > 0;
 }

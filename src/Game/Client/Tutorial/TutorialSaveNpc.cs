@@ -41,8 +41,12 @@ public sealed class TutorialSaveNpc : Component
     {
         if (!IsMissing)
         {
-            TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.SaveNpc);
-            Enabled = false;
+            if (TutorialManager.Instance is { InitConditionFlag: true } tutorial && !tutorial.InTutorialStage(ConditionTutorialStage.SaveNpc))
+            {
+                // Also for those who were let in without being asked to.
+                tutorial.SaveConditonTutorialState(ConditionTutorialStage.SaveNpc);
+                Enabled = false;
+            }
         }
         else if (caller.Alive() == null)
         {
@@ -52,6 +56,10 @@ public sealed class TutorialSaveNpc : Component
         {
             caller.RunOff(createSaveNpc.startPos);
             caller = null;
+        }
+        else if (caller is { isOver: true })
+        {
+            TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.IntroSaveNpc);
         }
     }
 

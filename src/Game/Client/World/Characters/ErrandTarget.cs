@@ -1,12 +1,13 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;
 
 /// <summary>Something outdoors that a tap sends somebody to, one at a time.</summary>
-public abstract class ErrandTarget : Component, IPathTarget, IPointerClickHandler
+public abstract class ErrandTarget : Component, IPathTarget, IPointerClickHandler, ITutorialTrigger
 {
     /// <summary>What it pays.</summary>
     public BranchMission BranchMission { get; init; }
@@ -22,6 +23,11 @@ public abstract class ErrandTarget : Component, IPathTarget, IPointerClickHandle
 
     public Action? OnEnd { get; set; }
 
+    public Action? TutorialCompleted { private get; set; }
+
+    /// <summary>While people sleep nobody can be sent.</summary>
+    public bool CanTrigger => !isClick && CharacterEntityController.Instance?.CheckSleeping(showToast: false) == false;
+
     /// <summary>What people are told to do with it.</summary>
     protected abstract CharacterActionType Job { get; }
 
@@ -30,9 +36,22 @@ public abstract class ErrandTarget : Component, IPathTarget, IPointerClickHandle
     /// <summary>Sends somebody whom the player has not asked: he is told nothing when the house sleeps.</summary>
     public void OnPointerClick() => Send(showToast: false);
 
+    /// <summary>For a lesson, which goes on when whoever was sent is back.</summary>
+    public void SetTrigger()
+    {
+        OnEnd = TutorialCompleted;
+        Send(showToast: true);
+    }
+
     public abstract void OnReached();
 
-    public void OnCancel() => Await(false);
+    public void OnCancel()
+    {
+        Await(false);
+
+        // How it is done has been seen all the same.
+        TutorialCompleted?.Invoke();
+    }
 
     /// <summary>The player wants it, or somebody by himself; perhaps another one is already coming.</summary>
     protected virtual void OnWanted()

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Core;
@@ -39,6 +40,7 @@ public sealed class CreateSaveNPC : Component
         var target = new SceneObject("Call for help", body.Object) { Tag = Tag.HandlePointer };
         target.Add(new BoxCollider { Size = TapArea, Offset = new Vector3(0, TapArea.Y / 2, 0) });
         target.Add(new NPCOnclickEvent { owner = npc });
+        target.Add(new SceneClickHandlerTutorialItem { stepType = GuideStepType.ClickNpc, size = new Vector2(TapArea.Y), focusPoint = new Vector3(0, TapArea.Y / 3, 0) });
         var behind = Vector3.Normalize(start - place);
         foreach (var (index, zombie) in zombies.Index())
         {

@@ -131,5 +131,7 @@ public sealed class NPCController : Component
         {
             ScreenManagerEx.Instance?.PendingAction(() => ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenCharacterDialogue(dialogueID));
         }
+
+        SceneObject.Destroy(this);
     }
 }

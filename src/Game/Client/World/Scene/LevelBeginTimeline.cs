@@ -4,7 +4,7 @@ using Drossmere.Game.Client.Screens.Dialogue;
 namespace Drossmere.Game.Client.World.Scene;
 
 /// <summary>Pictures from a level while the news talks about it: the camera follows a scripted flight.</summary>
-public sealed class LevelBeginTimeline : Component, ITimeline
+public class LevelBeginTimeline : Component, ITimeline
 {
     /// <summary>The child of the film that the camera follows.</summary>
     public const string CameraFollowTarget = nameof(CameraFollowTarget);
@@ -13,7 +13,7 @@ public sealed class LevelBeginTimeline : Component, ITimeline
     private Routine? delayPause;
 
     /// <summary>The news that is read to the pictures.</summary>
-    public required string dialogueID { get; init; }
+    public string dialogueID { get; init; } = "";
 
     /// <summary>A <see cref="Timeline"/> that moves the camera's target and whatever else is seen.</summary>
     public required Template timelinePrefab { get; init; }
@@ -23,6 +23,8 @@ public sealed class LevelBeginTimeline : Component, ITimeline
 
     /// <summary>What would be in the way.</summary>
     public IReadOnlyList<SceneObject> disableObjects { get; init; } = [];
+
+    protected bool IsPlaying => film != null;
 
     public void StartTimeline()
     {
@@ -34,7 +36,7 @@ public sealed class LevelBeginTimeline : Component, ITimeline
         Show(isOver: false);
     }
 
-    public void EndTimeline()
+    public virtual void EndTimeline()
     {
         if (film == null)
         {

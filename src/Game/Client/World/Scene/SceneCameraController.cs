@@ -100,6 +100,9 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         }
     }
 
+    /// <summary>Steps back from what the player has looked at closely.</summary>
+    public void ResetZoom() => zoomGoal = 1;
+
     /// <summary>How far away the camera stands in this level.</summary>
     public void SetDistance(float value) => targetDistance = value;
 

@@ -1,4 +1,5 @@
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Rescue;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Zombies;
@@ -13,15 +14,20 @@ public sealed class OnClickMethod : ErrandTarget
 
     protected override CharacterActionType Job => CharacterActionType.GetBagZombieReward;
 
-    private ZombieController Carrier => field ??= Object.GetAbove<ZombieController>()!;
+    /// <summary>None for one who only plays a part in a lesson.</summary>
+    private ZombieController? Carrier => field ??= Object.GetAbove<ZombieController>();
 
-    public override void OnReached() => Carrier.Release();
+    public override void OnReached()
+    {
+        Carrier?.Release();
+        Object.GetAbove<StoryZombie>()?.Die();
+    }
 
     protected override void OnEnabled() => Await(false);
 
     protected override void OnAwaiting(bool somebody)
     {
         hint?.Active = !somebody;
-        Carrier.Await(somebody);
+        Carrier?.Await(somebody);
     }
 }

@@ -4,12 +4,13 @@ using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Rescue;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Tutorial;
 
 /// <summary>The very first moment of the game: somebody waits at the gate, where this object stands, until the player lets him in.</summary>
-public sealed class LeadArrival : Component, IPointerClickHandler
+public sealed class TutorialLeadIn : Component, IPointerClickHandler, ITutorialTrigger
 {
     private static readonly Vector3 Body = new(1, 1.4f, 1);
 
@@ -21,28 +22,43 @@ public sealed class LeadArrival : Component, IPointerClickHandler
     /// <summary>What he says without words until somebody comes.</summary>
     public required Template Call { get; init; }
 
-    public void OnPointerClick(PointerEvent pointer)
+    public Action? TutorialCompleted { private get; set; }
+
+    public bool CanTrigger => lead.Alive() != null && !isWalking;
+
+    public void OnPointerClick(PointerEvent pointer) => SetTrigger();
+
+    public void SetTrigger()
     {
-        if (isWalking || lead.Alive() is not { buildingManager.door: { } door } body)
+        if (!CanTrigger)
         {
             return;
         }
 
         isWalking = true;
-        body.SetBool(Waves, false);
-        body.SetEmoji(Call, 0);
-        body.GoOtherBuilding(door.OutPostion, () =>
-        {
-            body.SetPathState(PathState.OnDoorPath);
-            body.SetPath(door.InPaths, CharacterActionType.None, newPath: true);
-            body.SetPathEndAction((_, _) => MoveIn(body));
-        });
+        lead!.SetBool(Waves, false);
+        lead.SetEmoji(Call, 0);
+        lead.Object.Add(new NPCController { needHelp = false, onGoInBuiding = () => TutorialCompleted?.Invoke() });
     }
 
     protected override void OnUpdate()
     {
         // The people of the level come first; only then is it clear that nobody is there yet.
-        if (lead.Alive() == null && CharacterEntityController.Instance is { LeadEntity: null } people && FloorEntityManagerController.Instance is { InitCompleted: true }
+        if (CharacterEntityController.Instance is not { } people || FloorEntityManagerController.Instance is not { InitCompleted: true })
+        {
+            return;
+        }
+
+        if (people.LeadEntity != null)
+        {
+            // Also for those who were let in without being asked to.
+            if (TutorialManager.Instance is { InitConditionFlag: true } tutorial && !tutorial.InTutorialStage(ConditionTutorialStage.CharacterEnter))
+            {
+                tutorial.SaveConditonTutorialState(ConditionTutorialStage.CharacterEnter);
+                Enabled = false;
+            }
+        }
+        else if (lead.Alive() == null
             && BagManager.Instance.CharacterItemModels.Values.FirstOrDefault(model => model is { IsLead: true, Unlocked: false }) is { } model
             && model.NestData.Type == people.currentCharacterType)
         {
@@ -51,18 +67,5 @@ public sealed class LeadArrival : Component, IPointerClickHandler
             lead?.SetEmoji(Call, float.MaxValue);
             Object.Add(new BoxCollider { Size = Body, Offset = new Vector3(0, Body.Y / 2, 0) });
         }
-    }
-
-    private void MoveIn(CharacterEntity body)
-    {
-        body.SetPathState(PathState.None);
-        CharacterEntityController.Instance?.RegisterCharacter(body, unlock: true);
-        TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.CharacterEnter);
-        TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.Collect);
-        TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.BaseFloor);
-
-        // From here on time away earns gold, levels show their cards, and newcomers come.
-        TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.BagZombie);
-        Enabled = false;
     }
 }

@@ -1,0 +1,61 @@
+using Drossmere.Content.Tables;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Rules.Data;
+
+namespace Drossmere.Content.Lessons;
+
+/// <summary>What a player is taught, in the order in which lessons lead on to each other.</summary>
+internal static class Lessons
+{
+    private static readonly string Marlo = Residents.Marlo.Id;
+
+    public static IReadOnlyList<TutorialStageTable> All { get; } =
+    [
+        Lesson(
+            ConditionTutorialStage.FirstEnterLevel,
+            leadsOn: true,
+            Tell(GuideStepType.FirstEnterIntro, Dialogues.Dot),
+            Step(GuideStepType.IntroLead, StepAction.Dialogue) with { dialogueID = "News_1" },
+            Step(GuideStepType.LeadTalk, StepAction.PicDialogue) with { dialogueID = "Lead_Intro" },
+            Tell(GuideStepType.EndIntro, Dialogues.Dot)),
+        Lesson(
+            ConditionTutorialStage.CharacterEnter,
+            leadsOn: true,
+            TellAndTap(GuideStepType.ClickLead, Dialogues.Dot),
+            Tap(GuideStepType.ClickFloor)),
+        Lesson(
+            ConditionTutorialStage.Collect,
+            leadsOn: true,
+            Tell(GuideStepType.IntroCollect, Marlo) with { activeDelay = 1.6f },
+            Tap(GuideStepType.Collect)),
+        Lesson(
+            ConditionTutorialStage.BaseFloor,
+            leadsOn: false,
+            Tell(GuideStepType.IntroBuild, Marlo),
+            Tap(GuideStepType.ClickBaseFloor),
+            Tap(GuideStepType.ClickBuild)),
+        Lesson(
+            ConditionTutorialStage.BagZombie,
+            leadsOn: false,
+            Tell(GuideStepType.IntroBagZombie, Marlo),
+            Tap(GuideStepType.ClickZombie)),
+        Lesson(
+            ConditionTutorialStage.SaveNpc,
+            leadsOn: false,
+            Tell(GuideStepType.IntroSaveNpc, Marlo),
+            Tap(GuideStepType.ClickNpc)),
+    ];
+
+    /// <summary>After its last step the player knows what it teaches.</summary>
+    /// <param name="leadsOn">Whether the next lesson follows at once.</param>
+    private static TutorialStageTable Lesson(ConditionTutorialStage stage, bool leadsOn, params TutorialStepConfig[] steps) =>
+        new() { stage = stage, stepConfigs = [.. steps[..^1], steps[^1] with { checkPoint = true, autoLinkNextStage = leadsOn }] };
+
+    private static TutorialStepConfig Step(GuideStepType step, StepAction action) => new() { stepType = step, introStep = action };
+
+    private static TutorialStepConfig Tell(GuideStepType step, string speaker) => Step(step, StepAction.Intro) with { speaker = speaker };
+
+    private static TutorialStepConfig Tap(GuideStepType step) => Step(step, StepAction.Interaction) with { repeatCount = 1 };
+
+    private static TutorialStepConfig TellAndTap(GuideStepType step, string speaker) => Tap(step) with { introStep = StepAction.Intro | StepAction.Interaction, speaker = speaker };
+}

@@ -1,0 +1,24 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.Building;
+
+namespace Drossmere.Content.Lessons;
+
+/// <summary>The words by which a recipe says what a step of a lesson points at.</summary>
+internal static class Teaching
+{
+    private static readonly Vector2 Room = new(1.75f, 1.75f);
+
+    /// <summary>The step points at this part of a screen, and a tap presses it. In a list only the entry that shows one item is meant.</summary>
+    /// <param name="path">Where an entry's model tells which item it shows.</param>
+    public static SceneObject Teaches(this SceneObject part, GuideStepType step, string path = "", string item = "") =>
+        part.Has(new MaskTutorialItem { stepType = step, path = path, targetItemID = item });
+
+    /// <summary>The step points at something in the world, as large as told.</summary>
+    public static SceneObject Teaches(this SceneObject thing, GuideStepType step, Vector2 size, float height) =>
+        thing.Has(new SceneClickHandlerTutorialItem { stepType = step, size = size, focusPoint = new Vector3(0, height, 0) });
+
+    /// <summary>The step points at a room, and a tap does there what the trigger does.</summary>
+    public static void Teaches(this FloorEntity floor, GuideStepType step, TutorialClickFloor? trigger = null) =>
+        new SceneObject($"{step}", floor.Object).Has(trigger ?? new TutorialClickFloor { floorEntity = floor }).Teaches(step, Room, 0.5f);
+}

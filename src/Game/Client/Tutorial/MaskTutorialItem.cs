@@ -1,0 +1,46 @@
+using System.Numerics;
+using Drossmere.Engine.Interface;
+using Drossmere.Rules.Core;
+
+namespace Drossmere.Game.Client.Tutorial;
+
+/// <summary>
+/// Lets a step of a lesson point at the part of a screen on which it hangs. The player's tap, wherever it is, presses the
+/// part's button. In a list only the entry of one item is meant.
+/// </summary>
+public sealed class MaskTutorialItem : Binder, ITutorialBinder
+{
+    /// <summary>Room between the part and the edge of the hole.</summary>
+    private const float Margin = 18;
+
+    private Button? relateButton;
+
+    public required GuideStepType stepType { get; init; }
+
+    /// <summary>Where an entry of a list tells which item it shows, and the item that is meant.</summary>
+    public string path { get; init; } = "";
+
+    public string targetItemID { get; init; } = "";
+
+    public string ItemID { get; set; } = "";
+
+    public GuideStepType Step() => stepType;
+
+    public bool ValidTutorialState() => Object.ActiveInHierarchy && ItemID == targetItemID && relateButton is not { CanInteract: false };
+
+    public void OnClick() => relateButton?.Click();
+
+    public TutorialTarget GetTarget()
+    {
+        var rect = Get<LayoutRect>()!;
+        return new TutorialTarget(rect.ToScreen(rect.Area.Centre), rect.Size + new Vector2(2 * Margin));
+    }
+
+    protected override void OnCreated() => relateButton = Get<Button>();
+
+    protected override void OnEnabled() => TutorialManager.Instance?.RegisterTutorialItem(this);
+
+    protected override void OnDisabled() => TutorialManager.Instance?.UnregisterTutorialItem(this);
+
+    protected override void CreateBindings() => Bind(path, nameof(ItemID));
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Shell;
+
+namespace Drossmere.Game.Client.Tutorial;
+
+/// <summary>What a lesson shows above all screens: a text, or the dark with a hole in it and a hand. It takes all taps meanwhile.</summary>
+public sealed class TutorialLayer : Component, IPointerClickHandler
+{
+    /// <summary>So much larger the hole is at first.</summary>
+    private const float FirstSize = 2.2f;
+
+    /// <summary>From the middle of the hole to the finger, as a share of its size.</summary>
+    private static readonly Vector2 FingerPlace = new(0.08f, -0.16f);
+
+    private Vector2? tap;
+
+    /// <summary>Keeps taps from whatever lies below.</summary>
+    public required SceneObject inputMask { get; init; }
+
+    public required HoleShade circleMask { get; init; }
+
+    /// <summary>Its pivot lies at the tip of the finger.</summary>
+    public required SceneObject hand { get; init; }
+
+    public required SceneObject contentPanel { get; init; }
+
+    public required Text contentText { get; init; }
+
+    /// <summary>Who says it.</summary>
+    public required Picture contentPortrait { get; init; }
+
+    /// <summary>Seconds for which taps do not close a text that has just opened.</summary>
+    public double contentActiveTime { get; init; } = 1;
+
+    /// <summary>Seconds in which the hole shrinks.</summary>
+    public float maskFadeDuration { get; init; } = 0.45f;
+
+    public void OnPointerClick(PointerEvent pointer) => tap = pointer.Position;
+
+    /// <summary>Shows a text until the player taps, or for so many seconds.</summary>
+    public IEnumerator<Wait> Say(string speaker, string text, float skipDelay)
+    {
+        var opened = Clock.RealTime;
+        contentText.Content = text;
+        contentPortrait.Sprite = App.Current.Resources.Load<Sprite>($"Icons/{speaker}");
+        inputMask.Active = contentPanel.Active = true;
+        var motion = contentPanel.Get<IPanelMotion>();
+        motion?.Open();
+        tap = null;
+        yield return Wait.Until(() =>
+        {
+            var isRead = tap != null && Clock.RealTime > opened + contentActiveTime;
+            tap = null;
+            return isRead || (skipDelay > 0 && Clock.RealTime > opened + skipDelay);
+        });
+        yield return Wait.RealSeconds(motion?.Close() ?? 0);
+        Hide();
+    }
+
+    /// <summary>Darkens all but the target, and points at it until it is tapped or cannot be. Who taps beside it is shown once more.</summary>
+    public IEnumerator<Wait> Point(ITutorialBinder target, bool showHand, Func<bool> canTap)
+    {
+        inputMask.Active = circleMask.Object.Active = true;
+        tap = null;
+        for (var time = 0f; canTap(); time += Clock.UnscaledFrameTime)
+        {
+            var share = Math.Clamp(time / maskFadeDuration, 0, 1);
+            PutHole(target.GetTarget(), float.Lerp(FirstSize, 1, 1 - ((1 - share) * (1 - share))));
+            hand.Active = showHand && share == 1;
+            if (tap is { } pixel && share == 1)
+            {
+                if (target.InBound(pixel))
+                {
+                    break;
+                }
+
+                time = maskFadeDuration / 2;
+            }
+
+            tap = null;
+            yield return Wait.Frame;
+        }
+
+        circleMask.Object.Active = hand.Active = false;
+    }
+
+    /// <summary>Gives the screens below back to the player.</summary>
+    public void Hide() => inputMask.Active = circleMask.Object.Active = hand.Active = contentPanel.Active = false;
+
+    protected override void OnCreated() => Hide();
+
+    private void PutHole(TutorialTarget target, float growth)
+    {
+        var rect = circleMask.Get<LayoutRect>()!;
+        var (middle, size) = (rect.FromScreen(target.Place), target.Size * growth);
+        var values = App.Current.Get<RenderWorld>().Values;
+        values.Set(HoleShade.HoleValue, new Vector4(middle, size.X, size.Y));
+        values.Set(HoleShade.CornerValue, MathF.Min(size.X, size.Y) * 0.3f);
+        circleMask.Material = target.IsRound ? HoleShade.Round : HoleShade.Rectangular;
+
+        // A little below the middle, so that the hand does not cover what it is about.
+        hand.LocalPosition = new Vector3(middle + (target.Size * FingerPlace), 0);
+    }
+}

@@ -1,0 +1,105 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Data;
+
+namespace Drossmere.Game.Client.Tutorial;
+
+/// <summary>Which step comes next: they wait in a queue for their screen, and for what they point at.</summary>
+public sealed partial class TutorialManager
+{
+    private const string InputKey = nameof(TutorialManager);
+
+    /// <summary>A step's screen is open at least so long before it begins, so that one sees where one is.</summary>
+    private const float ShortestWait = 0.5f;
+
+    private readonly Dictionary<GuideStepType, List<ITutorialBinder>> binders = [];
+    private readonly List<TutorialPlace> queuedSteps = [];
+    private TutorialPlace? currentConfig;
+    private TutorialPlace? candidate;
+
+    /// <summary>The step to which a box leads, although the box has ended its lesson.</summary>
+    private TutorialPlace? promised;
+    private float waitTime;
+
+    /// <summary>Nobody is being taught, so that boxes may open and things happen by themselves.</summary>
+    public bool IsTutorialIdle() => currentConfig == null;
+
+    public bool InTutorialStage(ConditionTutorialStage stage) => currentConfig?.Stage.stage == stage;
+
+    public bool InTutorialStep(GuideStepType step) => currentConfig?.Step.stepType == step;
+
+    /// <summary>Asks for a lesson by its step; false when there is none of that kind, or when it is being taught or waits for it already.</summary>
+    public bool TryNotifyTutorial(GuideStepType step)
+    {
+        if (!InitConditionFlag || plan.Find(step) is not { } place || InTutorialStage(place.Stage.stage) || queuedSteps.Exists(other => other.Stage == place.Stage))
+        {
+            return false;
+        }
+
+        if (!CheckConditionStageStateComplete(place.Stage.stage))
+        {
+            Enqueue(place);
+        }
+
+        return true;
+    }
+
+    public void RegisterTutorialItem(ITutorialBinder item)
+    {
+        if (!binders.TryGetValue(item.Step(), out var items))
+        {
+            binders[item.Step()] = items = [];
+        }
+
+        items.Add(item);
+    }
+
+    public void UnregisterTutorialItem(ITutorialBinder item) => binders.GetValueOrDefault(item.Step())?.Remove(item);
+
+    /// <summary>Looks at once whether something has to be explained.</summary>
+    public void UpdateNow() => ChooseStep();
+
+    protected override void OnUpdate() => ChooseStep();
+
+    private static bool NeedsBinder(TutorialStepConfig step) => step.introStep == StepAction.None || step.introStep.HasFlag(StepAction.Interaction);
+
+    private static bool IsOpen(TutorialStepConfig step) =>
+        ScreenManagerEx.Instance?.GetPeekStateName() == step.relateMenu
+        && MessageBoxManager.Instance?.CurrentOpenMSG == step.relateMsgBox
+        && SceneSwitchController.Instance is not { InLevelBegin: true };
+
+    private ITutorialBinder? BinderOf(TutorialStepConfig step) => binders.GetValueOrDefault(step.stepType)?.Find(static item => item.ValidTutorialState());
+
+    private void Enqueue(TutorialPlace place) => queuedSteps.Insert(place.Step.important ? 0 : queuedSteps.Count, place);
+
+    private bool CanBegin(TutorialPlace place) => IsOpen(place.Step) && (!NeedsBinder(place.Step) || BinderOf(place.Step) != null);
+
+    /// <summary>Whether the player has learnt it in some other way while it waited.</summary>
+    private bool IsKnown(TutorialPlace place) => place != promised && CheckConditionStageStateComplete(place.Stage.stage);
+
+    /// <summary>Begins the first step that can be shown, once its screen has been open for a moment.</summary>
+    private void ChooseStep()
+    {
+        queuedSteps.RemoveAll(IsKnown);
+        var next = currentConfig == null && !lockTutorial && queuedSteps.Count > 0 ? queuedSteps.Find(CanBegin) : null;
+        if (next != candidate)
+        {
+            (candidate, waitTime) = (next, 0);
+            ScreenManagerEx.Instance?.SetInputState(InputKey, next == null);
+        }
+
+        if (next == null)
+        {
+            return;
+        }
+
+        waitTime += Clock.UnscaledFrameTime;
+        if (waitTime >= Math.Max(ShortestWait, next.Step.activeDelay))
+        {
+            candidate = null;
+            ScreenManagerEx.Instance?.SetInputState(InputKey, true);
+            queuedSteps.Remove(next);
+            Show(next);
+        }
+    }
+}

@@ -1,0 +1,32 @@
+namespace Drossmere.Game.Client.Tutorial;
+
+/// <summary>All lessons in their order: knows to which of them a step belongs, and what follows on it.</summary>
+internal sealed class TutorialPlan
+{
+    private readonly List<TutorialPlace> places = [];
+    private readonly Dictionary<GuideStepType, int> numbers = [];
+
+    public TutorialPlan(IReadOnlyList<TutorialStageTable> stages)
+    {
+        foreach (var place in stages.SelectMany(stage => stage.stepConfigs.Select(step => new TutorialPlace(stage, step))))
+        {
+            if (numbers.TryAdd(place.Step.stepType, places.Count))
+            {
+                places.Add(place);
+            }
+            else
+            {
+                Log.Error($"The step {place.Step.stepType} stands twice in the lessons; the one of {place.Stage.stage} is left out");
+            }
+        }
+    }
+
+    public TutorialPlace? Find(GuideStepType step) => numbers.TryGetValue(step, out var number) ? places[number] : null;
+
+    /// <summary>The next step of the same lesson, or of the next one if the last step leads on to it.</summary>
+    public TutorialPlace? After(TutorialPlace place) =>
+        numbers[place.Step.stepType] + 1 is var next && next < places.Count && (places[next].Stage == place.Stage || place.Step.autoLinkNextStage) ? places[next] : null;
+}
+
+/// <summary>A step and the lesson that it belongs to.</summary>
+internal sealed record TutorialPlace(TutorialStageTable Stage, TutorialStepConfig Step);
