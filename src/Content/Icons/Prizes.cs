@@ -1,4 +1,5 @@
 using Drossmere.Content.Tables;
+using Drossmere.Content.Levels;
 using Drossmere.Engine.Interface;
 
 namespace Drossmere.Content.Icons;
@@ -21,6 +22,7 @@ internal static class Prizes
         Still("prize-know-how", () => [Pedestal, Books().At(0, Height, 0)]),
         Still("prize-springs", () => [Pedestal, Springs().At(0, Height, 0)]),
         Still("prize-crate", () => [Pedestal, Crate().At(0, Height, 0)]),
+        Still("prize-lighthouse", () => [Pedestal, Lighthouse().At(0, Height, 0)]),
         Still("pedestal", () => Pedestal),
     ];
 
@@ -58,6 +60,26 @@ internal static class Prizes
             Ball(0.04f, Paint.Gold.Lighter(0.3f)).At(0, 0.18f, (Depth / 2) + 0.05f),
             Coins(0.4f, 46).Scale(1, 0.9f, 0.72f).At(0, 0.4f, 0),
             Each(4, i => Gem().Turn(i * 50).Lean((i * 24) - 40).At((i * 0.17f) - 0.26f, 0.55f + (i % 2 * 0.05f), 0.1f - (i % 3 * 0.07f))),
+        ];
+    }
+
+    /// <summary>On its rock, with the lamp lit and a boat before it.</summary>
+    private static Shape Lighthouse()
+    {
+        Colour red = 0xD9503F;
+        return
+        [
+            Cylinder(0.82f, 0.02f, 0x63BFCF, 0.82f, 36),
+            Each(7, i => Ball(0.2f, 0.12f, 0.17f, ((Colour)0xA79C96).Lighter(i % 3 * 0.08f), 7).At(0.24f * MathF.Cos(i * 0.9f), 0.06f, 0.24f * MathF.Sin(i * 0.9f))),
+            Each(5, i => Cylinder(0.26f - (i * 0.022f), 0.17f, i % 2 == 0 ? red : Paint.Cream, 0.238f - (i * 0.022f), 28).At(0, 0.12f + (i * 0.17f), 0)),
+            Box(0.1f, 0.16f, 0.03f, 0x35577F, 0.01f).At(0, 0.14f, 0.245f),
+            Cylinder(0.23f, 0.035f, Paint.Cream, 0.23f, 28).At(0, 0.97f, 0),
+            Cylinder(0.11f, 0.17f, Paint.Gold.Lighter(0.45f), 0.11f, 20).At(0, 1.005f, 0),
+            Each(6, i => Box(0.014f, 0.17f, 0.014f, 0x35577F).At(0.125f * MathF.Cos(i * MathF.Tau / 6), 1.005f, 0.125f * MathF.Sin(i * MathF.Tau / 6))),
+            Cylinder(0.17f, 0.13f, red, 0.02f, 24).At(0, 1.175f, 0),
+            Ball(0.028f, Paint.Gold, 10).At(0, 1.31f, 0),
+            Seaside.RowingBoat(0.42f, Paint.Teal).Turn(24).At(0.44f, 0.03f, 0.46f),
+            Seaside.Gull().Scale(0.9f).Turn(-40).At(-0.3f, 0.15f, 0.24f),
         ];
     }
 

@@ -65,7 +65,8 @@ internal static class HelicopterKit
             .Turn(t => new Vector3(0, t * 360, 0), "Rotor")
             .Turn(t => new Vector3(0, 0, t * 720), "Tail"))));
 
-    public static void Build(FloorEntity floor, Plot plot)
+    /// <param name="isSideTrip">It only fetches those who live there: nobody runs to it from the fields, and no horde is after it.</param>
+    public static void Build(FloorEntity floor, Plot plot, bool isSideTrip)
     {
         var place = new SceneObject("Helicopter");
         var body = new SceneObject("Body", place).Sounds("Helicopter", 0.8f);
@@ -75,6 +76,8 @@ internal static class HelicopterKit
         new SceneObject("Tail", body) { LocalPosition = new Vector3(1.55f, Height + 0.72f, Ahead + 0.06f) }.Add(new PropRenderer { Prop = TailRotor });
         place.Add(new HelicopterController
         {
+            IsBranch = isSideTrip,
+            survivorNum = isSideTrip ? 0 : 4,
             model = body,
             animator = body.Add(new Animator { Controller = Flight }),
             flyInDuration = FlyIn,

@@ -211,7 +211,7 @@ public abstract class Level
         new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main, GoodByeSprite = Emojis.Goodbye });
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Has(new TutorialLeadIn { Call = Emojis.Surprise }).Teaches(GuideStepType.ClickLead, new Vector2(1.6f, 1.6f), 0.5f);
         BuildingKit.Gate(Plot.Gate, GateLeaf);
-        HelicopterKit.Build(house.floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot);
+        HelicopterKit.Build(house.floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot, IsSideTrip);
         Opening.Build(House, Focus, CameraDistance);
         if (House.Level == 1)
         {

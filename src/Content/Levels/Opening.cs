@@ -1,5 +1,6 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Tables;
+using Drossmere.Content.Tables.Houses;
 using Drossmere.Engine.Animation;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
@@ -7,7 +8,7 @@ using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Content.Levels;
 
-/// <summary>How a house begins: pictures in the news; after the first one also the helicopter, and a hello.</summary>
+/// <summary>How a house begins: pictures in the news; after the first one also the helicopter, and a hello. At the end of a side trip somebody is at home.</summary>
 internal static class Opening
 {
     private const float FlightTime = 7;
@@ -17,19 +18,22 @@ internal static class Opening
     public static void Build(House house, Vector3 focus, float distance)
     {
         var place = new SceneObject("Opening");
-        if (house.Level == 1)
+        if (house == CloverFarm.House)
         {
             place.Add(new TutorialTimeline { timelinePrefab = Flight(focus, distance), duration = FlightTime });
             return;
         }
 
+        var isSideTrip = house.Level == 0;
+        var story = isSideTrip ? "Gull" : $"{house.Level}";
         place.Add(new LevelBegin
         {
-            LevelID = new Stretch(house, 0).Id,
+            LevelID = isSideTrip ? Road.SideTrip : new Stretch(house, 0).Id,
             unlockCharacterID = house.Resident?.Id ?? "",
-            timeline = place.Add(new LevelBeginTimeline { dialogueID = $"News_{house.Level}", timelinePrefab = Flight(focus, distance), duration = FlightTime }),
-            charactersDialogueID = $"Open_{house.Level}",
-            dialogueConfigs =
+            ComesByHelicopter = !isSideTrip,
+            timeline = place.Add(new LevelBeginTimeline { dialogueID = $"News_{story}", timelinePrefab = Flight(focus, distance), duration = FlightTime }),
+            charactersDialogueID = $"Open_{story}",
+            dialogueConfigs = isSideTrip ? [] :
             [
                 new DialougeConfig(SpeakerType.Lead, Emojis.Surprise),
                 new DialougeConfig(SpeakerType.Npc, Emojis.Joy),

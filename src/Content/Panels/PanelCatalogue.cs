@@ -7,7 +7,9 @@ using Drossmere.Content.Panels.Progress;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.Start;
 using Drossmere.Content.Panels.Story;
+using Drossmere.Content.Panels.Trip;
 using Drossmere.Content.Panels.World;
+using Drossmere.Game.Client.Screens.Branch;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Details;
@@ -55,6 +57,8 @@ public static class PanelCatalogue
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
         [ScreenStates.RewardMessageBox] = RewardPanel.Build,
         [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
+        [ScreenStates.BranchRewardMessageBox] = TripPanels.Invitation,
+        [ScreenStates.BackToMainMessageBox] = TripPanels.WayHome,
         [ScreenStates.NewsMenu] = StoryPanels.News,
         [ScreenStates.DialogueMessageBox] = StoryPanels.Conversation,
         [ScreenStates.ChapterInfoMenu] = StoryPanels.Chapter,
@@ -90,6 +94,7 @@ public static class PanelCatalogue
         () => new DialogueViewModel(),
         () => new MapViewModel(),
         () => new BuildingProgressViewModel(),
+        () => new LevelBranchViewModel(),
         () => new BombRewardViewModel(),
         () => new ItemUnlockDetailViewModel(),
     ];

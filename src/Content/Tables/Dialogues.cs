@@ -26,6 +26,7 @@ public static class Dialogues
         News_4 = Say([Dot]),
         News_5 = Say([Dot]),
         News_6 = Say([Dot]),
+        News_Gull = Say([Dot]),
         Open_2 = Say([Ombrak, Marlo, Ombrak]),
         Open_3 = Say([Nilo, Catherine]),
         Open_4 = Say([Fenn, Marlo]),

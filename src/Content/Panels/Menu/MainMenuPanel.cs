@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Progress;
+using Drossmere.Content.Panels.Trip;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
@@ -18,13 +19,15 @@ internal static class MainMenuPanel
             WorldOverlay.Build(),
             Counters.Build(),
             IconButton("settings").Command(nameof(MainMenuViewModel.SettingCommand)).At(Spot.TopRight, 42, 22, 92, 92),
-            LevelPlate(),
+            LevelPlate().HideWhen(nameof(MainMenuViewModel.IsOnTrip)),
+            TripPanels.OnTheWay(),
             Clock(),
             Morning(),
             Side(
                 Offer("wheel", Role.Diamonds).Command(nameof(MainMenuViewModel.LuckySpinCommand)).ShowWhen(nameof(MainMenuViewModel.ShowLuckySpin)),
                 Offer("calendar", Role.Free).Command(nameof(MainMenuViewModel.SignCommand)).With(Attention(RedPointType.ClaimSign)),
-                Offer("sword", Role.Gold).Command(nameof(MainMenuViewModel.BattleCommand)).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.ChallengeMission))),
+                Offer("sword", Role.Gold).Command(nameof(MainMenuViewModel.BattleCommand)).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.ChallengeMission)),
+                TripPanels.Offer()),
             ProgressPanel.Banner(),
             DockButtons());
         return screen;

@@ -36,9 +36,10 @@ internal static class StoryPanels
     {
         var screen = Screen(ScreenStates.ChapterInfoMenu, 0).Model(nameof(MainMenuViewModel));
         screen.With(Group("Card").Has(new TitleBand(), new Opening()).With(
-            Group("House").Model(nameof(BuildingProgressViewModel)).With(
+            Icon("prize-lighthouse").At(Spot.Middle, 0, TitleBand.Middle + 290, 420, 420).ShowWhen(nameof(MainMenuViewModel.IsOnTrip)),
+            Group("House").HideWhen(nameof(MainMenuViewModel.IsOnTrip)).With(Group("Progress").Model(nameof(BuildingProgressViewModel)).With(
                 Icon("home").Bind(nameof(BuildingProgressViewModel.IconName)).At(Spot.Middle, 0, TitleBand.Middle + 250, 360, 360),
-                Words("", Lettering.Over(Tone.Of(Role.Gold).Outline, 50, 4, 3).In(0xFFE39A)).Bind(nameof(BuildingProgressViewModel.ChapterTitle)).At(Spot.Middle, 0, TitleBand.Middle - 84, 400, 60)),
+                Words("", Lettering.Over(Tone.Of(Role.Gold).Outline, 50, 4, 3).In(0xFFE39A)).Bind(nameof(BuildingProgressViewModel.ChapterTitle)).At(Spot.Middle, 0, TitleBand.Middle - 84, 400, 60))),
             Words("", Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.Middle, 0, TitleBand.Middle + 12, 980, 120)).Untouchable());
         return screen;
     }

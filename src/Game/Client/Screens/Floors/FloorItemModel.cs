@@ -358,7 +358,8 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
         RefreshRedPoint();
     }
 
-    private void RefreshRedPoint()
+    /// <summary>Tells once more whether it can be improved now.</summary>
+    public void RefreshRedPoint()
     {
         var can = CanAfford && CanUpgarde && !IsUpgrading;
         OnRedPointRefresh?.Invoke(OwnKey, can);

@@ -111,6 +111,8 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
 
     public int LevelNumber => Level.Level;
 
+    public bool IsOnTrip => Level.State == LevelState.InBranch;
+
     public bool ShowLuckySpin => Level is { Level: >= 3, State: LevelState.InMain };
 
     /// <summary>Gold may be offered to collect itself.</summary>

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Drossmere.Game.Client.Screens.Branch;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
@@ -95,6 +97,8 @@ public sealed class FloorEntityManager : Component
                 doorDictionary.TryAdd(opening.DoorID, opening);
             }
         }
+
+        Trip?.RegisterBuilding(this);
     }
 
     public void AddBlock(Vec3PosInt pos, FloorEntity floorEntity)
@@ -186,6 +190,10 @@ public sealed class FloorEntityManager : Component
         focusCenter ??= Object;
         buildingConfigDictionary = GameDataSet.Instance.LoadBuildingConfig(buildingName) ?? [];
     }
+
+    protected override void OnDestroyed() => Trip?.UnRegisterBuilding(this);
+
+    private static LevelBranchViewModel? Trip => ViewModelManager.Instance?.GetViewModel<LevelBranchViewModel>();
 
     private static Vec3PosInt? Any(List<Vec3PosInt> cells) => cells.Count > 0 ? cells[Dice.Next(cells.Count)] : null;
 

@@ -160,7 +160,7 @@ public sealed class HelicopterController : Component
 
     private IEnumerator<Wait> Evacuate(Action? onReach)
     {
-        CurEvacuateConfig!.Speak(true);
+        CurEvacuateConfig!.Speak(!IsBranch);
         CreateSurvival.Instance?.StartMission(survivorNum);
         yield return Wait.For(Await(() => GoInHouseNum >= survivorNum));
         if (!IsBranch)

@@ -29,6 +29,9 @@ public sealed class LevelBegin : Component, ILevelBegin
     /// <summary>Who lives there already and joins; empty for nobody.</summary>
     public string unlockCharacterID { get; init; } = "";
 
+    /// <summary>Whether people arrive by helicopter; else those who live there are at home already.</summary>
+    public bool ComesByHelicopter { get; init; } = true;
+
     /// <summary>What the leader and the newcomer say without words.</summary>
     public IReadOnlyList<DialougeConfig> dialogueConfigs { get; init; } = [];
 
@@ -51,7 +54,7 @@ public sealed class LevelBegin : Component, ILevelBegin
     private static DialogueViewModel? Dialogues => ViewModelManager.Instance?.GetViewModel<DialogueViewModel>();
 
     /// <summary>Those who arrive; the newcomer is there already.</summary>
-    private IEnumerable<CharacterEntity> Travellers => People.characters.Where(person => person != newCharacter);
+    private IEnumerable<CharacterEntity> Travellers => ComesByHelicopter ? People.characters.Where(person => person != newCharacter) : [];
 
     public void Begin(Action onEnd) => StartRoutine(Play(onEnd));
 
@@ -81,8 +84,11 @@ public sealed class LevelBegin : Component, ILevelBegin
         yield return Wait.For(News(dialogue_2));
 
         ScreenManagerEx.Instance?.SetInputState(Object.Name, false);
-        yield return Wait.For(Arrive(isNew));
-        yield return Wait.For(Cheer());
+        if (ComesByHelicopter)
+        {
+            yield return Wait.For(Arrive(isNew));
+            yield return Wait.For(Cheer());
+        }
 
         // The helicopter takes its screen away with it, and whatever lies over that.
         yield return Wait.Until(() => HelicopterController.Instance is not { State: not FlyState.Idle });

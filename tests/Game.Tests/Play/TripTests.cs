@@ -1,0 +1,118 @@
+using Drossmere.Game.Client.Screens.Branch;
+using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
+
+namespace Drossmere.Game.Tests.Play;
+
+public sealed class TripTests
+{
+    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
+
+    private static LevelBranchViewModel Trip => ViewModelManager.Instance!.GetViewModel<LevelBranchViewModel>()!;
+
+    [Fact]
+    public void TheLampIsLitAndTheRewardWaitsAtHome()
+    {
+        using var game = SetOut();
+        var gold = Player.Gold;
+        Assert.True(game.Shows("Goal") && game.Shows("Way home"));
+        Assert.Equal(["other3_1_1", "GullLight"], Trip.BuildingItemModels.Select(building => building.BuildingName));
+        Assert.Equal(["Bram", "Greta"], CharacterEntityController.Instance!.characters.Select(body => body.Object.Name).Order());
+
+        LightTheLamp(game);
+        Assert.True(Trip.BranchCompleted && Trip.OtherCompleted);
+        game.Until(() => Trip.CurSettlement == BranchSettlement.Success);
+        new HastyPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
+        Assert.Equal((gold, 0), (Player.Gold, Player.CurrencyState.Exp));
+        Assert.Empty(ScreenManagerEx.Instance!.InputLocks);
+
+        var diamonds = Player.Diamond;
+        game.Tap("Trip reward").Run(0.5);
+        Trip.ClaimCommand.Execute();
+        Trip.ClaimCommand.Execute();
+        game.Run(1);
+        Assert.Equal((diamonds + 15, 300, 1), (Player.Diamond, Player.CurrencyState.Exp, Player.LevelState.BranchCompleteCount));
+        game.Tap("Claim").Run(3);
+
+        // Nobody can go again before the place has had its rest; he is told how long that is.
+        game.Tap("Lighthouse").Run(0.2);
+        Assert.True(game.Sees("Next trip in") && ScreenManagerEx.Instance.AllClose());
+    }
+
+    [Fact]
+    public void WhoeverIsTooLateIsFlownHomeWithoutReward()
+    {
+        using var game = SetOut();
+        game.Run(minutes: 25);
+        new HastyPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
+        Assert.Equal(BranchSettlement.Fail, Trip.CurSettlement);
+        Assert.False(game.Shows("Trip reward"));
+    }
+
+    [Fact]
+    public void HomeAndBackWhileTheClockRuns()
+    {
+        using var game = SetOut();
+        game.Tap("Way home").Run(0.5);
+        game.Tap("Home");
+        game.Until(() => Player.LevelState.State == LevelState.InMain && IsQuiet && game.Listened());
+        Assert.True(game.Shows("Level"));
+        game.Run(60).Tap("Lighthouse").Run(0.5);
+
+        // However often he taps, he travels once.
+        for (var i = 0; i < 10; i++)
+        {
+            Trip.LoadBranchCommand.Execute();
+        }
+
+        Arrive(game);
+        Assert.Single(Trip.BuildingItemModels, building => building.BuildingName == "GullLight");
+        Assert.InRange(Trip.TimeShare, 0.8f, 0.96f);
+    }
+
+    private static bool IsQuiet => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose();
+
+    /// <summary>A player in the third house who has just arrived at the lighthouse.</summary>
+    private static WholeGame SetOut()
+    {
+        var game = WholeGame.WithMarlo();
+        ClientService.Instance.ServerService!.UnlockCharacter("Waffle");
+        LocalServerService.Instance.Rules.Developer.GMLoadLevel(3);
+        ClientService.Instance.ServerService.CheckLevelNewFlag(LevelState.InMain);
+        game.Run(1);
+        game = game.Restart();
+        game.Tap("Lighthouse").Run(0.5);
+        game.Tap("Set out");
+        Arrive(game);
+        return game;
+    }
+
+    /// <summary>Builds whatever can be built. The rooms of the boathouse are chosen in the world.</summary>
+    private static void LightTheLamp(WholeGame game)
+    {
+        var player = new HastyPlayer(game);
+        var rooms = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values.Where(room => room is { TargetLevel: > 0, NestMessage.Type: FloorBuildingType.OtherBuilding }).ToList();
+        while (Player.LevelBranchState.CompletionState != CompletionState.Completed)
+        {
+            if (IsQuiet && rooms.Find(room => room is { CanUpgarde: true, IsUpgrading: false } && room.Level == room.RealLevel) is { } room)
+            {
+                room.SelectCommand.Execute();
+                game.Run(0.5);
+                if (IsQuiet)
+                {
+                    game.Tap(room.IsUnbuilt ? "Build" : "Upgrade");
+                }
+            }
+
+            var until = game.App.Clock.UtcNow.AddSeconds(5);
+            player.PlayUntil(() => game.App.Clock.UtcNow > until && IsQuiet, minutes: 5);
+        }
+    }
+
+    private static void Arrive(WholeGame game) => game.Until(() => game.Listened() && Trip.BuildingItemModels.Count > 0 && IsQuiet, seconds: 60);
+}
