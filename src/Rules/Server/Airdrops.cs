@@ -42,7 +42,7 @@ public sealed class Airdrops(RuleBook rules) : RuleFamily(rules)
 
         void Pay()
         {
-            var gold = (long)(BuildingRewards.GetAirDropReward(Player) * row.RewardCount);
+            var gold = BuildingRewards.GetAirDropGold(row, Player);
             All.Currencies.AddGold(gold);
             All.Objectives.PostEvent(KPIType.AirDrop, 1, 0);
             All.Reports.Gained(CurrencyType.Gold, gold, scene: 5);

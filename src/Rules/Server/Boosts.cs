@@ -7,7 +7,7 @@ namespace Drossmere.Rules.Server;
 /// <summary>What an advertisement makes better for a while.</summary>
 public sealed class Boosts(RuleBook rules) : RuleFamily(rules)
 {
-    public bool IsDoubleIncome => Now < Player.AdbuffState.DoubleIncomeDate;
+    public bool IsDoubleIncome => Player.AdbuffState.IsDoubleIncome();
 
     /// <summary>Starts or extends the boost of a row, if it has one; the first reward's amount is its length in minutes.</summary>
     public void Start(AdvertisementItem row)

@@ -55,7 +55,7 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
             return;
         }
 
-        if (!HasEarned(floor))
+        if (!FloorSums.HasEarned(floor, Player))
         {
             Client.RaiseReplyCheckFloorCollectEvent(InventoryResult.Fail, null, floor.Pos);
             return;
@@ -74,28 +74,12 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
             return;
         }
 
-        var income = (long)GetIncome(floor);
+        var income = (long)FloorSums.GetIncome(floor, Player, Inventory);
         All.Currencies.AddGold(income);
         All.Reports.Gained(CurrencyType.Gold, income, scene: 1);
         floor.CollectState = CollectState.CoolDown;
         floor.LastCollectTime = Now;
         All.SaveAndSync(Document.Player, Document.Inventory);
-    }
-
-    /// <summary>Gold of a collection now: the floor's own, raised by what helps the house in which the player is.</summary>
-    public double GetIncome(FloorItem floor)
-    {
-        var own = GetAttribute(floor, ModifyDataType.MaterialIncome);
-        var addition = 1.0;
-        foreach (var other in Inventory.FloorItems.Values)
-        {
-            if (IsInHouse(other))
-            {
-                addition += GetAttribute(other, ModifyDataType.IncomeAddition);
-            }
-        }
-
-        return own * addition * (All.Boosts.IsDoubleIncome ? 2 : 1);
     }
 
     /// <summary>Saves of the first versions know neither the building nor the kind of a floor.</summary>
@@ -149,7 +133,7 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
         for (var level = before; level < floor.RealLevel; level++)
         {
             PayReward(row, level);
-            AddProgress(floor, All.Layouts.GetCompletion(floor.ItemID, IsMain(floor), level));
+            AddProgress(floor, FloorSums.GetCompletion(floor.ItemID, IsMain(floor), level));
         }
 
         if (before < 0 && floor.RealLevel >= 0)
@@ -169,18 +153,6 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
 
     private FloorData? GetRow(FloorItem floor) => Tables.GetFloorData(floor.ItemID, IsMain(floor));
 
-    private FloorAbilityData? GetAbility(FloorItem floor) => GetRow(floor) is { } row ? Tables.GetFloorAbilityData(row.AbilityID) : null;
-
-    private double GetAttribute(FloorItem floor, ModifyDataType type) =>
-        floor.Level >= 1 && GetAbility(floor) is { } ability && ability.AbilityType == type ? ability.AttributeValue.GetValue(floor.Level - 1) : 0;
-
-    private bool IsInHouse(FloorItem floor) => Player.LevelState.State switch
-    {
-        LevelState.InMain => IsMain(floor),
-        LevelState.InBranch => !IsMain(floor),
-        _ => false,
-    };
-
     /// <summary>Takes the price of the next level. It depends on the level in force, not on those already paid for.</summary>
     private InventoryResult Pay(FloorItem floor)
     {
@@ -189,12 +161,11 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
             return InventoryResult.AlreadyBought;
         }
 
-        if (All.Layouts.GetStepAbility(floor.ItemID, IsMain(floor), floor.Level) is not { } ability)
+        if (FloorSums.GetPrice(floor, floor.Level) is not { } price)
         {
             return InventoryResult.InvalidItemID;
         }
 
-        var price = ability.UpgradeCost.GetValue(Math.Max(floor.Level, 0));
         if (!All.Currencies.CanAfford(CurrencyType.Gold, price))
         {
             return InventoryResult.NotEnoughGold;
@@ -204,17 +175,6 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
         All.Currencies.SpendGold(price);
         All.Reports.Spent(CurrencyType.Gold, price, scene: 1);
         return InventoryResult.Success;
-    }
-
-    private bool HasEarned(FloorItem floor)
-    {
-        if (floor.Level <= 0 || GetAbility(floor) is not { AbilityType: ModifyDataType.MaterialIncome } ability)
-        {
-            return false;
-        }
-
-        var coolDown = TimeSpan.FromSeconds(ability.CoolDown.GetValue(floor.Level - 1));
-        return Now - floor.LastCollectTime >= (Player.AdbuffState.CutTimeCostDate > Now ? coolDown / 2 : coolDown);
     }
 
     private void PayReward(FloorData row, int level)

@@ -62,27 +62,11 @@ public sealed class Layouts(RuleBook rules) : RuleFamily(rules)
             for (var level = slot.initLevel; level < slot.targetLevel; level++)
             {
                 goal.Upgrades++;
-                goal.Completion += GetCompletion(slot.itemID, mainBuilding, level);
+                goal.Completion += FloorSums.GetCompletion(slot.itemID, mainBuilding, level);
             }
         }
 
         return goal;
-    }
-
-    /// <summary>How much a step from <paramref name="level"/> adds to the progress of its building.</summary>
-    public float GetCompletion(string floorID, bool mainBuilding, int level) =>
-        GetStepAbility(floorID, mainBuilding, level)?.Completion.GetValue(Math.Max(level, 0)) ?? 0;
-
-    /// <summary>The row that prices and weighs a step: for building the bare room it is that of the room's base.</summary>
-    public FloorAbilityData? GetStepAbility(string floorID, bool mainBuilding, int level)
-    {
-        var row = Tables.GetFloorData(floorID, mainBuilding);
-        if (row != null && level < 0)
-        {
-            row = Tables.GetFloorData(row.BaseFloorID, mainBuilding);
-        }
-
-        return row == null ? null : Tables.GetFloorAbilityData(row.AbilityID);
     }
 }
 

@@ -59,8 +59,7 @@ public sealed class LevelUpRewards(RuleBook rules) : RuleFamily(rules)
         }
 
         var row = Tables.GetLevelUpData(Record.ItemID)!;
-        var units = Tables.GetAirDropData(Player.LevelState.Level, Player.LevelState.Round)?.RewardCount ?? 0;
-        var amount = (int)(BuildingRewards.GetAirDropReward(Player) * units * row.Ratio);
+        var amount = BuildingRewards.GetLevelUpReward(row, Player);
         var paid = All.Currencies.Pay([new Reward(ItemType.Currency, row.CurrencyID, amount)], category == AdCategory.LevelUp ? 3 : 1);
         All.Reports.Gained(paid, scene: 21);
         Advance(row);

@@ -58,7 +58,7 @@ public sealed class OfflineIncome(RuleBook rules) : RuleFamily(rules)
         }
 
         var away = Now > goldSavePoint ? Now - goldSavePoint : TimeSpan.Zero;
-        var longest = TimeSpan.FromHours(Config.MaxOfflineTime + AddedHours());
+        var longest = BuildingRewards.GetLongestAbsence(State);
         var paid = away < longest ? away : longest;
         var rate = GetOfflineGoldProduction();
         offlineGold = Math.Max(rate * paid.TotalMinutes * (1 + GetDoubledShare(paid)), 0);
@@ -165,9 +165,6 @@ public sealed class OfflineIncome(RuleBook rules) : RuleFamily(rules)
         var doubled = Player.AdbuffState.DoubleIncomeDate - goldSavePoint;
         return doubled <= TimeSpan.Zero || paid == TimeSpan.Zero ? 0 : Math.Min(doubled / paid, 1);
     }
-
-    /// <summary>Each view of its offer adds an hour.</summary>
-    private int AddedHours() => MoreTime is { } row ? Math.Min(All.Advertisements.GetState(row).TotalViewCount, Config.AddOfflineTimes) : 0;
 
     /// <summary>The client does not ask again: without an advertisement the player gets at least what he has earned.</summary>
     private void ClaimWithAd()

@@ -9,16 +9,13 @@ public sealed class OutdoorRewards(RuleBook rules) : RuleFamily(rules)
 {
     public void GetBranchMissionReward(int level, int round, BranchMission mission)
     {
-        var row = Player.LevelState.State == LevelState.InMain
-            ? Tables.GetBranchMissionData(level, round, mission)
-            : Tables.GetBranchMissionDataEx(level, round, mission);
-        if (row == null)
+        if (BuildingRewards.GetOutdoorRow(Player, level, round, mission) is not { } row)
         {
             Client.RaiseReplyGetBranchMissionRewardEvent(InventoryResult.InvalidItemID, level, round, mission);
             return;
         }
 
-        long amount = row.Impact ? BuildingRewards.GetRewardCount(row.RewardCount, row, Player, Inventory) : row.RewardCount;
+        long amount = BuildingRewards.GetOutdoorReward(row, Player, Inventory);
         if (row.RewardType == CurrencyType.Diamond)
         {
             All.Currencies.AddDiamond(amount);

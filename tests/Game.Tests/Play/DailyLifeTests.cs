@@ -6,6 +6,7 @@ using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
@@ -51,6 +52,23 @@ public sealed class DailyLifeTests
         game.Until(() => People.characters.TrueForAll(body => body.ActionQueue.Count == 0), seconds: 60);
         game.Run(0.2);
         Assert.Equal(before + (hut.AttributeIncome * People.characters.Count), Gold);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0.5)]
+    public void ARoomRestsBetweenCollectionsAndHalfAsLongWithTheBoostForIt(bool boosted, double share)
+    {
+        using var game = Village("Catherine");
+        PlayerCharacter.Instance.PlayerMsg.AdbuffState.CutTimeCostDate = LocalServerService.Instance.Rules.Player.AdbuffState.CutTimeCostDate =
+            TimeUtility.Now.AddMinutes(boosted ? 10 : -1);
+        var room = FloorModels().Where(floor => floor is { CanProduct: true, Level: > 0 }).MaxBy(floor => floor.AbilityData!.CoolDown.GetValue(0))!;
+        game.Until(() => room.NestMessage.CollectState == CollectState.CoolDown, seconds: 120);
+        game.Until(() => room.NestMessage.CollectState == CollectState.CanCollect, seconds: 120);
+
+        var rested = TimeUtility.Now - room.NestMessage.LastCollectTime;
+
+        Assert.InRange(rested.TotalSeconds - (share * room.AbilityData!.CoolDown.GetValue(room.Level - 1)), 0, 1.1);
     }
 
     [Fact]

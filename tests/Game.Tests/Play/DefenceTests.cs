@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
@@ -21,8 +22,13 @@ public sealed class DefenceTests
     {
         using var game = AtHaltNine(night: true);
         var gold = PlayerCharacter.Instance.Gold;
-        game.Until(() => Spawner.zombie.Any(config => config.zombieInstances.Exists(zombie => zombie is { IsDead: true, zombieKinds: not ZombieKinds.BagZombie })), seconds: 240);
+        ZombieController? sleeper = null;
+        game.Until(() => (sleeper = Spawner.zombie.SelectMany(config => config.zombieInstances).FirstOrDefault(zombie => zombie is { IsDead: true, zombieKinds: not ZombieKinds.BagZombie })) != null, seconds: 240);
         game.Until(() => PlayerCharacter.Instance.Gold > gold, seconds: 10);
+
+        var turret = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values.First(floor => floor is { FloorType: FloorType.Attack, Level: > 0 });
+        Assert.Contains($"+{sleeper!.zombieCost} ", turret.CurrentEffect, StringComparison.Ordinal);
+        Assert.Contains($"+{sleeper.zombieCost}.", turret.EffectDesc, StringComparison.Ordinal);
     }
 
     [Fact]

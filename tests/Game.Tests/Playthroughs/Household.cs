@@ -68,7 +68,7 @@ internal sealed class Household(RulesGame game)
     /// <summary>Has a level built that was paid for; the one with the least to do goes.</summary>
     public void Build(FloorItem room)
     {
-        var ability = game.Rules.Layouts.GetStepAbility(room.ItemID, IsMain, room.Level)!;
+        var ability = FloorSums.GetStep(room.ItemID, IsMain, room.Level)!;
         var seconds = Way + ability.UpgradeTime.GetValue(Math.Max(room.Level, 0));
         residents.MinBy(resident => resident.Chores)!.Ask(room, seconds, () => game.Ask(server => server.SyncFloorLevel(room.InstanceID)));
     }
@@ -88,7 +88,7 @@ internal sealed class Household(RulesGame game)
     public FloorAbilityData AbilityOf(FloorItem room) => game.Tables.GetFloorAbilityData(RowOf(room).AbilityID)!;
 
     /// <summary>Gold for the next level.</summary>
-    public int PriceOf(FloorItem room) => game.Rules.Layouts.GetStepAbility(room.ItemID, IsMain, room.Level)!.UpgradeCost.GetValue(Math.Max(room.Level, 0));
+    public int PriceOf(FloorItem room) => FloorSums.GetPrice(room, room.Level)!.Value;
 
     private void TurnClock()
     {
@@ -119,10 +119,7 @@ internal sealed class Household(RulesGame game)
     {
         foreach (var room in Rooms.Where(room => room.Level > 0).ToList())
         {
-            var ability = AbilityOf(room);
-            if (ability.AbilityType != ModifyDataType.MaterialIncome ||
-                RuleBook.Now - room.LastCollectTime < TimeSpan.FromSeconds(ability.CoolDown.GetValue(room.Level - 1)) ||
-                residents.Exists(resident => resident.IsAskedTo(room.InstanceID)))
+            if (!FloorSums.HasEarned(room, game.Player) || residents.Exists(resident => resident.IsAskedTo(room.InstanceID)))
             {
                 continue;
             }

@@ -11,4 +11,9 @@ public sealed class ADBuffDateMessage : MarkableObject
     public DateTime CutTimeCostDate { get; set => SetProperty(ref field, value); }
 
     public DateTime DoubleIncomeDate { get; set => SetProperty(ref field, value); }
+
+    /// <summary>Whether people work, and rooms rest, only half as long. No property, since those are saved.</summary>
+    public bool IsCutTimeCost() => CutTimeCostDate > TimeUtility.Now;
+
+    public bool IsDoubleIncome() => DoubleIncomeDate > TimeUtility.Now;
 }

@@ -3,6 +3,7 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.Screens.Floors;
@@ -33,7 +34,7 @@ public sealed class BaseFloorItemModel : BindableObject
     /// <summary>Seconds of work.</summary>
     public float UpgradeTime => abilityData?.UpgradeTime.GetValue(0) ?? 0;
 
-    public int UpgradeCost => abilityData?.UpgradeCost.GetValue(0) ?? 0;
+    public int UpgradeCost => FloorSums.GetPrice(owner.NestMessage, FloorEntity.Unbuilt) ?? 0;
 
     public string UpgradeCostDesc => FloorItemModel.PriceTag(UpgradeCost);
 

@@ -103,7 +103,7 @@ public sealed partial class FloorItemModel
                 RquestCollect();
             }
         }
-        else if (TimeUtility.Now - NestMessage.LastCollectTime > TimeSpan.FromSeconds(CoolDown))
+        else if (FloorSums.HasEarned(NestMessage, Player))
         {
             ClientService.Instance.ServerService?.CheckFloorCollect(InstanceID);
         }
@@ -135,7 +135,6 @@ public sealed partial class FloorItemModel
         {
             case nameof(FloorItem.Level):
                 PlayerCharacter.Instance.UnregisterAdvance(this);
-                AbilityManager.Instance.Refresh();
                 ShowLevel();
                 LoadUnlockMission();
                 break;

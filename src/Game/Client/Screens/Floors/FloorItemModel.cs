@@ -17,7 +17,7 @@ namespace Drossmere.Game.Client.Screens.Floors;
 /// paid and worked for first (<see cref="RealLevel"/>) and seen only when the player taps the finished floor
 /// (<see cref="Level"/>).
 /// </summary>
-public sealed partial class FloorItemModel : BindableObject, IDataModifier
+public sealed partial class FloorItemModel : BindableObject
 {
     private readonly FloorViewModel screen;
     private StageGate? unlockMission;
@@ -112,7 +112,7 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
     public float LevelShare => TargetLevel > 0 ? Math.Max(0, (float)Level / TargetLevel) : 1;
 
     /// <summary>Seconds between two collections.</summary>
-    public float CoolDown => AbilityData?.CoolDown.GetValue(AbilityLevel(Level - 1)) ?? 0;
+    public float CoolDown => (float)FloorSums.GetPause(NestMessage, Player).TotalSeconds;
 
     /// <summary>Seconds of work for the next level.</summary>
     public float UpgradeTime => (IsUnbuilt ? BaseItemModel?.UpgradeTime : AbilityData?.UpgradeTime.GetValue(AbilityLevel(Level))) ?? 0;
@@ -120,7 +120,7 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
     /// <summary>Seconds that a collection takes.</summary>
     public float SpendTime => AbilityData?.SpendTime.GetValue(AbilityLevel(Level - 1)) ?? 0;
 
-    public int UpgradeCost => (IsUnbuilt ? BaseItemModel?.UpgradeCost : AbilityData?.UpgradeCost.GetValue(AbilityLevel(Level))) ?? 0;
+    public int UpgradeCost => FloorSums.GetPrice(NestMessage, Level) ?? 0;
 
     public string UpgradeCostDesc => PriceTag(UpgradeCost);
 
@@ -135,15 +135,7 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
     public bool CanUpgarde => floorEntity.Alive() is { CanUpgrade: true } && Unlocked;
 
     /// <summary>Gold that one collection yields now.</summary>
-    public int AttributeIncome
-    {
-        get
-        {
-            var (abilities, place) = (AbilityManager.Instance, PlayerCharacter.Instance.PlayerMsg.LevelState);
-            return (int)(abilities.GetAttributeValue(ModifyDataType.MaterialIncome, OwnKey, place.Level, place.State)
-                * abilities.GetAttributeValue(ModifyDataType.IncomeAddition, "", place.Level, place.State));
-        }
-    }
+    public int AttributeIncome => (int)FloorSums.GetIncome(NestMessage, Player, BagManager.Instance.InventoryMsg);
 
     /// <summary>What the floor is good for, and what it will be with the next level.</summary>
     public string AttributeDesc => CurrentEffect.Length > 0 && NextEffect.Length > 0 ? $"{CurrentEffect} → {NextEffect}" : CurrentEffect + NextEffect;
@@ -168,9 +160,8 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
                 return "";
             }
 
-            var reward = new RewardItemModel(weapon.Rewards[0]);
             var text = Localization.Instance.Get(TranslationID.NewWeapon_Desc) ?? "{0}";
-            return string.Format(Localization.Instance.CurrentCulture, text, Localization.Instance.Get(weapon.EffectDesc), (int)weapon.CoolDown, reward.RewardDesc);
+            return string.Format(Localization.Instance.CurrentCulture, text, Localization.Instance.Get(weapon.EffectDesc), (int)weapon.CoolDown, $"{Gold}{Plus(AbilityData?.AttributeValue.GetValue(AbilityLevel(Level - 1)) ?? 0)}");
         }
     }
 
@@ -260,7 +251,6 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
     public void Join()
     {
         SetHintActive(Level < RealLevel || NestData.DevilReward, Level < RealLevel);
-        AbilityManager.Instance.AddDataModifier(this);
         RefreshRedPoint();
     }
 
@@ -294,18 +284,6 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
         }
     }
 
-    public void Modify(Action<double, ModifyDataType, AbilityOperation, string> modifyFunc)
-    {
-        if (Level <= 0 || AbilityData is not { } ability || !IsHere)
-        {
-            return;
-        }
-
-        var place = NestMessage.Type == FloorBuildingType.MainBuilding ? LevelState.InMain : LevelState.InBranch;
-        var owner = ability.AbilityType == ModifyDataType.IncomeAddition ? AbilityManager.GetLevelKey(Player.LevelState.Level, place) : OwnKey;
-        modifyFunc(ability.AttributeValue.GetValue(Level - 1), ability.AbilityType, AbilityOperation.Add, owner);
-    }
-
     public void Release()
     {
         NestMessage.PropertyChanged -= OnRecordChanged;
@@ -313,7 +291,6 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
         PlayerCharacter.Instance.OnGoldChanged -= OnGoldChanged;
         PlayerCharacter.Instance.UnregisterAdvance(this);
         unlockMission?.Release();
-        AbilityManager.Instance.RemoveDataModifier(this, refresh: false);
         floorEntity = null;
         OnRedPointRefresh = null;
     }
@@ -340,10 +317,12 @@ public sealed partial class FloorItemModel : BindableObject, IDataModifier
     private string EffectAt(int row) => (FloorType, AbilityData?.AttributeValue.GetValue(row)) switch
     {
         (FloorType.Buff, { } share) => string.Create(CultureInfo.InvariantCulture, $"+{(int)MathF.Round(share * 100)}%"),
-        (FloorType.Production, { } gold) => $"+{GoldNumberJsonConverter.ConvertDoubleToString((int)gold)}",
-        (FloorType.Attack, { } gold) => $"+{GoldNumberJsonConverter.ConvertDoubleToString((int)gold)} <icon=zombie>",
+        (FloorType.Production, { } gold) => Plus(gold),
+        (FloorType.Attack, { } gold) => $"{Plus(gold)} <icon=zombie>",
         _ => "",
     };
+
+    private static string Plus(float gold) => $"+{GoldNumberJsonConverter.ConvertDoubleToString((int)gold)}";
 
     private void SetHintActive(bool isListed, bool isComplete)
     {

@@ -59,7 +59,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
     public bool CanAfford => PlayerCharacter.Instance.Diamond >= Config.OfflineRewardPrice;
 
-    public bool CanAddTime => AddedHours < Config.AddOfflineTimes;
+    public bool CanAddTime => MaxHours < Config.MaxOfflineTime + Config.AddOfflineTimes;
 
     public bool IsAdReady { get; private set => SetProperty(ref field, value); }
 
@@ -88,9 +88,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
     private static bool IsTutorialIdle => TutorialManager.Instance?.IsTutorialIdle() != false;
 
-    private static int AddedHours => GameStateManager.Instance.StateMsg.AdItemStates.TryGetValue(Config.AddOfflineTimeAds, out var views) ? views.TotalViewCount : 0;
-
-    private static int MaxHours => Config.MaxOfflineTime + Math.Min(AddedHours, Config.AddOfflineTimes);
+    private static int MaxHours => (int)BuildingRewards.GetLongestAbsence(GameStateManager.Instance.StateMsg).TotalHours;
 
     public void Initialize()
     {

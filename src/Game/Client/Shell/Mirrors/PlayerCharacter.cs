@@ -80,9 +80,9 @@ public sealed class PlayerCharacter : BindableObject
 
     public string IconName => GameDataSet.Instance.GetLevelData(PlayerMsg.LevelState.ItemID)?.IconName ?? "";
 
-    public bool IsCutTimeCost => PlayerMsg.AdbuffState.CutTimeCostDate > TimeUtility.Now;
+    public bool IsCutTimeCost => PlayerMsg.AdbuffState.IsCutTimeCost();
 
-    public bool IsDoubleIncome => PlayerMsg.AdbuffState.DoubleIncomeDate > TimeUtility.Now;
+    public bool IsDoubleIncome => PlayerMsg.AdbuffState.IsDoubleIncome();
 
     /// <summary>While it is set, counters fall but do not rise: icons are still flying to them.</summary>
     public bool LockPlayerData { get; private set; }

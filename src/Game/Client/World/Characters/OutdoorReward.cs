@@ -13,18 +13,15 @@ internal static class OutdoorReward
 {
     public static void Claim(BranchMission mission, Vector3 place)
     {
-        var (player, tables) = (PlayerCharacter.Instance.PlayerMsg, GameDataSet.Instance);
+        var player = PlayerCharacter.Instance.PlayerMsg;
         var (level, round) = (player.LevelState.Level, player.LevelState.Round);
-        var row = player.LevelState.State == LevelState.InMain
-            ? tables.GetBranchMissionData(level, round, mission)
-            : tables.GetBranchMissionDataEx(level, round, mission);
-        if (row == null)
+        if (BuildingRewards.GetOutdoorRow(player, level, round, mission) is not { } row)
         {
             return;
         }
 
         // Shown before the server pays: what it pays may raise the next one.
-        var amount = row.Impact ? BuildingRewards.GetRewardCount(row.RewardCount, row, player, BagManager.Instance.InventoryMsg) : row.RewardCount;
+        var amount = BuildingRewards.GetOutdoorReward(row, player, BagManager.Instance.InventoryMsg);
         var isGold = row.RewardType == CurrencyType.Gold;
         RewardPopManager.Instance?.DoRewardPop(isGold ? Config.GoldIcon : Config.DiamondIcon, amount, place, isGold && PlayerCharacter.Instance.IsDoubleIncome);
         GameAudioManager.Instance?.PlaySingleAudio(isGold ? AudioName.GetGold : AudioName.GetDiamond);

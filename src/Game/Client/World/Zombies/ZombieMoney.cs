@@ -1,5 +1,4 @@
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Service;
 
@@ -36,8 +35,7 @@ public sealed class ZombieMoney : Component
     internal void RecycleMoney(ZombieController body)
     {
         allMoney += body.zombieCost;
-        var doubled = Player.AdbuffState.DoubleIncomeDate > TimeUtility.Now;
-        RewardPopManager.Instance?.DoRewardPop(Config.GoldIcon, body.zombieCost, body.Object.Position, doubled);
+        RewardPopManager.Instance?.DoRewardPop(Config.GoldIcon, body.zombieCost, body.Object.Position, PlayerCharacter.Instance.IsDoubleIncome);
     }
 
     protected override void OnStarted() => place = Place;

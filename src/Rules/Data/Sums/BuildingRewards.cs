@@ -5,11 +5,21 @@ namespace Drossmere.Rules.Data;
 /// <summary>Rewards that grow with the building. The rules pay them and the screens show them, so both ask here.</summary>
 public static class BuildingRewards
 {
-    /// <summary>What something done outdoors pays: a base value, raised by the rooms of the building in which the player is.</summary>
-    public static int GetRewardCount(float baseValue, BranchMissionItemData row, PlayerMessage player, InventoryMessage inventory)
+    /// <summary>The row of something done outdoors, where the player is now.</summary>
+    public static BranchMissionItemData? GetOutdoorRow(PlayerMessage player, int level, int round, BranchMission mission) => player.LevelState.State == LevelState.InMain
+        ? GameDataSet.Instance.GetBranchMissionData(level, round, mission)
+        : GameDataSet.Instance.GetBranchMissionDataEx(level, round, mission);
+
+    /// <summary>What it pays: a base value, which may be raised by the rooms of the building in which the player is.</summary>
+    public static int GetOutdoorReward(BranchMissionItemData row, PlayerMessage player, InventoryMessage inventory)
     {
+        if (!row.Impact)
+        {
+            return row.RewardCount;
+        }
+
         var tables = GameDataSet.Instance;
-        var sum = baseValue;
+        var sum = (float)row.RewardCount;
         var scale = 1f;
         foreach (var floor in inventory.FloorItems.Values)
         {
@@ -29,7 +39,7 @@ public static class BuildingRewards
     }
 
     /// <summary>Gold for each unit of an airdrop, by the steps made in this round or in the branch level.</summary>
-    public static float GetAirDropReward(PlayerMessage player)
+    private static float GetAirDropReward(PlayerMessage player)
     {
         var main = player.LevelState;
         var branch = player.LevelBranchState;
@@ -37,6 +47,17 @@ public static class BuildingRewards
             ? GameDataSet.Instance.GetAirDropData(main.Level, main.Round)?.K.GetValue(main.UpgradeCount - main.FloorCount) ?? 0
             : GameDataSet.Instance.GetAirDropDataEX(main.Level, main.Round)?.K.GetValue(branch.UpgradeCount - branch.FloorCount) ?? 0;
     }
+
+    /// <summary>Gold of an airdrop.</summary>
+    public static long GetAirDropGold(AirDropItemData row, PlayerMessage player) => (long)(GetAirDropReward(player) * row.RewardCount);
+
+    /// <summary>What a step of the reward for time played pays.</summary>
+    public static int GetLevelUpReward(LevelUpRewardData row, PlayerMessage player) =>
+        (int)(GetAirDropReward(player) * (GameDataSet.Instance.GetAirDropData(player.LevelState.Level, player.LevelState.Round)?.RewardCount ?? 0) * row.Ratio);
+
+    /// <summary>The longest absence that is paid in full: a few hours, and one more for each that was bought.</summary>
+    public static TimeSpan GetLongestAbsence(StateMessage state) =>
+        TimeSpan.FromHours(Config.MaxOfflineTime + Math.Min(state.AdItemStates.GetValueOrDefault(Config.AddOfflineTimeAds)?.TotalViewCount ?? 0, Config.AddOfflineTimes));
 
     /// <summary>Whether a building of this kind counts where the player is now.</summary>
     public static bool BuidlingTypeSuitable(FloorBuildingType type, LevelState state) => type switch

@@ -1,0 +1,62 @@
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data.Tables;
+
+namespace Drossmere.Rules.Data;
+
+/// <summary>What rooms cost and earn, from their rows in the tables. The rules reckon with it and the screens show it, so both ask here.</summary>
+public static class FloorSums
+{
+    private static GameDataSet Tables => GameDataSet.Instance;
+
+    /// <summary>The row of a step: from <paramref name="level"/> to the next one. Below level 0 the bare room is built, which has a row of its own.</summary>
+    public static FloorAbilityData? GetStep(string itemID, bool isMain, int level)
+    {
+        var row = Tables.GetFloorData(itemID, isMain);
+        if (row != null && level < 0)
+        {
+            row = Tables.GetFloorData(row.BaseFloorID, isMain);
+        }
+
+        return row == null ? null : Tables.GetFloorAbilityData(row.AbilityID);
+    }
+
+    /// <summary>How much a step adds to the progress of its building.</summary>
+    public static float GetCompletion(string itemID, bool isMain, int level) => GetStep(itemID, isMain, level)?.Completion.GetValue(Math.Max(level, 0)) ?? 0;
+
+    /// <summary>Gold for the step from a level; from the last level on, that of the last step. None when the tables do not know the room.</summary>
+    public static int? GetPrice(FloorItem floor, int level) =>
+        GetStep(floor.ItemID, IsMain(floor), level)?.UpgradeCost.GetValue(Math.Clamp(level, 0, Math.Max(floor.TargetLevel - 1, 0)));
+
+    /// <summary>How long the room must rest after its gold was collected.</summary>
+    public static TimeSpan GetPause(FloorItem floor, PlayerMessage player)
+    {
+        var pause = TimeSpan.FromSeconds(floor.Level > 0 ? GetAbility(floor)?.CoolDown.GetValue(floor.Level - 1) ?? 0 : 0);
+        return player.AdbuffState.IsCutTimeCost() ? pause / 2 : pause;
+    }
+
+    /// <summary>Whether the room brings gold, and has rested long enough since it did.</summary>
+    public static bool HasEarned(FloorItem floor, PlayerMessage player) =>
+        floor.Level > 0 && GetAbility(floor)?.AbilityType == ModifyDataType.MaterialIncome && TimeUtility.Now - floor.LastCollectTime >= GetPause(floor, player);
+
+    /// <summary>Gold of one collection now: the room's own, raised by what helps the house in which the player is.</summary>
+    public static double GetIncome(FloorItem floor, PlayerMessage player, InventoryMessage inventory)
+    {
+        var addition = 1.0;
+        foreach (var other in inventory.FloorItems.Values)
+        {
+            if (player.LevelState.State == (IsMain(other) ? LevelState.InMain : LevelState.InBranch))
+            {
+                addition += GetValue(other, ModifyDataType.IncomeAddition);
+            }
+        }
+
+        return GetValue(floor, ModifyDataType.MaterialIncome) * addition * (player.AdbuffState.IsDoubleIncome() ? 2 : 1);
+    }
+
+    private static bool IsMain(FloorItem floor) => floor.Type == FloorBuildingType.MainBuilding;
+
+    private static FloorAbilityData? GetAbility(FloorItem floor) => GetStep(floor.ItemID, IsMain(floor), Math.Max(floor.Level, 0));
+
+    private static double GetValue(FloorItem floor, ModifyDataType type) =>
+        floor.Level > 0 && GetAbility(floor) is { } ability && ability.AbilityType == type ? ability.AttributeValue.GetValue(floor.Level - 1) : 0;
+}
