@@ -34,6 +34,7 @@ internal static class Pages
         ["sprites"] = new(World.SpritesPage.Build, 1000, 1020),
         ["sprites-night"] = new(World.SpritesPage.BuildNight, 1000, 1020),
         ["fight"] = new(World.FightPage.Build),
+        ["fighters"] = new(World.FightersPage.Build, 2300, 1700),
         ["effects"] = new(World.EffectsPage.Build, 1000, 1640, Frames: 1),
         ["night"] = new(World.RoomsPage.BuildNight, 1700, 900),
         ["furniture"] = new(World.RoomsPage.BuildFurniture, 1800, 1250),

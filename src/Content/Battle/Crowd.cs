@@ -1,46 +1,184 @@
-using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Characters;
+using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Animation;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Rules.Data.Tables;
+using static Drossmere.Content.Characters.Faces;
+using static Drossmere.Content.Characters.Limbs;
 
 namespace Drossmere.Content.Battle;
 
-/// <summary>Those who want to sleep where the squad stands, as "Battle/Enemy/", the kind and the place.</summary>
+/// <summary>
+/// Those who want to sleep where the squad stands, as "Battle/Enemy/", the kind and the place. A kind tells the figure, a place
+/// what everybody there has put on.
+/// </summary>
 internal static class Crowd
 {
-    private static readonly (string Kind, FigureModel Figure, float Size)[] Kinds =
+    /// <summary>A chief is so much taller than others.</summary>
+    private const float ChiefSize = 1.8f;
+
+    private static readonly AnimatorController Guards = Acting.Enemy(ZombieMoves.OnGuard, ZombieMoves.Guard);
+
+    private static readonly Dictionary<string, Outfit> Outfits = new()
+    {
+        ["CloverLane"] = new(0x8E79AE, 0xE4DCEE, () => Hats.Straw(0x7A5C8A), () => Clothes.Dungarees(0x6F8FB8)),
+        ["MarketStreet"] = new(0xB98FB5, 0x6B5A7F, () => Hats.Baker(Paint.Cream), () => Clothes.Apron(Paint.Cream, 0xB98FB5)),
+        ["TramDepot"] = new(0x6E6AA8, 0x4B4878, () => Hats.Peaked(0x5A5496, Paint.Gold).Tip(-8).At(0, 0.02f, -0.01f), () => Clothes.Waistcoat(0x4B4878)),
+        ["Fairground"] = new(0xC77BA8, 0x7A5AA0, PartyHat, () => [Clothes.Stripes(Paint.Cream, 2), Ruff()]),
+        ["FishDocks"] = new(0x7F93B8, 0x5B5680, () => Hats.SouWester(0xE9BE45), () => Clothes.Coat(0xE9BE45, Paint.Ink, 0.03f)),
+        ["DuneCamp"] = new(0xA9A0D8, 0xD97BA0, BathingCap, () => [Clothes.Stripes(Paint.White, 3), Ring(0.15f, 0.045f, Paint.Pink).Scale(1, 1, 0.85f).At(0, 0.02f, 0)]),
+        ["PinePass"] = new(0x8A7FC0, 0x55508A, () => Hats.Bobble(0x9A5FA8, Paint.White), () => Clothes.Scarf(0xC75F7A, Paint.White)),
+        ["IceTunnel"] = new(0x9AB4D8, 0x6A78A8, EarMuffs, () => Clothes.Poncho(0x8F7FB8, Paint.Snow)),
+        ["CableStation"] = new(0xB06A9A, 0x4F4A80, Goggles, () => [Clothes.Waistcoat(0x5F9FB8), Clothes.Scarf(Paint.Gold, Paint.White)]),
+        ["NevernapWorks"] = new(0xA68FC8, 0x6A5A8A, HardHat, () => [Clothes.Coat(Paint.White, 0x8E79AE, 0.05f), Vial().At(-0.06f, 0.12f, 0.1f)]),
+    };
+
+    /// <summary>An alarm clock with two bells, as it is thrown.</summary>
+    public static Shape AlarmClock() =>
     [
-        ("Drifter", Zombies.Drifter, 1),
-        ("TrayGuard", Zombies.Constable, 1),
-        ("Jogger", Zombies.Rusher, 1),
-        ("ClockThrower", Zombies.Starer, 1),
-        ("Chief", Zombies.Emperor, 1.8f),
+        Cylinder(0.062f, 0.045f, Paint.Red, sides: 16).Tip(90).At(0, 0, -0.022f),
+        Cylinder(0.05f, 0.05f, Paint.Cream, sides: 16).Tip(90).At(0, 0, -0.022f),
+        Rod(new(0, 0, 0.031f), new(0, 0.034f, 0.031f), 0.005f, Paint.Ink),
+        Rod(new(0, 0, 0.031f), new(0.024f, 0.008f, 0.031f), 0.005f, Paint.Ink),
+        Both(side => Ball(0.026f, 0.018f, 0.026f, Paint.Brass, 8).Lean(side * -34).At(side * 0.038f, 0.064f, 0)),
+        Both(side => Rod(new(side * 0.03f, -0.05f, 0), new(side * 0.044f, -0.075f, 0), 0.008f, Paint.Brass)),
     ];
 
     public static void AddTo(Resources resources)
     {
         foreach (var place in Stages.Places)
         {
-            foreach (var (kind, figure, size) in Kinds)
+            var outfit = Outfits[place.Id];
+            Add("Drifter", Drifter);
+            Add("TrayGuard", TrayGuard, width: 1.25f, acting: Guards);
+            Add("Jogger", Jogger, width: 0.88f);
+            Add("ClockThrower", ClockThrower, throws: true);
+            Add("Chief", Chief, width: 1.22f, size: ChiefSize);
+
+            void Add(string kind, Func<Outfit, Look> look, float width = 1, float size = 1, bool throws = false, AnimatorController? acting = null)
             {
-                resources.Add($"Battle/Enemy/{Names.EnemyModel(kind, place)}", () => Make(figure, size, kind == "ClockThrower"));
+                var name = Names.EnemyModel(kind, place);
+                var figure = FigureKit.Zombie(name, () => look(outfit), width: width);
+                resources.Add($"Battle/Enemy/{name}", () => Make(figure, size, throws, acting));
             }
+        }
+
+        foreach (var (name, boss) in Bosses.All)
+        {
+            resources.Add($"Battle/Enemy/{name}", () => Bosses.Make(boss));
         }
     }
 
-    private static SceneObject Make(FigureModel figure, float size, bool throws)
+    /// <summary>Somebody who can fight against the squad.</summary>
+    public static SceneObject Make(FigureModel figure, float size, bool throws, AnimatorController? acting = null, Func<SceneObject, BossSkill>? skill = null)
     {
-        var enemy = Cast.Make(figure, Acting.Enemies);
+        var enemy = Cast.Make(figure, acting ?? Acting.Enemies);
         enemy.LocalScale = new Vector3(size);
-        HealthBar.Over(enemy, 1.02f, Paint.Red);
+        HealthBar.Over(enemy, 1.02f, Paint.Red, width: 0.46f / MathF.Sqrt(size));
         return enemy.Has(new EnemyEntity
         {
             center = new SceneObject("Middle", enemy) { LocalPosition = new Vector3(0, 0.4f, 0) },
             muzzle = new SceneObject("Hand", enemy) { LocalPosition = new Vector3(-0.13f, 0.4f, 0.2f) },
             attackClass = throws ? CharacterClass.Shooter : CharacterClass.Melee,
             moveEffect = Fighters.DustBehind(enemy),
+            bossSkill = skill?.Invoke(enemy),
         });
     }
+
+    /// <summary>In nobody's way, and yet always in the way.</summary>
+    private static Look Drifter(Outfit outfit) => Dressed(outfit) with { Shoes = null, More = [(LeftKnee, Slipper(outfit.Cloth.Lighter(0.3f)))] };
+
+    private static Look TrayGuard(Outfit outfit) => Dressed(outfit) with
+    {
+        OnBody = [outfit.Extra(), Soft(0.225f, 0.03f, 0.17f, Paint.Ink, 0.012f).At(0, 0.052f, 0), Box(0.04f, 0.034f, 0.012f, Paint.Gold).At(0, 0.035f, 0.087f)],
+        More = [(LeftHand, Zombies.Tray().At(0, 0, -0.075f))],
+    };
+
+    /// <summary>Runs in whatever is left when one takes off what is warm.</summary>
+    private static Look Jogger(Outfit outfit) => Dressed(outfit) with
+    {
+        BareArms = true,
+        BareLegs = true,
+        Shoes = Paint.Cream,
+        OnHead = [Zombies.Tuft(0x4B3A52), Plate(0.266f, 0.036f, 0.24f, 0.1f, outfit.Cloth.Lighter(0.35f)).At(0, 0.06f, 0), outfit.Hat().Scale(0.55f).Lean(-14).At(0.02f, 0.1f, 0)],
+        OnBody = [Soft(0.11f, 0.08f, 0.012f, Paint.White, 0.004f).At(0, 0.12f, 0.074f), Soft(0.014f, 0.05f, 0.012f, Paint.Ink, 0.002f).At(0, 0.12f, 0.081f)],
+    };
+
+    private static Look ClockThrower(Outfit outfit) => Dressed(outfit) with
+    {
+        OnBody =
+        [
+            outfit.Extra(),
+            Soft(0.2f, 0.17f, 0.12f, 0x8A6248, 0.04f).At(0, 0.12f, -0.14f),
+            AlarmClock().Lean(14).At(-0.05f, 0.235f, -0.13f), AlarmClock().Lean(-20).At(0.06f, 0.225f, -0.15f),
+        ],
+        More = [(RightHand, AlarmClock().Tip(90).At(0, -0.05f, 0.03f))],
+    };
+
+    private static Look Chief(Outfit outfit) => Dressed(outfit) with
+    {
+        OnHead = [outfit.Hat(), Hair.Moustache(0x4B3A52, 0.07f)],
+        OnBody =
+        [
+            outfit.Extra(),
+            Tube(0.018f, Paint.Gold, new(-0.1f, 0.19f, 0.05f), new(-0.02f, 0.12f, 0.112f), new(0.09f, 0.03f, 0.09f)),
+            Cylinder(0.03f, 0.016f, Paint.Gold, sides: 12).Tip(90).At(0.055f, 0.15f, 0.1f),
+            Board(0.02f, Paint.Red, Outline.Star(5, 0.02f, 0.01f)).At(0.055f, 0.15f, 0.118f),
+        ],
+        More = [(RightHand, Group(Rod(new(0, 0, -0.1f), new(0, 0, 0.24f), 0.016f, Paint.Wood), Soft(0.15f, 0.075f, 0.17f, Paint.Cream, 0.034f).At(0, 0, 0.28f)))],
+    };
+
+    private static Look Dressed(Outfit outfit) => new()
+    {
+        Shirt = outfit.Cloth,
+        Trousers = outfit.Trousers,
+        Shoes = 0x4A3C48,
+        OnHead = outfit.Hat(),
+        OnBody = outfit.Extra(),
+    };
+
+    private static Shape Slipper(Colour colour) => [Soft(0.1f, 0.05f, 0.155f, colour, 0.024f).At(0, -0.096f, 0.022f), Ball(0.026f, Paint.White, 8).At(0, -0.068f, 0.07f)];
+
+    private static Shape PartyHat() =>
+    [
+        Cylinder(0.09f, 0.2f, 0x8E5FA8, 0.008f, sides: 14).At(0, 0.1f, 0),
+        Each(5, i => Ball(0.014f, i % 2 == 0 ? Paint.Gold : Paint.Pink, 6).At(MathF.Cos(i * 2.2f) * (0.078f - (i * 0.012f)), 0.125f + (i * 0.03f), MathF.Sin(i * 2.2f) * (0.078f - (i * 0.012f)))),
+        Ball(0.03f, Paint.Gold, 8).At(0, 0.305f, 0),
+    ];
+
+    private static Shape Ruff() => Each(14, i => Ball(0.03f, 0.022f, 0.03f, i % 2 == 0 ? Paint.White : Paint.Pink, 7).At(MathF.Cos(i * 0.449f) * 0.1f, 0.198f, MathF.Sin(i * 0.449f) * 0.085f));
+
+    private static Shape BathingCap() =>
+    [
+        Soft(0.272f, 0.13f, 0.25f, 0xC75F9A, 0.062f).At(0, 0.085f, -0.006f),
+        Each(6, i => Ball(0.024f, 0.016f, 0.024f, Paint.White, 6).At(MathF.Cos(i * 1.05f) * 0.085f, 0.145f, MathF.Sin(i * 1.05f) * 0.075f)),
+        Ball(0.032f, 0.022f, 0.032f, Paint.Gold, 7).At(0, 0.158f, 0),
+    ];
+
+    private static Shape EarMuffs() =>
+    [
+        Zombies.Tuft(0x4B3A52),
+        Both(side => Ball(0.035f, 0.056f, 0.056f, Paint.White, 9).At(side * 0.142f, -0.002f, 0)),
+        Tube(0.014f, 0x8F7FB8, new(-0.142f, 0.04f, 0), new(-0.1f, 0.125f, 0), new(0, 0.152f, 0), new(0.1f, 0.125f, 0), new(0.142f, 0.04f, 0)),
+    ];
+
+    private static Shape Goggles() =>
+    [
+        Hats.Bobble(0x5F9FB8, Paint.Gold),
+        Soft(0.2f, 0.07f, 0.03f, Paint.Ink, 0.014f).Tip(-12).At(0, 0.076f, 0.122f),
+        Both(side => Soft(0.08f, 0.046f, 0.02f, Paint.Gold, 0.01f).Tip(-12).At(side * 0.046f, 0.078f, 0.132f).Shining(0.2f)),
+    ];
+
+    private static Shape HardHat() =>
+    [
+        Lathe(0xE8A93A, (0.168f, 0), (0.172f, 0.01f), (0.14f, 0.02f), (0.13f, 0.085f), (0.085f, 0.125f), (0, 0.135f)).At(0, 0.052f, 0),
+        Soft(0.03f, 0.05f, 0.24f, 0xF2C05C, 0.012f).At(0, 0.172f, 0),
+    ];
+
+    /// <summary>A small bottle of the tonic that keeps them all awake.</summary>
+    private static Shape Vial() => [Cylinder(0.016f, 0.05f, 0x8FE06A, sides: 8).Shining(0.5f), Cylinder(0.008f, 0.022f, Paint.Wood, sides: 6).At(0, 0.05f, 0)];
+
+    /// <summary>What everybody at a place has put on.</summary>
+    private sealed record Outfit(Colour Cloth, Colour Trousers, Func<Shape> Hat, Func<Shape> Extra);
 }

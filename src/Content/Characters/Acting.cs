@@ -28,11 +28,11 @@ public static class Acting
 
     /// <summary>
     /// Fighters: "Speed", "ActionMode" 0 to strike and 1 to shoot, "AttackSpeed" for the share of the usual time that a
-    /// blow takes; the bool "Skill"; the triggers "Attack", "Hurt", "Dead" and "Happy".
+    /// blow takes; the bool "Skill"; the triggers "Attack", "Hurt", "Dead" and "Happy". Whoever is striking does not flinch.
     /// </summary>
     public static readonly AnimatorController Fighters = Fighter(Moves.Idle, Moves.Run, Moves.FallAsleep, Moves.Sleep);
 
-    public static readonly AnimatorController Enemies = Fighter(ZombieMoves.Doze, ZombieMoves.Shamble, ZombieMoves.FallAsleep, ZombieMoves.Sleep);
+    public static readonly AnimatorController Enemies = Enemy(ZombieMoves.Doze, ZombieMoves.Shamble);
 
     /// <summary>
     /// Zombies: "Speed" 0 or 1; the bools "Attack" for somebody in reach, "IdleAttack" at a wall and "Selected"; the
@@ -54,6 +54,9 @@ public static class Acting
         {
             Anywhere = new AnimationState("").On("Die", "Die", blend: 0.1f).On("SpanObstacle", "Vault"),
         });
+
+    /// <summary>Somebody who fights against the squad and moves in his own way.</summary>
+    public static AnimatorController Enemy(Clip idle, Clip walk) => Fighter(idle, walk, ZombieMoves.FallAsleep, ZombieMoves.Sleep);
 
     private static string Doing(Animator zombie) =>
         zombie.GetBool("Selected") ? "Wait"
@@ -98,7 +101,8 @@ public static class Acting
             new AnimationState(Nothing)
                 .When(who => who.GetBool("Skill"), "Skill")
                 .On("Attack", "Shoot", blend: 0.05f, when: who => who.GetFloat("ActionMode") > 0.5f)
-                .On("Attack", "Strike", blend: 0.05f),
+                .On("Attack", "Strike", blend: 0.05f)
+                .On("Hurt", "Hurt", blend: 0.05f),
             new AnimationState("Strike", Moves.Swing) { Speed = BlowSpeed }.Then(Nothing),
             new AnimationState("Shoot", Moves.Shoot) { Speed = BlowSpeed }.Then(Nothing),
             new AnimationState("Skill", Moves.Cheer).When(who => !who.GetBool("Skill"), Nothing),
@@ -107,7 +111,7 @@ public static class Acting
             new AnimationState("Dead", fall).Then("Sleep", blend: 0.3f),
             new AnimationState("Sleep", sleep))
         {
-            Anywhere = new AnimationState("").On("Dead", "Dead").On("Hurt", "Hurt", blend: 0.05f).On("Happy", "Happy"),
+            Anywhere = new AnimationState("").On("Dead", "Dead").On("Happy", "Happy"),
         });
 
     private static float BlowSpeed(Animator who) => who.GetFloat("AttackSpeed") is > 0 and var share ? 1 / share : 1;

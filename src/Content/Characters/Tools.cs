@@ -54,18 +54,20 @@ public static class Tools
 
     public static readonly Prop Teacup = new("Teacup", () => Cup(Paint.White).Scale(1.3f));
 
-    public static readonly Prop Oar = new("Oar", () =>
-    [
-        Rod(new(0, 0, -0.12f), new(0, 0, 0.2f), 0.012f, Paint.Wood.Lighter(0.2f)),
-        Soft(0.07f, 0.02f, 0.15f, Paint.Red, 0.009f).At(0, 0, 0.26f),
-        Soft(0.072f, 0.021f, 0.03f, Paint.White, 0.009f).At(0, 0, 0.25f),
-    ]);
+    public static readonly Prop Oar = new("Oar", Paddle);
 
     public static readonly Prop Ladder = new("Ladder", () =>
     [
         Both(side => Box(0.022f, 0.9f, 0.03f, Paint.Wood.Lighter(0.2f)).At(side * 0.08f, -0.45f, 0)),
         Each(7, i => Rod(new(-0.08f, -0.39f + (i * 0.13f), 0), new(0.08f, -0.39f + (i * 0.13f), 0), 0.01f, Paint.Wood)),
     ]);
+
+    public static Shape Paddle() =>
+    [
+        Rod(new(0, 0, -0.12f), new(0, 0, 0.2f), 0.012f, Paint.Wood.Lighter(0.2f)),
+        Soft(0.07f, 0.02f, 0.15f, Paint.Red, 0.009f).At(0, 0, 0.26f),
+        Soft(0.072f, 0.021f, 0.03f, Paint.White, 0.009f).At(0, 0, 0.25f),
+    ];
 
     public static Shape Cup(Colour colour) =>
     [

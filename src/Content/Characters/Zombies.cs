@@ -223,14 +223,14 @@ public static class Zombies
         OnBody = Buttons(),
     };
 
-    private static Shape Buttons() =>
+    internal static Shape Buttons() =>
     [
         Box(0.012f, 0.15f, 0.01f, Paint.Cream, 0.003f).Tip(-5).At(0, 0.045f, 0.077f),
         Each(3, i => Ball(0.0095f, 0.0095f, 0.006f, Paint.Cream, 6).At(0.022f, 0.165f - (i * 0.046f), 0.076f + (i * 0.003f))),
         Both(side => Soft(0.06f, 0.018f, 0.05f, Paint.Cream, 0.008f).Lean(side * -26).At(side * 0.036f, 0.198f, 0.055f)),
     ];
 
-    private static Shape Tuft(Colour hair) => Each(5, i => Cylinder(0.018f, 0.055f, hair, 0.004f).Lean((2 - i) * 16).At((i - 2) * 0.03f, 0.108f, (i % 2 * 0.03f) - 0.01f));
+    internal static Shape Tuft(Colour hair) => Each(5, i => Cylinder(0.018f, 0.055f, hair, 0.004f).Lean((2 - i) * 16).At((i - 2) * 0.03f, 0.108f, (i % 2 * 0.03f) - 0.01f));
 
     private static Shape Slipper(Colour colour) =>
     [
@@ -264,7 +264,7 @@ public static class Zombies
         Plate(0.24f, 0.016f, 0.17f, 0.06f, 0x8FA9D9).At(0, 0.15f, 0.01f),
     ];
 
-    private static Shape Tray() => Group(
+    internal static Shape Tray() => Group(
         Cylinder(0.17f, 0.016f, Paint.Steel.Lighter(0.35f), 0.18f, sides: 20),
         Cylinder(0.13f, 0.02f, Paint.Steel.Lighter(0.5f), sides: 20),
         Board(0.012f, Paint.Teal, Outline.Heart(0.12f)).Tip(-90).At(0, 0.02f, 0)).Tip(180).At(0, -0.045f, 0.02f);

@@ -29,9 +29,9 @@ internal static class BattlePage
     {
         new SceneObject("Camera").Add<SceneCameraController>();
         var battle = new TestBattle(App.Current);
-        battle.Join("Marlo", 20 + stage, "Broom");
-        battle.Join("Catherine", 20 + stage, "SprayBottle");
-        battle.Join("Ombrak", 20 + stage, "futou1");
+        battle.Join("Marlo", stage, "Broom");
+        battle.Join("Catherine", stage, "NightWeapon");
+        battle.Join("Ombrak", stage, "FireWeapon");
         battle.Begin(stage);
         battle.Run(view.Seconds);
         App.Current.Get<RenderWorld>().Light = Battleground.All.First(place => place.Id == Stages.Places[(stage - 1) / 10].Id).LightAt(view.Hour);

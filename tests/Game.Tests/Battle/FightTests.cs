@@ -1,19 +1,113 @@
+using Drossmere.Game.Client.Battle;
 using Drossmere.Rules.Data;
-using Xunit.Abstractions;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Tests.Battle;
 
-public sealed class FightTests(ITestOutputHelper output) : GameTest
+public sealed class FightTests : GameTest
 {
+    private readonly TestBattle battle;
+
+    public FightTests() => battle = new TestBattle(App);
+
+    private static GameStateController Field => TestBattle.Field;
+
+    private static MemberEntity Marlo => Field.memberManager.Units.First(member => member.ItemID == "Marlo");
+
     [Fact]
     public void Marlo_wins_the_first_stage_with_a_broom()
     {
-        var battle = new TestBattle(App);
         battle.Join("Marlo", level: 1, "Broom");
         battle.Begin(stage: 1);
-        var seconds = battle.Finish();
-        output.WriteLine($"{seconds}");
-        Assert.Equal(BattleSettlement.Success, TestBattle.Field.settle);
-        Assert.InRange(seconds, 5, 40);
+        Assert.InRange(battle.Finish(), 8, 25);
+        Assert.Equal(BattleSettlement.Success, Field.settle);
+        Assert.Equal((0, 0), (Field.enemyManager.TotalHp, TestBattle.Screen.EnemyTotalHp));
+        Assert.Equal(Marlo.Status.hp, TestBattle.Screen.MemberTotalHp);
+    }
+
+    /// <summary>The battle's own clock runs on; whatever flies stays in the air.</summary>
+    [Fact]
+    public void A_pause_stops_everybody_and_double_speed_doubles_all_but_the_clock()
+    {
+        battle.Join("Marlo", level: 1, "Broom");
+        battle.Begin(stage: 1);
+        Field.PauseGame();
+        var (place, clock) = (Marlo.Object.Position, TestBattle.Screen.TimeDesc);
+        battle.Run(5);
+        Assert.Equal((place, 0), (Marlo.Object.Position, TestBattle.Screen.GameSpeed));
+        Assert.NotEqual(clock, TestBattle.Screen.TimeDesc);
+        Field.PauseGame();
+        battle.Run(0.5);
+        var way = (Marlo.Object.Position - place).Length();
+        place = Marlo.Object.Position;
+        Field.SpeedUpGame();
+        battle.Run(0.25);
+        Assert.Equal(way, (Marlo.Object.Position - place).Length(), 0.1);
+    }
+
+    [Fact]
+    public void Enemies_go_for_the_strongest_who_strikes_and_for_shooters_last()
+    {
+        battle.Join("Marlo", level: 30, "SprayBottle");
+        battle.Join("Catherine", level: 3, "Broom");
+        battle.Join("Ombrak", level: 9, "futou1");
+        battle.Begin(stage: 16);
+        Assert.Equal(["Ombrak", "Catherine", "Marlo"], Field.memberManager.Units.Select(member => member.ItemID));
+        battle.Run(1);
+        Assert.All(Field.enemyManager.Units, enemy => Assert.Equal("Ombrak", enemy.Target!.ItemID));
+    }
+
+    [Fact]
+    public void A_battle_that_cannot_be_fought_is_lost_at_once()
+    {
+        battle.Begin(stage: 1);
+        Assert.Equal(BattleSettlement.Fail, Field.settle);
+    }
+
+    [Fact]
+    public void Whoever_takes_too_long_has_lost()
+    {
+        battle.Join("Marlo", level: 1, "Broom");
+        battle.Begin(stage: 1);
+        Field.PauseGame();
+        Assert.InRange(battle.Finish(), 79, 82);
+        Assert.Equal((BattleSettlement.Fail, "00:00"), (Field.settle, TestBattle.Screen.TimeDesc));
+    }
+
+    /// <summary>Nobody strikes while a boss is announced; he then hits all at once, or lets nothing harm him.</summary>
+    [Theory]
+    [InlineData(10, EnemySkillCategory.Damage)]
+    [InlineData(20, EnemySkillCategory.IgnoreHurt)]
+    public void A_boss_is_announced_and_uses_his_skill(int stage, EnemySkillCategory skill)
+    {
+        battle.Join("Marlo", level: 40, "Broom");
+        battle.Join("Catherine", level: 40, "Broom");
+        battle.Begin(stage);
+        Assert.True(TestBattle.Screen.ShowWarn);
+        battle.Run(1.7);
+        Assert.True(TestBattle.Screen.ShowWarn);
+        Assert.Equal(1, TestBattle.Screen.MemberHpFill);
+        battle.Run(0.5);
+        Assert.False(TestBattle.Screen.ShowWarn);
+
+        var boss = Field.enemyManager.Units.Single(enemy => enemy.bossSkill != null);
+        boss.Status.Initialize(long.MaxValue / 4, 1000);
+        foreach (var member in Field.memberManager.Units)
+        {
+            member.Status.Initialize(long.MaxValue / 4, member.Status.atk);
+        }
+
+        battle.Until(() => boss.IsInSkill);
+        var health = boss.Status.hp;
+        var team = Field.memberManager.Units.Select(member => member.Status.hp).ToArray();
+        battle.Until(() => !boss.IsInSkill);
+        if (skill == EnemySkillCategory.IgnoreHurt)
+        {
+            Assert.Equal(health, boss.Status.hp);
+        }
+        else
+        {
+            Assert.All(Field.memberManager.Units.Zip(team), each => Assert.InRange(each.Second - each.First.Status.hp, 1500, 10_000));
+        }
     }
 }

@@ -81,15 +81,21 @@ internal sealed class TestBattle
         }
     }
 
-    /// <summary>Lets them fight to the end; tells how long it took.</summary>
-    public double Finish()
+    /// <summary>Lets them fight until something is so; tells how long it took.</summary>
+    public double Until(Func<bool> isSo)
     {
         var start = app.Clock.GameTime;
-        while (Field.settle == BattleSettlement.None && app.Clock.GameTime < start + 200)
+        while (!isSo())
         {
             Run(0.1);
+            if (app.Clock.GameTime > start + 200)
+            {
+                throw new TimeoutException("What the test waits for does not happen.");
+            }
         }
 
         return app.Clock.GameTime - start;
     }
+
+    public double Finish() => Until(static () => Field.settle != BattleSettlement.None);
 }

@@ -69,11 +69,13 @@ public sealed class CastTests : IDisposable
         Assert.Equal("Strike", Then(0));
         Assert.Equal("Null", Then(0.6f));
 
-        boss.Set("Skill", true);
-        Assert.Equal("Skill", Then(3));
         boss.Set("Hurt");
         Assert.Equal("Hurt", Then(0.1f));
-        Assert.Equal("Skill", Then(0.4f));
+        Assert.Equal("Null", Then(0.4f));
+        boss.Set("Skill", true);
+        boss.Set("Hurt");
+        Assert.Equal("Skill", Then(3));
+        boss.ResetTrigger("Hurt");
         boss.Set("Skill", false);
         Assert.Equal("Null", Then(0));
         boss.Set("Dead");

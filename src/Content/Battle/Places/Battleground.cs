@@ -17,14 +17,18 @@ public abstract class Battleground(string id)
     public const float Aside = 2.3f;
     public const float Deep = 3.6f;
 
-    private const float Distance = 15.5f;
+    private const float Distance = 14.2f;
+
+    /// <summary>How far the viewer stands beside the street, in degrees, and how far the middle of his picture moves aside with each step into it.</summary>
+    private const float Yaw = -8;
+    private const float Slope = 0.14f;
 
     /// <summary>Ground that carries shade reaches so far, to the sides and to the front and back.</summary>
     private static readonly (Vector2 Low, Vector2 High) Near = (new(-8, -10), new(8, 8));
 
     private static readonly Quaternion ToTheBack = Turning.FromDegrees(0, 180, 0);
 
-    private static readonly TranInfo[] Squad = [Place(0, 1.9f, ToTheBack), Place(-1.1f, 2.4f, ToTheBack), Place(1.1f, 2.4f, ToTheBack)];
+    private static readonly TranInfo[] Squad = [Place(0, 1.9f, ToTheBack), Place(-0.85f, 2.5f, ToTheBack), Place(0.85f, 2.5f, ToTheBack)];
 
     /// <summary>Two staggered lines; the last place is the boss's.</summary>
     private static readonly TranInfo[] Others =
@@ -34,12 +38,13 @@ public abstract class Battleground(string id)
         Place(0, -2.9f, Quaternion.Identity), Place(0, -3.2f, Quaternion.Identity),
     ];
 
-    public static IReadOnlyList<Battleground> All { get; } = [new CloverLane()];
+    public static IReadOnlyList<Battleground> All { get; } = 
+    [
+        new CloverLane(), new MarketStreet(), new TramDepot(), new Fairground(), new FishDocks(),
+        new DuneCamp(), new PinePass(), new IceTunnel(), new CableStation(), new NevernapWorks(),
+    ];
 
     public string Id => id;
-
-    /// <summary>How far the viewer stands beside the street, in degrees.</summary>
-    protected virtual float Yaw => -13;
 
     /// <summary>How far the ground reaches back; the sky begins above it.</summary>
     protected virtual float Horizon => -34;
@@ -75,6 +80,9 @@ public abstract class Battleground(string id)
     /// <summary>Whether a place lies where people fight.</summary>
     protected static bool IsArena(float x, float z) => MathF.Abs(x) < Aside && MathF.Abs(z) < Deep;
 
+    /// <summary>Stands a thing so far beside the middle of the picture.</summary>
+    protected static Shape Seen(float aside, float z, Shape thing) => thing.At(aside - (Slope * z), 0, z);
+
     protected Shape On(float x, float z, Shape thing) => thing.At(x, Height(x, z) - 0.04f, z);
 
     private static TranInfo Place(float x, float z, Quaternion turned) => new(new Vector3(x, 0, z), turned);
@@ -92,8 +100,8 @@ public abstract class Battleground(string id)
             bossIndex = Others.Length - 1,
             memberPositions = Squad,
             captainIndex = 0,
-            focusTarget = new FocusTarget { targetAngle = new Vector2(20, Yaw), forceDis = true, targetDistance = Distance },
-            focusCenter = new SceneObject("Middle", place) { LocalPosition = new Vector3(0, 1.1f, 0) },
+            focusTarget = new FocusTarget { targetAngle = new Vector2(19, Yaw), forceDis = true, targetDistance = Distance },
+            focusCenter = new SceneObject("Middle", place) { LocalPosition = new Vector3(0, 1.05f, 0) },
         });
     }
 

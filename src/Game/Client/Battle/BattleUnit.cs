@@ -17,10 +17,6 @@ public abstract class BattleUnit : Component, IBattleUnit
 
     private const float rotateSpeed = 3;
 
-    /// <summary>Nobody stands nearer to somebody with whom he does not fight, if he can help it.</summary>
-    private const float elbowroom = 0.6f;
-    private const float sideSpeed = 0.7f;
-
     private Animator? animator;
     private Figure? figure;
     private BattleHpFill? hpFill;
@@ -91,33 +87,6 @@ public abstract class BattleUnit : Component, IBattleUnit
         {
             SetRotation(target.Object.Position);
             Object.Position = Turning.MoveTowards(Object.Position, target.Object.Position, Status.moveSpeed * frame);
-        }
-    }
-
-    /// <summary>Makes room for whoever stands or sleeps where he does, and stays as near to his target as he is.</summary>
-    public void StepAside(IEnumerable<BattleUnit> others, float frame)
-    {
-        if (IsDead || Target is not { } target)
-        {
-            return;
-        }
-
-        var (place, middle) = (Object.Position, target.Object.Position);
-        var aside = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, place - middle + new Vector3(0, 0, 1e-4f)));
-        var push = 0f;
-        foreach (var other in others)
-        {
-            var way = place - other.Object.Position;
-            if (other != this && other != target && way.Length() < elbowroom)
-            {
-                push += Vector3.Dot(way, aside) < 0 ? -1 : 1;
-            }
-        }
-
-        if (push != 0)
-        {
-            var moved = place + (aside * Math.Clamp(push, -1, 1) * sideSpeed * frame) - middle;
-            Object.Position = middle + (Vector3.Normalize(moved) * Vector3.Distance(place, middle));
         }
     }
 

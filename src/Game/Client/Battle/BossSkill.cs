@@ -1,4 +1,3 @@
-using Drossmere.Engine.Graphics;
 using Drossmere.Game.Presentation.Effects;
 using Drossmere.Rules.Data.Tables;
 
@@ -114,8 +113,7 @@ public sealed class BossSkill : Component
         if (skillHitTemplate != null && owner != null && SkillData is { ValueList: [var multi, ..] } && GameStateController.Instance is { } battle)
         {
             var damage = new DamageInfo(owner, battle.CalculateDamage(owner, multi, AttackType.Skill));
-            var hit = DamageEntity.Send(skillHitTemplate, createPos.Position, createPos.Rotation, damage, createPos.Position, target: null);
-            battle.RegisterEffectSpeed(hit?.GetBelow<ParticleSystem>()?.Object);
+            DamageEntity.Send(skillHitTemplate, createPos.Position, createPos.Rotation, damage, createPos.Position, target: null);
         }
     }
 }

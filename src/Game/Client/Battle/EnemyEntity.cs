@@ -24,6 +24,9 @@ public sealed class EnemyEntity : BattleUnit
     /// <summary>Nothing can harm him now.</summary>
     public bool IgnoresHurt { get; private set; }
 
+    /// <summary>He neither walks nor strikes, but does what only he can do.</summary>
+    public bool IsInSkill => Hsm.In(nameof(SkillState));
+
     protected override SceneObject HitOrigin => muzzle;
 
     protected override bool TurnsInAttack => false;
@@ -63,12 +66,11 @@ public sealed class EnemyEntity : BattleUnit
     /// <summary>A skill that begins in the middle of a blow waits until that is done.</summary>
     protected override void CheckSkillTrigger()
     {
-        var isInSkill = Hsm.In(nameof(SkillState));
-        if (triggerSkill && !isInSkill)
+        if (triggerSkill && !IsInSkill)
         {
             Hsm.ChangeState(nameof(SkillState));
         }
-        else if (!triggerSkill && isInSkill)
+        else if (!triggerSkill && IsInSkill)
         {
             StartAttack();
         }
@@ -78,7 +80,6 @@ public sealed class EnemyEntity : BattleUnit
 
     protected override void UpdateMore(float frame) => bossSkill?.ActionUpdate(frame);
 
-    /// <summary>Neither walks nor strikes while his skill runs.</summary>
     private sealed class SkillState(EnemyEntity owner, HierarchicalStateMachine hsm) : State<EnemyEntity>(owner, hsm)
     {
         public override void OnEnter()

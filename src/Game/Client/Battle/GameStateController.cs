@@ -233,11 +233,7 @@ public sealed partial class GameStateController : Component
         var frame = gameSpeed * Clock.FrameTime;
         memberManager.ActionUpdate(frame);
         enemyManager.ActionUpdate(frame);
-        foreach (var unit in Everybody)
-        {
-            unit.StepAside(Everybody, frame);
-        }
-
+        Crowding.MakeRoom(Everybody, frame);
         buffController.ActionUpdate(frame);
         SetEffectSpeed(gameSpeed);
         OnBattleUpdate?.Invoke(frame);

@@ -1,0 +1,114 @@
+using Drossmere.Engine.Animation;
+using Drossmere.Game.Presentation.Effects;
+
+namespace Drossmere.Game.Client.Battle;
+
+/// <summary>
+/// A small picture of the squad at work while nobody plays: each throws something at one of those who come by, who is gone a
+/// moment later and comes back after a while. Nothing is won or lost here.
+/// </summary>
+public sealed class BattleHookShow : Component
+{
+    private readonly Dictionary<SceneObject, double> enemyDeathDic = [];
+    private readonly Dictionary<SceneObject, double> memberHitDic = [];
+    private readonly Dictionary<SceneObject, SceneObject> memberTargetDic = [];
+
+    public static BattleHookShow? Instance => App.Current.Scenes.Single<BattleHookShow>();
+
+    public required IReadOnlyList<SceneObject> enemys { get; init; }
+
+    public required IReadOnlyList<SceneObject> members { get; init; }
+
+    /// <summary>Flies forward from whoever throws.</summary>
+    public Template? shootEffect { get; init; }
+
+    /// <summary>Seen where somebody vanishes.</summary>
+    public Template? goneEffect { get; init; }
+
+    /// <summary>Holds what flies.</summary>
+    public required SceneObject effectContent { get; init; }
+
+    /// <summary>Seconds until somebody who is gone comes back.</summary>
+    public float rebornCD { get; init; } = 5;
+
+    /// <summary>Seconds from one throw to the next, and from a throw until it lands.</summary>
+    public float hitCD { get; init; } = 5;
+
+    public float hitDuration { get; init; } = 1;
+
+    /// <summary>Once a second while somebody looks on.</summary>
+    public void BattleShowUpdate(int memberCount)
+    {
+        CheckEnemyReborn();
+        CheckMemberHit(memberCount);
+    }
+
+    public void CheckEnemyReborn()
+    {
+        foreach (var enemy in enemys)
+        {
+            enemy.Active |= Clock.GameTime - enemyDeathDic[enemy] >= rebornCD;
+        }
+    }
+
+    /// <summary>Lets the first so many members go on.</summary>
+    public void CheckMemberHit(int memberCount)
+    {
+        for (var i = 0; i < Math.Min(memberCount, members.Count); i++)
+        {
+            var member = members[i];
+            if (!member.Active)
+            {
+                memberTargetDic.Remove(member);
+            }
+            else if (!MemberHit(member) && !memberTargetDic.ContainsKey(member) && Clock.GameTime - memberHitDic[member] >= hitCD && Choose(i) is { } target)
+            {
+                StartHit(member, target);
+            }
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var enemy in enemys)
+        {
+            enemyDeathDic[enemy] = Clock.GameTime;
+        }
+
+        foreach (var member in members)
+        {
+            memberHitDic[member] = Clock.GameTime;
+        }
+    }
+
+    /// <summary>Whoever stands opposite, or else the first at whom nobody aims.</summary>
+    private SceneObject? Choose(int member) => enemys.Skip(member).Take(1).Concat(enemys).FirstOrDefault(enemy => enemy.Active && !memberTargetDic.ContainsValue(enemy));
+
+    private bool MemberHit(SceneObject owner)
+    {
+        if (!memberTargetDic.TryGetValue(owner, out var target) || Clock.GameTime - memberHitDic[owner] < hitDuration)
+        {
+            return false;
+        }
+
+        if (goneEffect != null)
+        {
+            ParticlePool.Instance?.CreateFxDynamic(goneEffect, target.Position, parent: effectContent);
+        }
+
+        target.Active = false;
+        memberHitDic[owner] = enemyDeathDic[target] = Clock.GameTime;
+        return memberTargetDic.Remove(owner);
+    }
+
+    private void StartHit(SceneObject owner, SceneObject target)
+    {
+        memberTargetDic[owner] = target;
+        memberHitDic[owner] = Clock.GameTime;
+        owner.GetBelow<Animator>()?.Set("Attack");
+        if (shootEffect != null)
+        {
+            ParticlePool.Instance?.CreateFxDynamic(shootEffect, owner.Position, Turning.LookRotation(target.Position - owner.Position), effectContent);
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Drossmere.Game.Client.Battle;
+
+/// <summary>Lets everybody be seen: those who beat the same one stand around him, and the whole fight stays in the middle of the street.</summary>
+internal static class Crowding
+{
+    /// <summary>Nobody stands nearer to somebody with whom he does not fight, if he can help it.</summary>
+    private const float Elbowroom = 0.62f;
+
+    /// <summary>Steps aside in a second.</summary>
+    private const float Speed = 0.7f;
+
+    /// <summary>The share of its way back to the middle that a fight takes in a second.</summary>
+    private const float Drift = 0.35f;
+
+    public static void MakeRoom(IReadOnlyList<BattleUnit> units, float frame)
+    {
+        if (frame == 0)
+        {
+            return;
+        }
+
+        var (middle, awake) = (0f, 0);
+        foreach (var unit in units)
+        {
+            if (!unit.IsDead)
+            {
+                StepAside(unit, units, frame);
+                (middle, awake) = (middle + unit.Object.Position.X, awake + 1);
+            }
+        }
+
+        var back = new Vector3(-middle / Math.Max(1, awake) * Math.Min(1, Drift * frame), 0, 0);
+        foreach (var unit in units)
+        {
+            unit.Object.Position += unit.IsDead ? Vector3.Zero : back;
+        }
+    }
+
+    /// <summary>Moves away from all who stand or sleep too near, and stays as near to his target as he is.</summary>
+    private static void StepAside(BattleUnit unit, IReadOnlyList<BattleUnit> others, float frame)
+    {
+        if (unit.Target is not { } target)
+        {
+            return;
+        }
+
+        var way = unit.Object.Position - target.Object.Position;
+        if (way.Length() < 0.1f)
+        {
+            return;
+        }
+
+        var aside = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way));
+        var push = 0;
+        foreach (var other in others)
+        {
+            var gap = unit.Object.Position - other.Object.Position;
+            if (other != unit && other != target && gap.Length() < Elbowroom)
+            {
+                push += Vector3.Dot(gap, aside) < 0 ? -1 : 1;
+            }
+        }
+
+        var moved = way + (aside * Math.Sign(push) * Speed * frame);
+        unit.Object.Position = target.Object.Position + (moved * (way.Length() / moved.Length()));
+    }
+}
