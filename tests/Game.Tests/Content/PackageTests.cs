@@ -70,11 +70,11 @@ public sealed class PackageTests : GameTest
     public void Prices_and_incomes_follow_from_the_few_numbers_of_a_house()
     {
         var farm = CloverFarm.House;
-        Assert.Equal([87, 410, 1900], Enumerable.Range(0, 3).Select(level => farm.StepPrice(CloverFarm.FarmKitchen, level)));
-        Assert.Equal([31, 67, 140], Enumerable.Range(1, 3).Select(level => farm.Value(CloverFarm.FarmKitchen, level)));
+        Assert.Equal([87, 500, 2900], Enumerable.Range(0, 3).Select(level => farm.StepPrice(CloverFarm.FarmKitchen, level)));
+        Assert.Equal([47, 98, 200], Enumerable.Range(1, 3).Select(level => farm.Value(CloverFarm.FarmKitchen, level)));
         var halt = HaltNine.House;
-        Assert.Equal([120, 750, 4700, 9100, 18_000, 35_000], Enumerable.Range(0, 6).Select(level => halt.StepPrice(HaltNine.HaltTickets, level)));
-        Assert.Equal([20, 64, 200, 380, 680, 1200], Enumerable.Range(1, 6).Select(level => halt.Value(HaltNine.HaltTickets, level)));
+        Assert.Equal([120, 660, 3600, 7400, 15_000, 31_000], Enumerable.Range(0, 6).Select(level => halt.StepPrice(HaltNine.HaltTickets, level)));
+        Assert.Equal([18, 47, 120, 210, 380, 700], Enumerable.Range(1, 6).Select(level => halt.Value(HaltNine.HaltTickets, level)));
     }
 
     [Fact]

@@ -18,6 +18,9 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
 
     private IEnumerable<FloorItem> OpenRooms => house.Rooms.Where(room => room.RealLevel < room.TargetLevel);
 
+    /// <summary>What each step costs that the round still asks for; bare rooms are no steps.</summary>
+    public IReadOnlyList<int> StepsLeft => [.. OpenRooms.SelectMany(room => Enumerable.Range(Math.Max(room.RealLevel, 0), room.TargetLevel - Math.Max(room.RealLevel, 0)).Select(level => house.AbilityOf(room).UpgradeCost.GetValue(level)))];
+
     private double Addition => 1 + house.Rooms.Sum(room => Effect(room, ModifyDataType.IncomeAddition));
 
     /// <summary>Plays the current round to its end and moves on.</summary>

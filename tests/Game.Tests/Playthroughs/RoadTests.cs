@@ -11,10 +11,10 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round is made for.</summary>
-    private static readonly int[] Plan = [10, 17, 24, 27, 38, 42, 48, 55, 65, 69, 77, 82, 99, 102, 122, 144];
+    private static readonly int[] Plan = [9, 17, 20, 28, 32, 41, 43, 45, 54, 66, 64, 74, 88, 81, 93, 124];
 
     /// <summary>The same with double income all along.</summary>
-    private static readonly int[] DoubledPlan = [6, 8, 13, 14, 18, 20, 25, 28, 32, 37, 40, 42, 52, 52, 62, 74];
+    private static readonly int[] DoubledPlan = [6, 8, 13, 15, 14, 17, 21, 21, 28, 32, 33, 39, 42, 45, 49, 61];
 
     [Fact]
     public void The_road_takes_the_time_it_was_made_for()
@@ -71,21 +71,24 @@ public sealed class RoadTests(ITestOutputHelper output)
     [InlineData(2)]
     [InlineData(4)]
     [InlineData(6)]
-    public void Two_hours_away_are_worth_some_minutes_of_play(int level)
+    public void Two_hours_away_help_and_never_finish_a_round(int level)
     {
         using var game = RulesGame.InDrossmere();
         game.Rules.Developer.GMLoadLevel(level);
         game.Ask(server => server.SetTutorialFlag((ulong)ConditionTutorialStage.BagZombie));
         var player = new AutomaticPlayer(game, new Habits { GoesOutdoors = false });
-        player.Play(new Pace("A round"), () => game.Player.LevelState.CompletionState == CompletionState.Completed);
-        var before = game.Player.Gold;
+        var steps = player.StepsLeft.Count;
+        player.Play(new Pace("Half a round"), () => player.StepsLeft.Count <= steps / 2);
+        var (left, before) = (player.StepsLeft.Sum(), game.Player.Gold);
         player.Idle(24 * 60);
         var earned = game.Player.Gold - before;
 
         game.Restart(hours: 2);
 
         var away = game.Ask(server => server.GetOfflineGold())[^1].Get<OfflineRewardMessage>().offlineGold;
-        Assert.InRange(24.0 * away / earned, 20, 28);
+        output.WriteLine(FormattableString.Invariant($"{(double)away / left:P0} of what is left, {24.0 * away / earned:0} minutes of play"));
+        Assert.InRange((double)away / left, 0.05, 0.25);
+        Assert.InRange(24.0 * away / earned, 3, 28);
     }
 
     private List<Pace> Play(Habits habits, int rounds)

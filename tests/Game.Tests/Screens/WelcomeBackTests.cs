@@ -1,7 +1,7 @@
-using System.Globalization;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
@@ -21,6 +21,8 @@ public sealed class WelcomeBackTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    private static string Shown(long gold) => GoldNumberJsonConverter.ConvertNumberToString(gold, 1000, 2);
+
     [Theory]
     [InlineData("Collect", 1, 0)]
     [InlineData("Watch", 2, 0)]
@@ -30,13 +32,11 @@ public sealed class WelcomeBackTests : IDisposable
     {
         ComeBack(hours: 1, diamonds: 100);
         var (gold, diamonds) = (Gold, PlayerCharacter.Instance.Diamond);
-        var offered = long.Parse(Income.OfflineGold, CultureInfo.InvariantCulture);
+        var offered = Income.OfflineGold;
         _ = way.Length > 0 ? game.Tap(way) : game.Press(Key.Escape);
         game.Run(way == "Watch" ? 13 : 0.2);
         Assert.Equal("", Box);
-
-        // The box leaves out fractions.
-        Assert.InRange(Gold - gold, offered * factor, (offered + 1) * factor);
+        Assert.Equal(offered, Shown((Gold - gold) / factor));
         Assert.Equal(price, diamonds - PlayerCharacter.Instance.Diamond);
         game.Run(5);
         Assert.Equal("", Box);
@@ -73,10 +73,10 @@ public sealed class WelcomeBackTests : IDisposable
     public void WithoutItsCommercialThePlainGoldFliesAllTheSame()
     {
         ComeBack(hours: 1, diamonds: 0);
-        var (gold, offered) = (Gold, long.Parse(Income.OfflineGold, CultureInfo.InvariantCulture));
+        var (gold, offered) = (Gold, Income.OfflineGold);
         AdvertisementManager.Instance.Provider = new RuledAdProvider { Outcome = AdsResult.Failed };
         game.Tap("Watch").Run(0.5);
-        Assert.InRange(Gold - gold, offered, offered + 1);
+        Assert.Equal(offered, Shown(Gold - gold));
         Assert.True(game.Sees("That did not work. Try again.") && game.App.Scenes.FindObject("Flying") != null);
     }
 
