@@ -29,9 +29,11 @@ public sealed class MushroomTests
         {
             PlayerCharacter.Instance.PlayerMsg.AdbuffState.AutoCollectDate = TimeUtility.Now.AddMinutes(1);
         }
-        else
+
+        // Whoever is asked while everybody is busy asks again.
+        for (var second = 0; !boosted && !mushroom.isClick && second < 20; second++)
         {
-            game.TapAt(SceneCameraController.Instance!.ToScreen(mushroom.Object.Position + new Vector3(0, 0.2f, 0)));
+            game.TapAt(SceneCameraController.Instance!.ToScreen(mushroom.Object.Position + new Vector3(0, 0.2f, 0))).Run(1);
         }
 
         game.Until(() => mushroom.isClick, seconds: 3).Until(() => paid == mushroom.BranchMission, seconds: 90);
