@@ -1,4 +1,5 @@
 using Drossmere.Content.Tables;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;
 
@@ -8,6 +9,8 @@ namespace Drossmere.Content.Lessons;
 internal static class Lessons
 {
     private static readonly string Marlo = Residents.Marlo.Id;
+    private static readonly string Catherine = Residents.Catherine.Id;
+    private static readonly string Ombrak = Residents.Ombrak.Id;
 
     public static IReadOnlyList<TutorialStageTable> All { get; } =
     [
@@ -44,6 +47,45 @@ internal static class Lessons
             leadsOn: false,
             Tell(GuideStepType.IntroSaveNpc, Marlo),
             Tap(GuideStepType.ClickNpc)),
+        Lesson(
+            ConditionTutorialStage.BuildingProgress,
+            leadsOn: false,
+            Tell(GuideStepType.IntroBuildingProgress, Catherine),
+            Tap(GuideStepType.ClickBuildingProgress),
+            Tap(GuideStepType.ClaimProgressRewrad) with { relateMenu = ScreenStates.BuildProgressMenu }) with
+        {
+            conditionMission = 3,
+            pointType = RedPointType.MainMissionReward,
+        },
+        Lesson(ConditionTutorialStage.Evacuate, leadsOn: false, Step(GuideStepType.CallSurvivor, StepAction.None) with { tutorialHint = true }) with
+        {
+            conditionMission = 6,
+            tutorialHintConfig = new TutorialHintConfig { title = "Hint.Evacuate", description = "Hint.Evacuate.Desc", animTemplate = "helicopter" },
+        },
+        Lesson(
+            ConditionTutorialStage.EvacuateBomb,
+            leadsOn: false,
+            Tell(GuideStepType.HintBomb, Marlo) with { relateMenu = ScreenStates.EmptyMenu },
+            Tap(GuideStepType.ClickBomb) with { relateMenu = ScreenStates.EmptyMenu },
+            Tell(GuideStepType.IntroBomb, Marlo) with { relateMenu = ScreenStates.EmptyMenu, skipDelay = 3 }),
+        Lesson(
+            ConditionTutorialStage.UpgradeWeapon,
+            leadsOn: false,
+            Tap(GuideStepType.ClickKRVA),
+            Tap(GuideStepType.UpgradeKRVA),
+            Step(GuideStepType.UpgradingKRVA, StepAction.None),
+            Tap(GuideStepType.CompleteKRVA)),
+        Lesson(
+            ConditionTutorialStage.MapMission,
+            leadsOn: false,
+            Tell(GuideStepType.IntroMapMission, Ombrak),
+            Tap(GuideStepType.ClickMapMission),
+            Tap(GuideStepType.OpenMapMission) with { relateMenu = ScreenStates.MapMenu },
+            Tap(GuideStepType.StartMapMission) with { relateMenu = ScreenStates.MapMenu, checkPoint = true },
+            TellAndTap(GuideStepType.IntroClaimMapMission, Ombrak)) with
+        {
+            conditionMission = 8,
+        },
     ];
 
     /// <summary>After its last step the player knows what it teaches.</summary>

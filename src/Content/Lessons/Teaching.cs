@@ -11,8 +11,12 @@ internal static class Teaching
 
     /// <summary>The step points at this part of a screen, and a tap presses it. In a list only the entry that shows one item is meant.</summary>
     /// <param name="path">Where an entry's model tells which item it shows.</param>
-    public static SceneObject Teaches(this SceneObject part, GuideStepType step, string path = "", string item = "") =>
-        part.Has(new MaskTutorialItem { stepType = step, path = path, targetItemID = item });
+    /// <param name="when">What else must be true.</param>
+    public static SceneObject Teaches(this SceneObject part, GuideStepType step, string path = "", string item = "", Func<bool>? when = null) =>
+        part.Has(new MaskTutorialItem { stepType = step, path = path, targetItemID = item, condition = when });
+
+    /// <summary>The part is there only once a mission is done.</summary>
+    public static SceneObject UnlockedBy(this SceneObject part, int mission) => part.Has(new SystemUnlocker { unlockMission = mission, contents = [part] });
 
     /// <summary>The step points at something in the world, as large as told.</summary>
     public static SceneObject Teaches(this SceneObject thing, GuideStepType step, Vector2 size, float height) =>

@@ -209,15 +209,10 @@ public abstract class Level
         }
 
         new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main, GoodByeSprite = Emojis.Goodbye });
-        new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = Plot.Gate + new Vector3(0, 0, 0.5f) }.Has(new TutorialLeadIn { Call = Emojis.Surprise }).Teaches(GuideStepType.ClickLead, new Vector2(1.6f, 1.6f), 0.5f);
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         HelicopterKit.Build(house.floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot, IsSideTrip);
         Opening.Build(House, Focus, CameraDistance);
-        if (House.Level == 1)
-        {
-            FarmLessons.Build(Plot, CameraDistance, FloorOf);
-        }
-
+        LevelLessons.Build(House, Plot, CameraDistance, FloorOf);
         WalkingGround();
         Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
         foreach (var (kind, rooms) in Horde.Unannounced(House.Level))

@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.Commercials;
 using Drossmere.Content.Panels.Floors;
+using Drossmere.Content.Panels.Lessons;
 using Drossmere.Content.Panels.Map;
 using Drossmere.Content.Panels.Menu;
 using Drossmere.Content.Panels.People;
@@ -59,6 +60,8 @@ public static class PanelCatalogue
         [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
         [ScreenStates.BranchRewardMessageBox] = TripPanels.Invitation,
         [ScreenStates.BackToMainMessageBox] = TripPanels.WayHome,
+        [ScreenStates.SystemUnlockMessageBox] = LessonPanels.Unlocked,
+        [ScreenStates.TutorialHintMessageBox] = LessonPanels.Hint,
         [ScreenStates.NewsMenu] = StoryPanels.News,
         [ScreenStates.DialogueMessageBox] = StoryPanels.Conversation,
         [ScreenStates.ChapterInfoMenu] = StoryPanels.Chapter,

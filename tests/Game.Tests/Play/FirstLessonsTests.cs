@@ -12,6 +12,7 @@ public sealed class FirstLessonsTests
     [
         ConditionTutorialStage.FirstEnterLevel, ConditionTutorialStage.CharacterEnter, ConditionTutorialStage.Collect,
         ConditionTutorialStage.BaseFloor, ConditionTutorialStage.BagZombie, ConditionTutorialStage.SaveNpc,
+        ConditionTutorialStage.BuildingProgress, ConditionTutorialStage.Evacuate, ConditionTutorialStage.EvacuateBomb,
     ];
 
     private static TutorialManager Lessons => TutorialManager.Instance!;

@@ -41,7 +41,7 @@ public sealed class HastyPlayer(WholeGame game, bool earnsHisGold = false)
             return;
         }
 
-        if (Array.Find(Answers, game.Shows) is { } answer)
+        if (Array.Find(Answers, CanPress) is { } answer)
         {
             game.Tap(answer);
         }
@@ -56,6 +56,10 @@ public sealed class HastyPlayer(WholeGame game, bool earnsHisGold = false)
                 game.Press(Key.Escape);
             }
         }
+        else if (Screens.GetPeekStateName() is ScreenStates.BuildProgressMenu or ScreenStates.MapMenu && MessageBoxManager.Instance!.CurrentOpenMSG.Length == 0)
+        {
+            game.Press(Key.Escape);
+        }
         else if (Screens.AllClose())
         {
             if (game.Shows("Finished"))
@@ -69,6 +73,8 @@ public sealed class HastyPlayer(WholeGame game, bool earnsHisGold = false)
             }
         }
     }
+
+    private bool CanPress(string what) => game.Shows(what) && game.Find(what).GetAbove<Button>() is not { CanInteract: false };
 
     /// <summary>Whatever the list offers; whoever earns his gold looks for something that he can pay.</summary>
     private SceneObject? NextWork() => earnsHisGold

@@ -1,8 +1,10 @@
 using Drossmere.Content.Landscape;
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Map;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Presentation.Canvases;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
@@ -77,7 +79,7 @@ internal static class MapCanvas
         Name(number, Role.Free).ShowWhen(nameof(ChapterItemModel.AlwaysShowClear)),
         Name(number, Role.Gold).ShowWhen(nameof(ChapterItemModel.IsHere)),
         Name(number, Role.Impossible).ShowWhen(nameof(ChapterItemModel.IsLocked)),
-        Bubble("boots", height: 92).Named("Expedition").Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.Middle, 0, 196, 92, 116).ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
+        Bubble("boots", height: 92).Named("Expedition").Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.Middle, 0, 196, 92, 116).ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).Teaches(GuideStepType.OpenMapMission).With(
             Badge().At(Spot.TopRight, -12, -12, 42, 42).ShowWhen(nameof(ChapterItemModel.RedPoint))));
 
     private static SceneObject Name(int number, Role role) =>

@@ -1,7 +1,9 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -87,7 +89,7 @@ internal static class MapPanels
         Words("", Lettering.Value.Sized(60), Align.Left).Bind(nameof(ChapterItemModel.DiamondReward)).At(Spot.Top, 90, 420, 200, 80),
         Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.Top, 0, 530, 640, 56),
         Words("", Lettering.Body).Localize("Map.Start.Desc").AcrossTop(604, 96, 80, 80).ShowWhen(nameof(ChapterItemModel.CanStart)),
-        Button(Role.Free, "").Named("Start").Localize("Map.Start").Command(nameof(ChapterItemModel.StartMission)).At(Spot.Bottom, 0, 60, 460, 130).ShowWhen(nameof(ChapterItemModel.CanStart)),
+        Button(Role.Free, "").Named("Start").Localize("Map.Start").Command(nameof(ChapterItemModel.StartMission)).At(Spot.Bottom, 0, 60, 460, 130).ShowWhen(nameof(ChapterItemModel.CanStart)).Teaches(GuideStepType.StartMapMission),
         Button(Role.Commercial, "").Named("Shorten").Localize("Map.Shorten").Command(nameof(ChapterItemModel.ReduceMissionTime)).At(Spot.Bottom, 0, 60, 500, 130).ShowWhen(nameof(ChapterItemModel.IsDoing)),
         Group("Claims").AcrossBottom(60, 130).ShowWhen(nameof(ChapterItemModel.CanClaim)).With(
             Button(Role.Gold, "").Named("Take").Localize("Map.Take").Command(nameof(ChapterItemModel.NormalClaim)).At(Spot.Bottom, -200, 0, 340, 130),

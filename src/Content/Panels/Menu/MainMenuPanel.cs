@@ -1,9 +1,12 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Progress;
 using Drossmere.Content.Panels.Trip;
+using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -36,7 +39,8 @@ internal static class MainMenuPanel
     private static SceneObject LevelPlate() => new SceneObject("Level").At(Spot.Top, 0, 128, 540, 116)
         .Has(new PanelFace { Radius = 34, Edge = 10 })
         .Pressable()
-        .Command(nameof(MainMenuViewModel.BuildProgressCommand)).With(
+        .Command(nameof(MainMenuViewModel.BuildProgressCommand))
+        .Teaches(GuideStepType.ClickBuildingProgress).With(
             Words("", Lettering.Name.Sized(40)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.TopLeft, 88, 8, 376, 52),
             Group("Progress").Model(PlayerCharacter.BindingName).With(
                 Bar(Role.Free, 0).Share(nameof(PlayerCharacter.BuildingComletion)).Bind(nameof(PlayerCharacter.CompletionDesc)).At(Spot.TopLeft, 92, 60, 390, 36)),
@@ -75,7 +79,8 @@ internal static class MainMenuPanel
         [
             (DockButton("building", "Floors").Localize("Menu.Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand)), RedPointType.BuildFloor),
             (DockButton("people", "People").Localize("Menu.People").Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" }).Command(nameof(MainMenuViewModel.CharacterMenuCommand)), RedPointType.UnlockCharacter | RedPointType.NewEquipment),
-            (DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand)), RedPointType.None),
+            (DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand))
+                .Teaches(GuideStepType.ClickMapMission).Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.CanClaim == true), RedPointType.None),
             (DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand)), RedPointType.DailyMission | RedPointType.ActivityReward),
             (DockButton("shop", "Shop").Localize("Menu.Shop").Command(nameof(MainMenuViewModel.ShopCommand)), RedPointType.ShopAd),
         ];

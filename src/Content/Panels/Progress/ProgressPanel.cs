@@ -1,7 +1,9 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
@@ -42,7 +44,7 @@ internal static class ProgressPanel
             Tile("missions", 0xFFDF8E, 0xF5B65A).Bind(nameof(MissionItemModel.IconName)).At(Spot.TopLeft, 24, 26, 160, 160),
             Bar(Role.Gold, 0).Share(nameof(MissionItemModel.Progress)).Bind(nameof(MissionItemModel.ProgressDesc)).At(Spot.TopLeft, 208, 146, 436, 42),
             Icon("tick", 110).At(Spot.BottomRight, 78, 32, 110, 110).ShowFor(nameof(MissionItemModel.State), (int)MissionState.Claimed)),
-        Button(Role.Free, "").Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(ProgressMissionModel.ClaimCommand)).At(Spot.BottomRight, 20, 32, 226, 112)
+        Button(Role.Free, "").Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(ProgressMissionModel.ClaimCommand)).At(Spot.BottomRight, 20, 32, 226, 112).Teaches(GuideStepType.ClaimProgressRewrad)
             .ShowFor($"{nameof(ProgressMissionModel.Mission)}.{nameof(MissionItemModel.State)}", (int)MissionState.Lock, (int)MissionState.Uncompleted, (int)MissionState.Completed));
 
     private static SceneObject Reward() => new SceneObject("Reward").Sized(110, 56).Has(new Picture { Colour = Colour.Clear }).Pressable().Command(nameof(RewardItemModel.ShowDetailCommand)).With(

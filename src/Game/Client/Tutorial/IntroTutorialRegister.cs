@@ -12,6 +12,9 @@ public sealed class IntroTutorialRegister : Component
     /// <summary>What he must have learnt before.</summary>
     public ConditionTutorialStage after { get; init; }
 
+    /// <summary>Whether the player has done by himself what it teaches.</summary>
+    public Func<bool>? isKnown { get; init; }
+
     /// <summary>Whether it can be shown now.</summary>
     public Func<bool>? condition { get; init; }
 
@@ -25,6 +28,14 @@ public sealed class IntroTutorialRegister : Component
         if (tutorial.CheckConditionStageStateComplete(stage))
         {
             Enabled = false;
+        }
+        else if (tutorial.InTutorialStage(stage))
+        {
+            return;
+        }
+        else if (isKnown?.Invoke() == true)
+        {
+            tutorial.SaveConditonTutorialState(stage);
         }
         else if ((after == ConditionTutorialStage.None || tutorial.CheckConditionStageStateComplete(after)) && condition?.Invoke() != false)
         {

@@ -24,9 +24,12 @@ public sealed class MaskTutorialItem : Binder, ITutorialBinder
 
     public string ItemID { get; set; } = "";
 
+    /// <summary>What else must be true.</summary>
+    public Func<bool>? condition { get; init; }
+
     public GuideStepType Step() => stepType;
 
-    public bool ValidTutorialState() => Object.ActiveInHierarchy && ItemID == targetItemID && relateButton is not { CanInteract: false };
+    public bool ValidTutorialState() => Object.ActiveInHierarchy && ItemID == targetItemID && relateButton is not { CanInteract: false } && condition?.Invoke() != false;
 
     public void OnClick() => relateButton?.Click();
 

@@ -17,7 +17,7 @@ public sealed partial class TutorialManager
     private TutorialPlace? currentConfig;
     private TutorialPlace? candidate;
 
-    /// <summary>The step to which a box leads, although the box has ended its lesson.</summary>
+    /// <summary>A step that follows although the player knows what its lesson teaches.</summary>
     private TutorialPlace? promised;
     private float waitTime;
 
@@ -61,7 +61,7 @@ public sealed partial class TutorialManager
 
     protected override void OnUpdate() => ChooseStep();
 
-    private static bool NeedsBinder(TutorialStepConfig step) => step.introStep == StepAction.None || step.introStep.HasFlag(StepAction.Interaction);
+    private static bool NeedsBinder(TutorialPlace place) => BoxOf(place) == null && (place.Step.introStep == StepAction.None || place.Step.introStep.HasFlag(StepAction.Interaction));
 
     private static bool IsOpen(TutorialStepConfig step) =>
         ScreenManagerEx.Instance?.GetPeekStateName() == step.relateMenu
@@ -72,7 +72,7 @@ public sealed partial class TutorialManager
 
     private void Enqueue(TutorialPlace place) => queuedSteps.Insert(place.Step.important ? 0 : queuedSteps.Count, place);
 
-    private bool CanBegin(TutorialPlace place) => IsOpen(place.Step) && (!NeedsBinder(place.Step) || BinderOf(place.Step) != null);
+    private bool CanBegin(TutorialPlace place) => IsOpen(place.Step) && (!NeedsBinder(place) || BinderOf(place.Step) != null);
 
     /// <summary>Whether the player has learnt it in some other way while it waited.</summary>
     private bool IsKnown(TutorialPlace place) => place != promised && CheckConditionStageStateComplete(place.Stage.stage);

@@ -201,6 +201,7 @@ public sealed partial class TutorialManager
 
         if (next.Step.interrupt || next.Step.activeDelay > 0 || !IsOpen(next.Step))
         {
+            promised = next;
             Enqueue(next);
         }
         else

@@ -1,5 +1,6 @@
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
@@ -34,7 +35,8 @@ public sealed partial class CharacterViewModel
     {
         var isQuiet = !startEvacuate && Level is { State: LevelState.InMain, CompletionState: CompletionState.Completed }
             && ScreenManagerEx.Instance is { } screens && screens.AllClose() && screens.NoPendingMenu()
-            && SceneSwitchController.Instance is { InLevelBegin: false } && HelicopterController.Instance != null;
+            && SceneSwitchController.Instance is { InLevelBegin: false } && HelicopterController.Instance != null
+            && TutorialManager.Instance?.IsTutorialIdle() != false;
         quietChecks = isQuiet ? quietChecks + 1 : 0;
         if (quietChecks >= QuietChecks)
         {

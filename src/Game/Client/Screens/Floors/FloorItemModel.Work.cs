@@ -116,6 +116,11 @@ public sealed partial class FloorItemModel
     /// <summary>Once a second: asks whether the troublemaker is back.</summary>
     public void CheckDevilRewardState()
     {
+        if (ShowDevilReward)
+        {
+            TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.IntroWeapon);
+        }
+
         if (NestData.DevilReward && IsHere && Level > 0 && NestMessage.ShootState != ShootDevilState.CanShoot
             && GameDataSet.Instance.devilRewradDictionary.GetValueOrDefault(Player.LevelState.ItemID) is { } devil
             && TimeUtility.Now - NestMessage.LastShootDevil > TimeSpan.FromSeconds(devil.CoolDown))

@@ -177,7 +177,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
 
         var isRoom = floor.RealLevel > 0;
         floor.SyncLevel();
-        if (isRoom && TimeService.Instance is { } time)
+        if (isRoom && TimeService.Instance is { } time && TutorialManager.Instance?.InTutorialStage(ConditionTutorialStage.UpgradeWeapon) != true)
         {
             lockInput = true;
             time.StartTask(ShowDetail(floor));

@@ -68,6 +68,9 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
     public bool ShowRedPoint => ChapterItemModels.Any(static chapter => chapter.RedPoint);
 
+    /// <summary>Somebody is back from an expedition.</summary>
+    public bool CanClaim => ChapterItemModels.Any(static chapter => chapter is { ShowChapterMission: true, CanClaim: true });
+
     /// <summary>Which place the map is to show.</summary>
     public int ChapterFocus { get; private set; }
 

@@ -9,6 +9,7 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.World.Evacuation;
 
@@ -21,6 +22,9 @@ public sealed class HelicopterController : Component
     private const string FlyInAnim = "FlyIn";
     private const string WaitAnim = "Wait";
     private const float ResumeDelay = 0.5f;
+
+    /// <summary>Whoever does not drop pillows by himself within so many seconds is shown how.</summary>
+    private const float LessonDelay = 3;
 
     /// <summary>Nobody needs so many seconds into the house or aboard: whoever does is stuck somewhere.</summary>
     private const float Patience = 90;
@@ -68,7 +72,7 @@ public sealed class HelicopterController : Component
     public int GoInHouseNum { get; private set; }
 
     /// <summary>The player is being shown how to bomb.</summary>
-    public bool DoingTutorial { get; set; }
+    public static bool DoingTutorial => TutorialManager.Instance?.InTutorialStage(ConditionTutorialStage.EvacuateBomb) == true;
 
     /// <summary>The player is being offered more bombs; everything waits for him.</summary>
     public bool AddBulletAdsShow { get; set; }
@@ -137,6 +141,10 @@ public sealed class HelicopterController : Component
         if (ClickExplosion.Instance is { } bombs)
         {
             bombs.Object.Active = active && !IsBranch;
+            if (bombs.Object.Active)
+            {
+                After(LessonDelay, static () => TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.HintBomb));
+            }
         }
     }
 

@@ -260,7 +260,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     }
 
     /// <summary>Whether somebody who stands at a place is in the picture and not behind the dock.</summary>
-    private bool Shows(Vector3 feet)
+    public bool Shows(Vector3 feet)
     {
         var size = sceneCamera.Size;
         var dock = screens?.GetPeekStateName() == ScreenStates.EmptyMenu ? 0 : DockShare * MathF.Min(size.Y, size.X * 16 / 9);

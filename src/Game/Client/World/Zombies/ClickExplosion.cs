@@ -80,8 +80,12 @@ public sealed class ClickExplosion : Component
             return;
         }
 
-        // Whoever can do it needs no lesson any more.
-        HelicopterController.Instance?.DoingTutorial = false;
+        if (TutorialManager.Instance is { } tutorial && tutorial.IsTutorialIdle())
+        {
+            // Whoever can do it by himself needs no lesson any more.
+            tutorial.SaveConditonTutorialState(ConditionTutorialStage.EvacuateBomb);
+        }
+
         currentClickTimes++;
         Explosion(place);
         ShowBullets();

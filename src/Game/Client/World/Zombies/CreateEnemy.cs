@@ -48,10 +48,10 @@ public sealed class CreateEnemy : Component
     public bool isCreateZomie { get; set; } = true;
 
     /// <summary>The player is being shown how to bomb: turrets wait too.</summary>
-    internal bool IsLesson => helicopter is { DoingTutorial: true };
+    internal static bool IsLesson => HelicopterController.DoingTutorial;
 
     /// <summary>Nobody comes and nobody walks until the player has seen what he is being shown.</summary>
-    internal bool IsPaused => helicopter is { DoingTutorial: true } or { AddBulletAdsShow: true };
+    internal bool IsPaused => IsLesson || helicopter is { AddBulletAdsShow: true };
 
     /// <summary>What the player's people can fetch from those who are here.</summary>
     private IEnumerable<OnClickMethod> Sacks => field ??= zombie.SelectMany(static config => config.zombieInstances).Where(static somebody => somebody.canCollectZombie).Select(static somebody => somebody.onClickMethod!);

@@ -34,7 +34,7 @@ public abstract class Turret : Component
     protected bool IsAttack => isAttack;
 
     /// <summary>Waits for something else before it acts at all.</summary>
-    protected virtual bool IsHeld => CreateEnemy.Instance is { IsLesson: true };
+    protected virtual bool IsHeld => CreateEnemy.IsLesson;
 
     protected override void OnUpdate()
     {

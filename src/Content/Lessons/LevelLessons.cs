@@ -1,0 +1,98 @@
+using Drossmere.Content.Characters;
+using Drossmere.Content.Defence;
+using Drossmere.Content.Levels;
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Tables;
+using Drossmere.Content.Tables.Houses;
+using Drossmere.Engine.Navigation;
+using Drossmere.Engine.Physics;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+
+namespace Drossmere.Content.Lessons;
+
+/// <summary>What lessons point at in a level, and when each of them begins there.</summary>
+internal static class LevelLessons
+{
+    /// <summary>The mission that is done when the garden stands.</summary>
+    private const int GardenMission = 1;
+
+    private static readonly Vector2 Person = new(1.6f, 1.6f);
+
+    /// <param name="reach">How far away the camera rests.</param>
+    public static void Build(House house, Plot plot, float reach, Func<Room, FloorEntity> floorOf)
+    {
+        new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = plot.Gate + new Vector3(0, 0, 0.5f) }
+            .Has(new TutorialLeadIn { Call = Emojis.Surprise }).Teaches(GuideStepType.ClickLead, Person, 0.5f);
+        new SceneObject("Pillow lesson").Has(new TutorialBomb()).Teaches(GuideStepType.ClickBomb, new Vector2(2.4f, 2.4f), 0.4f);
+        if (house.Level == 1)
+        {
+            Farm(plot, reach, floorOf);
+        }
+        else if (house.Level == 2)
+        {
+            FirstTurret(floorOf(HaltNine.HaltGate));
+        }
+    }
+
+    private static void Farm(Plot plot, float reach, Func<Room, FloorEntity> floorOf)
+    {
+        var (hens, garden) = (floorOf(CloverFarm.FarmHens), floorOf(CloverFarm.FarmGarden));
+        hens.Teaches(GuideStepType.ClickFloor);
+        hens.Teaches(GuideStepType.Collect, new TutorialCollect { floorEntity = hens });
+        garden.Teaches(GuideStepType.ClickBaseFloor);
+        new SceneObject("Lessons").Has(
+            new IntroTutorialRegister { guideStepType = GuideStepType.FirstEnterIntro, stage = ConditionTutorialStage.FirstEnterLevel },
+            new IntroTutorialRegister { guideStepType = GuideStepType.ClickLead, stage = ConditionTutorialStage.CharacterEnter, after = ConditionTutorialStage.FirstEnterLevel },
+            new IntroTutorialRegister { guideStepType = GuideStepType.IntroCollect, stage = ConditionTutorialStage.Collect, after = ConditionTutorialStage.CharacterEnter },
+            new IntroTutorialRegister
+            {
+                guideStepType = GuideStepType.IntroBuild,
+                stage = ConditionTutorialStage.BaseFloor,
+                after = ConditionTutorialStage.Collect,
+                isKnown = () => garden.CurLevel >= 0,
+                condition = () => garden.floorModel is { CanAfford: true },
+            },
+            new TutorialCreateZombie
+            {
+                stage = ConditionTutorialStage.BagZombie,
+                step = GuideStepType.IntroBagZombie,
+                unlockMission = GardenMission,
+                startPos = plot.Gate + new Vector3(-(0.105f * reach) - 2, 0, 0.9f),
+                zombieTemplate = Sackman(plot.Gate + new Vector3(-0.75f, 0, 0.75f)),
+            });
+    }
+
+    /// <summary>People work on it by day only.</summary>
+    private static void FirstTurret(FloorEntity gun)
+    {
+        gun.Teaches(GuideStepType.ClickKRVA);
+        gun.Teaches(GuideStepType.CompleteKRVA);
+        gun.Object.Has(
+            new TutorialFloorLevel { stepType = GuideStepType.UpgradingKRVA, floorEntity = gun },
+            new IntroTutorialRegister
+            {
+                guideStepType = GuideStepType.ClickKRVA,
+                stage = ConditionTutorialStage.UpgradeWeapon,
+                after = ConditionTutorialStage.BagZombie,
+                isKnown = () => gun.CurLevel > 0,
+                condition = () => gun.floorModel is { CanAfford: true } && gun.UpgradeState == FloorUpgradeState.None && CharacterEntityController.Instance?.CheckSleeping(showToast: false) == false,
+            });
+    }
+
+    private static Template Sackman(Vector3 place) => new("Sackman", () =>
+    {
+        var zombie = App.Current.Resources.Load<Template>("Figure/BagZombie")!.Make();
+        var sack = new SceneObject("Sack", zombie) { Tag = Tag.HandlePointer };
+        sack.Has(new BoxCollider { Size = new Vector3(0.8f, 1.4f, 0.7f), Offset = new Vector3(0, 0.7f, 0) }, new OnClickMethod()).Teaches(GuideStepType.ClickZombie, Person, 0.45f);
+        var hint = Emojis.Gold.Make(sack);
+        hint.LocalPosition = new Vector3(0, 0.85f, 0);
+        return zombie.Has(
+            new Walker { Speed = 0.7f },
+            new TutorialBagZombieController { place = place, specialEffect = Clouds.Feathers, goneEffect = Clouds.Gone });
+    });
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
+
+namespace Drossmere.Game.Client.Tutorial;
+
+/// <summary>Shows how to drop a pillow: stands where the tide is thickest, and drops one there.</summary>
+public sealed class TutorialBomb : Component, ITutorialTrigger
+{
+    private const float Reach = 1.2f;
+
+    public Action? TutorialCompleted { private get; set; }
+
+    public bool CanTrigger => ClickExplosion.Instance is { IsActiveAndEnabled: true } && Tide.Any();
+
+    private static IEnumerable<Vector3> Tide => CreateEnemy.Instance?.zombie.SelectMany(static config => config.zombieInstances)
+        .Where(static zombie => zombie.IsAwake).Select(static zombie => zombie.Object.Position).Where(static place => SceneCameraController.Instance?.Shows(place) == true) ?? [];
+
+    public void SetTrigger()
+    {
+        if (SceneCameraController.Instance is { } camera)
+        {
+            ClickExplosion.Instance?.Click(camera.ToScreen(Object.Position));
+        }
+
+        TutorialCompleted?.Invoke();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (TutorialManager.Instance?.InTutorialStep(GuideStepType.HintBomb) == true && Tide.ToList() is [_, ..] tide)
+        {
+            Object.Position = tide.MaxBy(place => tide.Count(other => Vector3.Distance(place, other) < Reach));
+        }
+    }
+}
