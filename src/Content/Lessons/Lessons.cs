@@ -10,6 +10,7 @@ internal static class Lessons
 {
     private static readonly string Marlo = Residents.Marlo.Id;
     private static readonly string Catherine = Residents.Catherine.Id;
+    private static readonly string Greta = Residents.Greta.Id;
     private static readonly string Ombrak = Residents.Ombrak.Id;
 
     public static IReadOnlyList<TutorialStageTable> All { get; } =
@@ -86,6 +87,27 @@ internal static class Lessons
         {
             conditionMission = 8,
         },
+        Lesson(
+            ConditionTutorialStage.BranchBegin,
+            leadsOn: false,
+            Tap(GuideStepType.BranchBuilding),
+            Tell(GuideStepType.IntroBranch, Greta)),
+        Lesson(
+            ConditionTutorialStage.OtherBuilding,
+            leadsOn: false,
+            Tell(GuideStepType.IntroOther, Greta),
+            Tap(GuideStepType.ClickOther),
+            Tap(GuideStepType.ClickOtherFloor),
+            Tap(GuideStepType.UpgradeOtherFloor),
+            Step(GuideStepType.UpgradeOtherCompleted, StepAction.None)),
+        Lesson(
+            ConditionTutorialStage.UnlockOtherFloor,
+            leadsOn: false,
+            Tell(GuideStepType.IntroUnlockOption, Greta),
+            Tap(GuideStepType.ClickLockFloor),
+            Tap(GuideStepType.ClickMain) with { activeDelay = 2 },
+            Tap(GuideStepType.ClickMainFloor),
+            Tap(GuideStepType.UpgradeLockFloor)),
     ];
 
     /// <summary>After its last step the player knows what it teaches.</summary>

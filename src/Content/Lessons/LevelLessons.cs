@@ -37,6 +37,10 @@ internal static class LevelLessons
         {
             FirstTurret(floorOf(HaltNine.HaltGate));
         }
+        else if (house == GullLight.House)
+        {
+            SideTrip(floorOf(GullLight.BoatSlip), floorOf(GullLight.LightRadio));
+        }
     }
 
     private static void Farm(Plot plot, float reach, Func<Room, FloorEntity> floorOf)
@@ -55,7 +59,7 @@ internal static class LevelLessons
                 stage = ConditionTutorialStage.BaseFloor,
                 after = ConditionTutorialStage.Collect,
                 isKnown = () => garden.CurLevel >= 0,
-                condition = () => garden.floorModel is { CanAfford: true },
+                condition = () => CanBuild(garden),
             },
             new TutorialCreateZombie
             {
@@ -80,9 +84,38 @@ internal static class LevelLessons
                 stage = ConditionTutorialStage.UpgradeWeapon,
                 after = ConditionTutorialStage.BagZombie,
                 isKnown = () => gun.CurLevel > 0,
-                condition = () => gun.floorModel is { CanAfford: true } && gun.UpgradeState == FloorUpgradeState.None && CharacterEntityController.Instance?.CheckSleeping(showToast: false) == false,
+                condition = () => CanBuild(gun) && CharacterEntityController.Instance?.CheckSleeping(showToast: false) == false,
             });
     }
+
+    /// <summary>The list of buildings; then the boathouse, and that another room waits for it, each when it can be paid.</summary>
+    private static void SideTrip(FloorEntity slipway, FloorEntity weather)
+    {
+        slipway.Teaches(GuideStepType.ClickOtherFloor);
+        weather.Teaches(GuideStepType.ClickLockFloor);
+        slipway.Teaches(GuideStepType.ClickMainFloor);
+        slipway.Object.Add(new TutorialFloorLevel { stepType = GuideStepType.UpgradeOtherCompleted, floorEntity = slipway, targetLevel = 0 });
+        new SceneObject("Lessons").Has(
+            new IntroTutorialRegister { guideStepType = GuideStepType.BranchBuilding, stage = ConditionTutorialStage.BranchBegin },
+            new IntroTutorialRegister
+            {
+                guideStepType = GuideStepType.IntroOther,
+                stage = ConditionTutorialStage.OtherBuilding,
+                after = ConditionTutorialStage.BranchBegin,
+                isKnown = () => slipway.CurLevel >= 0,
+                condition = () => CanBuild(slipway),
+            },
+            new IntroTutorialRegister
+            {
+                guideStepType = GuideStepType.IntroUnlockOption,
+                stage = ConditionTutorialStage.UnlockOtherFloor,
+                after = ConditionTutorialStage.OtherBuilding,
+                isKnown = () => slipway.CurLevel > 0,
+                condition = () => !weather.CanUpgrade && CanBuild(slipway),
+            });
+    }
+
+    private static bool CanBuild(FloorEntity floor) => floor is { CanUpgrade: true, UpgradeState: FloorUpgradeState.None, floorModel.CanAfford: true };
 
     private static Template Sackman(Vector3 place) => new("Sackman", () =>
     {

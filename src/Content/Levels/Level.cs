@@ -202,7 +202,8 @@ public abstract class Level
     {
         var scenery = new SceneObject("Scenery");
         ShowScenery(scenery);
-        var house = PutUpHouses(scenery);
+        var buildings = PutUpHouses(scenery);
+        var house = buildings.managers[0];
         foreach (var (room, level, name, thing) in Decorations)
         {
             Decorate(FloorOf(room), level, name, thing, scenery);
@@ -233,7 +234,7 @@ public abstract class Level
         new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
 
-        FloorEntity FloorOf(Room room) => house.floorEntitys.First(floor => floor.itemID == room.Id);
+        FloorEntity FloorOf(Room room) => buildings.managers.SelectMany(static building => building.floorEntitys).First(floor => floor.itemID == room.Id);
     }
 
     private void ShowScenery(SceneObject scenery)
@@ -250,8 +251,8 @@ public abstract class Level
         ShowInView(scenery, "Front", (low with { Y = high.Y }, high + new Vector2(0, Foreground)), new Vector2(0.2f, 1.75f), () => Shape.None);
     }
 
-    /// <summary>Puts up the house and what belongs to it; tells which of them is the house.</summary>
-    private FloorEntityManager PutUpHouses(SceneObject scenery)
+    /// <summary>Puts up the house, which comes first, and what belongs to it.</summary>
+    private FloorEntityManagerController PutUpHouses(SceneObject scenery)
     {
         var buildings = new SceneObject("Buildings").Add(new FloorEntityManagerController { leadIdlePoint = Plan.Porch, npcIdlePoint = Plan.Hall });
         buildings.managers.Add(Settle(Plan, House.Id, IsSideTrip ? FloorBuildingType.BranchBuilding : FloorBuildingType.MainBuilding));
@@ -262,7 +263,7 @@ public abstract class Level
         }
 
         BuildingKit.Link(buildings.managers, Prerequisites);
-        return buildings.managers[0];
+        return buildings;
     }
 
     private FloorEntityManager Settle(FloorPlan plan, string name, FloorBuildingType type)

@@ -1,8 +1,11 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
+using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Client.Screens.Branch;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
@@ -75,5 +78,8 @@ internal static class TripPanels
         Group("Attention").ShowWhen(nameof(BuildingItemModel.ShowRedPoint)).With(
             Badge("0", height: 46).At(Spot.TopRight, -8, -14, 46, 46).Bind(nameof(BuildingItemModel.RedPointValue))).Untouchable());
 
-    private static SceneObject Face(Role role) => new SceneObject("Look").Fill().Has(new ButtonFace { Role = role, Radius = 36 }).Pressable().Command(nameof(BuildingItemModel.FoucsBuildingCommand));
+    private static SceneObject Face(Role role) => new SceneObject("Look").Fill().Has(new ButtonFace { Role = role, Radius = 36 }).Pressable().Command(nameof(BuildingItemModel.FoucsBuildingCommand))
+        .Teaches(GuideStepType.BranchBuilding, nameof(BuildingItemModel.BuildingName), GullLight.House.Id)
+        .Teaches(GuideStepType.ClickOther, nameof(BuildingItemModel.BuildingName), GullLight.House.Annex!.Value.Id)
+        .Teaches(GuideStepType.ClickMain, nameof(BuildingItemModel.BuildingName), GullLight.House.Annex!.Value.Id);
 }

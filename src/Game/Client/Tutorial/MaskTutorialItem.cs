@@ -31,6 +31,17 @@ public sealed class MaskTutorialItem : Binder, ITutorialBinder
 
     public bool ValidTutorialState() => Object.ActiveInHierarchy && ItemID == targetItemID && relateButton is not { CanInteract: false } && condition?.Invoke() != false;
 
+    /// <summary>Scrolls to it if it lies in a list.</summary>
+    public void OnTriggerTutorial(Action completed)
+    {
+        for (var view = Object.GetAbove<ScrollView>(); view != null; view = view.Object.Parent?.GetAbove<ScrollView>())
+        {
+            view.Show(Get<LayoutRect>()!);
+        }
+
+        completed();
+    }
+
     public void OnClick() => relateButton?.Click();
 
     public TutorialTarget GetTarget()

@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Game.Client.Tutorial;
@@ -36,6 +37,11 @@ public sealed class SceneClickHandlerTutorialItem : Component, ITutorialBinder
         ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowFloorInfo(false);
         if (Camera is { } camera)
         {
+            if (Object.GetAbove<FloorEntityManager>() is { focusCenter: { } middle })
+            {
+                camera.FoucsCenterMoveTo(middle.Position, rightNow: false);
+            }
+
             camera.ResetZoom();
             camera.SetFocusTarget(new FocusTarget { duration = TurnTime }, completed);
         }

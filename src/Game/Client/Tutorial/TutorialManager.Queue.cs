@@ -81,7 +81,7 @@ public sealed partial class TutorialManager
     private void ChooseStep()
     {
         queuedSteps.RemoveAll(IsKnown);
-        var next = currentConfig == null && !lockTutorial && queuedSteps.Count > 0 ? queuedSteps.Find(CanBegin) : null;
+        var next = currentConfig == null && !lockTutorial && queuedSteps.Count > 0 && Clock.RealTime >= restUntil ? queuedSteps.Find(CanBegin) : null;
         if (next != candidate)
         {
             (candidate, waitTime) = (next, 0);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
@@ -14,6 +15,9 @@ public sealed partial class TutorialManager
 
     /// <summary>So many seconds a step waits for what it is about; then others get their turn.</summary>
     private const double Patience = 20;
+
+    /// <summary>After a step that could not be shown nothing is taught for so many seconds.</summary>
+    private const double Rest = 5;
 
     /// <summary>How far a new player comes is told by numbers.</summary>
     private static readonly Dictionary<GuideStepType, string> Reports = new()
@@ -50,6 +54,7 @@ public sealed partial class TutorialManager
     };
 
     private Routine? lesson;
+    private double restUntil;
 
     private void Show(TutorialPlace place)
     {
@@ -106,7 +111,7 @@ public sealed partial class TutorialManager
         }));
         if (BinderOf(place.Step) is { } target)
         {
-            bool CanTap() => target.ValidTutorialState() && IsOpen(place.Step);
+            bool CanTap() => target.ValidTutorialState() && IsOpen(place.Step) && IsSeen(target.GetTarget().Place);
             yield return Wait.For(layer.Point(target, !place.Step.disableHand, CanTap));
             if (CanTap())
             {
@@ -132,6 +137,8 @@ public sealed partial class TutorialManager
         // It has gone in the meantime: the step comes again when it is back.
         GiveUp(place);
     }
+
+    private static bool IsSeen(Vector2 pixel) => pixel.X >= 0 && pixel.Y >= 0 && pixel.X < App.Current.Input.ScreenSize.X && pixel.Y < App.Current.Input.ScreenSize.Y;
 
     private static bool IsThere(ITutorialBinder item) => item is not Component { IsDestroyed: true };
 
@@ -162,6 +169,7 @@ public sealed partial class TutorialManager
         layer.Hide();
         ScreenManagerEx.Instance?.SetCanvasActive(true);
         currentConfig = null;
+        restUntil = Clock.RealTime + Rest;
         if (!CheckConditionStageStateComplete(place.Stage.stage))
         {
             Enqueue(place);
