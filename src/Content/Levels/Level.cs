@@ -1,12 +1,10 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Defence;
 using Drossmere.Content.Lessons;
-using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Navigation;
-using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
@@ -14,7 +12,6 @@ using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
 using Drossmere.Game.Presentation.Rendering;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Levels;

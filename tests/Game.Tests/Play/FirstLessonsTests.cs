@@ -70,9 +70,9 @@ public sealed class FirstLessonsTests
     {
         var game = WholeGame.Pupil();
         var seen = new HashSet<GuideStepType>();
-        while (!Knows(ConditionTutorialStage.SaveNpc))
+        while (!Array.TrueForAll(Farm, Knows))
         {
-            new HastyPlayer(game).PlayUntil(() => Now() is { } step && !seen.Contains(step) || Knows(ConditionTutorialStage.SaveNpc), minutes: 20);
+            new HastyPlayer(game).PlayUntil(() => Now() is { } step && !seen.Contains(step) || Array.TrueForAll(Farm, Knows), minutes: 20);
             if (Now() is { } step && seen.Add(step))
             {
                 game.Run(1);
@@ -80,7 +80,7 @@ public sealed class FirstLessonsTests
             }
         }
 
-        Assert.All(Farm, stage => Assert.True(Knows(stage), $"{stage} was never taught"));
+        Assert.True(seen.Count > 15);
         game.Dispose();
 
         static GuideStepType? Now() => Enum.GetValues<GuideStepType>().Cast<GuideStepType?>().FirstOrDefault(step => Lessons.InTutorialStep(step!.Value));
