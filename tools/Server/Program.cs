@@ -35,7 +35,7 @@ File.WriteAllText(Path.Combine(package, "settings.json"), JsonConvert.SerializeO
     Saves = new EncryptionSettings { Password = "a", PasswordSalt = "house to try", IvPassword = "b", IvSalt = "updates with" },
 }));
 Console.WriteLine($"dotnet run -c Release --project src/Desktop -- --package {package} --data {data}");
-Console.ReadLine();
+await Task.WhenAny(Task.Run(Console.ReadLine), server.Ended);
 return 0;
 
 int Number(string option, int otherwise) =>

@@ -3,6 +3,7 @@ using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
 
 namespace Drossmere.Tools.Server;
@@ -44,6 +45,9 @@ public sealed class WebServer : IDisposable
 
     /// <summary>The answer to whatever is sent. "0" stands for "arrived".</summary>
     public (int Status, string Text) Receipt { get; set; } = (200, "0");
+
+    /// <summary>Somebody has told the program to end.</summary>
+    public Task Ended => web.WaitForShutdownAsync();
 
     public void Dispose()
     {

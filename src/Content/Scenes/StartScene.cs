@@ -40,6 +40,7 @@ internal static class StartScene
             [
                 new TaskConfig(start.Add<VerifyGameDoc>(), 0.5f, 1),
                 new TaskConfig(start.Add<InstallTask>(), 2, 2),
+                new TaskConfig(start.Add<HotFixTask>(), 1),
                 new TaskConfig(start.Add<CheckAdEnableTask>(), 0.5f),
                 new TaskConfig(start.Add<StartLogin>(), 3, 3),
                 new TaskConfig(start.Add(new SceneLoadingTask { sceneName = GameScene.Name }), 4, 4),

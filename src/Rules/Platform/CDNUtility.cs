@@ -8,18 +8,25 @@ public sealed class CDNUtility
 {
     public static CDNUtility Instance => App.Current.Get<CDNUtility>();
 
+    /// <summary>Nobody waits longer for a file that he has a copy of.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
     /// <summary>Where the files lie; without an address only the kept copies serve.</summary>
     public Uri? Server { get; set; } = Settings.Get<ContentServerSettings>("ContentServer").Address;
+
+    /// <summary>Asks the server for a file, so that it is there when it is needed. No answer without a server.</summary>
+    public Task<string>? Ask(string file) => Server == null ? null : App.Current.Get<Web>().GetText(new Uri(Server, file)).WaitAsync(Patience);
 
     /// <summary>Hands over the newest copy of a file that there is, if any.</summary>
     /// <param name="file">Its path on the server.</param>
     /// <param name="key">The preference that keeps its text.</param>
-    public IEnumerator<Wait> Fetch<T>(string file, string key, Action<T> use) where T : class
+    /// <param name="use">Takes it.</param>
+    /// <param name="asked">The server's answer, if it was asked before.</param>
+    public IEnumerator<Wait> Fetch<T>(string file, string key, Action<T> use, Task<string>? asked = null) where T : class
     {
         var preferences = App.Current.Preferences;
-        if (Server != null)
+        if ((asked ?? Ask(file)) is { } download)
         {
-            var download = App.Current.Get<Web>().GetText(new Uri(Server, file));
             yield return Wait.Until(() => download.IsCompleted);
             if (download.IsCompletedSuccessfully && Parse<T>(download.Result) != null)
             {

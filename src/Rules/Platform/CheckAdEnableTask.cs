@@ -10,6 +10,8 @@ public sealed class CheckAdEnableTask : Component, ITask
     private const string SwitchFile = "Release/AdEnableConfig.json";
     private const string SwitchKey = "AdEnableDic";
 
+    private Task<string>? asked;
+
     public bool IsDone { get; private set; }
 
     public float Progress => IsDone ? 1 : 0;
@@ -20,10 +22,13 @@ public sealed class CheckAdEnableTask : Component, ITask
         StartRoutine(Run());
     }
 
+    /// <summary>All questions to servers are asked at once, so that a silent one holds up the start only once.</summary>
+    protected override void OnCreated() => asked = CDNUtility.Instance.Ask(SwitchFile);
+
     private IEnumerator<Wait> Run()
     {
         yield return Wait.For(CDNUtility.Instance.Fetch<Dictionary<int, bool>>(
-            SwitchFile, SwitchKey, switches => GameDataSet.Instance.adEnableDictionary = switches));
+            SwitchFile, SwitchKey, switches => GameDataSet.Instance.adEnableDictionary = switches, asked));
         IsDone = true;
     }
 }

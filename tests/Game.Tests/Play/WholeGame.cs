@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Drossmere.Content;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
@@ -62,6 +63,21 @@ public sealed class WholeGame : Playtest
         var game = new WholeGame(data, now, keepsFiles, dice: dice);
         game.Until(() => game.Listened() && game.App.Scenes.Single<StartupController>() == null && SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
         return game;
+    }
+
+    /// <summary>Waits for something that a server has a part in: each frame takes as long as it really did.</summary>
+    public WholeGame UntilServed(Func<bool> condition, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        var (time, last) = (Stopwatch.StartNew(), 0.0);
+        while (!condition())
+        {
+            Thread.Sleep(5);
+            App.Frame(time.Elapsed.TotalSeconds - last);
+            last = time.Elapsed.TotalSeconds;
+            Assert.True(last < 60, $"Waited in vain for {what}. Texts on the screen: {string.Join(" | ", Texts.Take(60))}");
+        }
+
+        return this;
     }
 
     /// <summary>True when nobody talks or is new; otherwise taps on to the next line, or welcomes him.</summary>

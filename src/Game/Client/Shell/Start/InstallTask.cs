@@ -1,4 +1,5 @@
 using Drossmere.Rules.Core;
+using Drossmere.Rules.HotUpdate;
 using Newtonsoft.Json;
 
 namespace Drossmere.Game.Client.Shell;
@@ -7,9 +8,6 @@ namespace Drossmere.Game.Client.Shell;
 public sealed class InstallTask : Component, ITask
 {
     private const string KEY_APP_VERSION = "app_version";
-
-    /// <summary>A patch belongs to the files that it was made for.</summary>
-    private const string PatchVersionKey = "hotfix_version";
 
     private const string ListFile = "Data/filelist.json";
 
@@ -28,8 +26,16 @@ public sealed class InstallTask : Component, ITask
         App.Current.Preferences.Save();
     }
 
+    /// <summary>The files that are installed now are those with which the game starts, also next time.</summary>
+    public static void Confirm()
+    {
+        App.Current.Preferences.Set(KEY_APP_VERSION, PackagedVersion);
+        App.Current.Preferences.Save();
+    }
+
     public void StartTask()
     {
+        IsDone = false;
         CheckFolder();
         StartRoutine(Install());
     }
@@ -41,8 +47,10 @@ public sealed class InstallTask : Component, ITask
         probe.Write(new byte[RoomForSaves]);
     }
 
-    private static string[] FilesToCopy(string version) =>
-        App.Current.Preferences.GetText(KEY_APP_VERSION) == version && File.Exists(Path.Combine(Folders.Data, ListFile))
+    private static string PackagedVersion => File.ReadAllText(Path.Combine(Folders.Package, "Data/version.txt"));
+
+    private static string[] FilesToCopy() =>
+        App.Current.Preferences.GetText(KEY_APP_VERSION) == PackagedVersion && File.Exists(Path.Combine(Folders.Data, ListFile))
             ? []
             : [.. JsonConvert.DeserializeObject<string[]>(File.ReadAllText(Path.Combine(Folders.Package, ListFile)))!, ListFile];
 
@@ -56,8 +64,8 @@ public sealed class InstallTask : Component, ITask
 
     private IEnumerator<Wait> Install()
     {
-        var (version, files) = ("", Array.Empty<string>());
-        if (!StartMessage.Try(() => files = FilesToCopy(version = File.ReadAllText(Path.Combine(Folders.Package, "Data/version.txt")))))
+        var files = Array.Empty<string>();
+        if (!StartMessage.Try(() => files = FilesToCopy()))
         {
             yield break;
         }
@@ -78,9 +86,9 @@ public sealed class InstallTask : Component, ITask
 
         if (files.Length > 0)
         {
-            App.Current.Preferences.Remove(PatchVersionKey);
-            App.Current.Preferences.Set(KEY_APP_VERSION, version);
-            App.Current.Preferences.Save();
+            // A patch belongs to the files that it was made for.
+            VersionData.Forget();
+            Confirm();
         }
 
         IsDone = true;

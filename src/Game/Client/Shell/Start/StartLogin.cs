@@ -1,5 +1,6 @@
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.HotUpdate;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
@@ -35,7 +36,7 @@ public class StartLogin : Component, ITask
         ];
         foreach (var step in steps)
         {
-            if (!StartMessage.Try(step))
+            if (!StartMessage.Try(step, VersionData.Refuse))
             {
                 InstallTask.InstallAgain();
                 yield break;

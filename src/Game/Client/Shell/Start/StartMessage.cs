@@ -9,7 +9,9 @@ public static class StartMessage
     public const string BoxName = "MessageBoxYesNoPanel";
 
     /// <summary>Does a piece of the start. False when it has failed, which the player has then been told.</summary>
-    public static bool Try(Action work)
+    /// <param name="work">What is to be done.</param>
+    /// <param name="dataAreUnsound">What follows when that is the reason, and not the disk.</param>
+    public static bool Try(Action work, Action? dataAreUnsound = null)
     {
         try
         {
@@ -20,7 +22,13 @@ public static class StartMessage
         catch (Exception exception)
 #pragma warning restore CA1031
         {
-            Show(exception.GetBaseException());
+            var problem = exception.GetBaseException();
+            if (!IsAboutRoom(problem))
+            {
+                dataAreUnsound?.Invoke();
+            }
+
+            Show(problem);
             return false;
         }
     }
@@ -56,12 +64,15 @@ public static class StartMessage
         return translated == chinese || !App.Current.Get<FontBook>().CanShow(chinese) ? translated : chinese + between + translated;
     }
 
+    private static bool IsAboutRoom(Exception problem) =>
+        problem is IOException and not FileNotFoundException and not DirectoryNotFoundException or UnauthorizedAccessException || !Directory.Exists(App.Current.Folders.Data);
+
     private static void Show(Exception problem)
     {
         Log.Error("BeginGameError:" + problem.Message, problem);
         var folder = App.Current.Folders.Data;
         var button = Text(nameof(TranslationID.ConfirmButton), "OK");
-        if (problem is IOException and not FileNotFoundException and not DirectoryNotFoundException or UnauthorizedAccessException || !Directory.Exists(folder))
+        if (IsAboutRoom(problem))
         {
             Show(
                 Text("Start.NoRoom", "No room"),
