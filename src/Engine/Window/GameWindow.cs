@@ -88,6 +88,7 @@ public sealed class GameWindow : IDisposable
         Raylib.ClearBackground(Color.Black);
         renderer.Draw(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Raylib.EndDrawing();
+        app.Get<Screenshots>().Save(Save);
         sweeper.Look(app.Clock.RealTime);
         screen.Look(app.Clock.RealTime, focused);
     }

@@ -58,9 +58,9 @@ public sealed class WholeGame : Playtest
     }
 
     /// <summary>Starts the program with the files of an earlier game.</summary>
-    public static WholeGame At(string data, DateTime now, bool keepsFiles = false, Random? dice = null)
+    public static WholeGame At(string data, DateTime now, bool keepsFiles = false, Random? dice = null, string? package = null)
     {
-        var game = new WholeGame(data, now, keepsFiles, dice: dice);
+        var game = new WholeGame(data, now, keepsFiles, package, dice);
         game.Until(() => game.Listened() && game.App.Scenes.Single<StartupController>() == null && SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
         return game;
     }
@@ -74,7 +74,10 @@ public sealed class WholeGame : Playtest
             Thread.Sleep(5);
             App.Frame(time.Elapsed.TotalSeconds - last);
             last = time.Elapsed.TotalSeconds;
-            Assert.True(last < 60, $"Waited in vain for {what}. Texts on the screen: {string.Join(" | ", Texts.Take(60))}");
+            if (last > 60)
+            {
+                throw new InvalidOperationException($"Waited in vain for {what}. Texts on the screen: {string.Join(" | ", Texts.Take(60))}");
+            }
         }
 
         return this;

@@ -3,6 +3,7 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.HotUpdate;
 
 namespace Drossmere.Game.Tests.Screens;
 
@@ -36,7 +37,7 @@ public sealed class LanguageTests
             game.Run(0.1);
             Localization.Instance.Language = Language.KOR;
             game.Run(0.1);
-            missing.AddRange(screens.GetPanel(panel)!.GetAllBelow<Text>().Where(text => text.Plain.Any(char.IsAsciiLetterLower) && !text.Plain.Contains(Mark, StringComparison.Ordinal)).Select(text => $"{panel}: {text.Plain}"));
+            missing.AddRange(screens.GetPanel(panel)!.GetAllBelow<Text>().Where(text => text.Plain.Any(char.IsAsciiLetterLower) && !text.Plain.Contains(Mark, StringComparison.Ordinal) && !text.Plain.StartsWith(VersionData.Program, StringComparison.Ordinal)).Select(text => $"{panel}: {text.Plain}"));
             screens.ClosePanel(panel);
             screens.PushState(ScreenStates.MainMenu);
             game.Run(0.5);

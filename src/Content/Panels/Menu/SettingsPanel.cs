@@ -7,21 +7,26 @@ using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;
 
-/// <summary>Music, effects, vibration, pictures and language.</summary>
+/// <summary>Music, effects, vibration, pictures and language; at its foot the version, behind which developers find their own panel.</summary>
 internal static class SettingsPanel
 {
-    public static SceneObject Build() => MessageBoxes.Box(
-        ScreenStates.SettingMessageBox,
-        Sign("").Localize("Settings"),
-        980,
+    public static SceneObject Build()
+    {
+        var (sign, version) = (Sign("").Localize("Settings"), Words("", Lettering.Note.In(Tone.ThirdInk)));
+        var box = MessageBoxes.Box(ScreenStates.SettingMessageBox, sign, 1020, Settings(version));
+        return box.Has(new MenuPanelItem()).With(DeveloperPanel.Entry(sign, version));
+    }
+
+    private static SceneObject Settings(SceneObject version) =>
         Group("Settings").Model(nameof(GameSettingViewModel)).With(
-            Column(18).Fill(60, 60, 60, 120).With(
+            Column(18).Fill(60, 100, 60, 120).With(
                 SwitchRow("music", "Settings.Music", nameof(GameSettingViewModel.SoundSwitch)),
                 SwitchRow("sound", "Settings.Sounds", nameof(GameSettingViewModel.EffectSwitch)),
                 SwitchRow("phone", "Settings.Vibration", nameof(GameSettingViewModel.VibrationSwitch)),
                 ChoiceRow("poster", "Settings.Pictures", nameof(GameSettingViewModel.QualityName), nameof(GameSettingViewModel.LastQuality), nameof(GameSettingViewModel.NextQuality)),
                 ChoiceRow("flag", "Settings.Language", nameof(GameSettingViewModel.LanguageName), nameof(GameSettingViewModel.LastLanguage), nameof(GameSettingViewModel.NextLanguage))),
-            CloseButton().Command(nameof(GameSettingViewModel.CloseCommand)))).Has(new MenuPanelItem());
+            version.Bind(nameof(GameSettingViewModel.VersionString)).At(Spot.Bottom, 0, 36, 500, 46),
+            CloseButton().Command(nameof(GameSettingViewModel.CloseCommand)));
 
     private static SceneObject Line(string icon, string key, float right) => new SceneObject(key).Sized(860, 140).Has(new CardFace()).With(
         Icon(icon, 84).At(Spot.Left, 34, 4, 84, 84),

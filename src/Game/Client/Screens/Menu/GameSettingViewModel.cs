@@ -6,6 +6,7 @@ using Drossmere.Game.Presentation.Rendering;
 using Drossmere.Game.Presentation.Vibration;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.HotUpdate;
 using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Screens.Menu;
@@ -52,6 +53,9 @@ public sealed class GameSettingViewModel : BindableBehaviour
 
     /// <summary>How fine the pictures are.</summary>
     public string? QualityName => Localization.Instance.Get($"Quality.{GraphicSetting.Instance?.Level}");
+
+    /// <summary>That of the program, and behind it that of its data.</summary>
+    public string VersionString => $"{VersionData.Program}.{VersionData.Instance.HotFixVersion}";
 
     public ICommand SwitchSoundCommand { get; }
 

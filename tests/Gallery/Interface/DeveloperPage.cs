@@ -1,0 +1,27 @@
+using System.Numerics;
+using Drossmere.Content;
+using Drossmere.Content.Icons;
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Developer;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
+
+namespace Drossmere.Gallery.Interface;
+
+/// <summary>The windows and tools that only developers see.</summary>
+internal static class DeveloperPage
+{
+    public static void Build()
+    {
+        IconCatalogue.AddTo(App.Current.Resources);
+        DataPackage.Write(App.Current.Folders.Data);
+        new SceneObject("Frames").Add<FPSDisplay>();
+        new SceneObject("Pictures").Add<JieTu>();
+        Component[] windows = [new LocalizationDebug(), new SystemUtilityDebug()];
+        for (var i = 0; i < windows.Length; i++)
+        {
+            new SceneObject("Window").Has(windows[i]).LocalPosition += new Vector3(0, -150 - (i * 260), 0);
+        }
+    }
+}

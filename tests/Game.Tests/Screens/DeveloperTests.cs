@@ -1,0 +1,49 @@
+using Drossmere.Content;
+using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.HotUpdate;
+
+namespace Drossmere.Game.Tests.Screens;
+
+public sealed class DeveloperTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void DevelopersFindTheirPanelAndNobodyElseDoes()
+    {
+        var package = Path.Combine(folder, "package");
+        DataPackage.Write(package);
+        File.WriteAllText(Path.Combine(package, "settings.json"), """{"Developer": {"Code": "kv7704"}}""");
+        using var game = WholeGame.At(Path.Combine(folder, "data"), new DateTime(2030, 5, 1, 12, 0, 0), keepsFiles: true, package: package);
+        var version = $"1.0.0.{File.ReadAllText(Path.Combine(package, "Data/version.txt"))}";
+
+        game.Tap("settings").Run(1).Tap(version).Run(0.2);
+        Assert.False(game.Shows("Code"));
+
+        game.Tap("Sign").Run(2.5).Tap(version).Run(0.2);
+        Assert.False(game.Shows("Code"));
+
+        game.Tap("Sign").Tap(version).Run(0.2);
+        Write("KV7704");
+        Assert.False(game.Shows("Open"));
+
+        Write("kv7704");
+        game.Tap("Open").Run(0.5).Tap("Field", beside: "Test channel").Press(Key.Backspace).Type("1").Press(Key.Enter).Tap("Set", beside: "Test channel").Tap("Switch", beside: "Zombies").Tap("Set", beside: "Zombies");
+        Assert.True(VersionData.IsDebugModel);
+        Assert.False(CreateEnemy.Instance!.Enabled);
+
+        void Write(string code)
+        {
+            game.Tap("Field");
+            for (var i = 0; i < 6; i++)
+            {
+                game.Press(Key.Backspace);
+            }
+
+            game.Type(code).Press(Key.Enter);
+        }
+    }
+}
