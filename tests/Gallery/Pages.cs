@@ -15,7 +15,7 @@ internal static class Pages
         ["interface-list"] = new(Interface.ListPage.Build),
         ["interface-reward"] = new(Interface.RewardPage.Build, Frames: 60),
         ["interface-states"] = new(Interface.StatesPage.Build),
-        ["developer"] = new(Interface.DeveloperPage.Build, 1080, 620),
+        ["developer"] = new(Interface.DeveloperPage.Build, 1080, 1000),
         ["commercials"] = new(Interface.CommercialsPage.At(6)),
         ["commercials-end"] = new(Interface.CommercialsPage.At(9)),
         ["scripts"] = new(Interface.ScriptsPage.Build),

@@ -7,7 +7,7 @@ public abstract class GameTest : IDisposable
 
     protected GameTest() => App.Provide(Luck.Dice());
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         App.Dispose();
         Directory.Delete(App.Folders.Data, recursive: true);

@@ -42,9 +42,24 @@ internal static class StartScene
                 new TaskConfig(start.Add<InstallTask>(), 2, 2),
                 new TaskConfig(start.Add<HotFixTask>(), 1),
                 new TaskConfig(start.Add<CheckAdEnableTask>(), 0.5f),
-                new TaskConfig(start.Add<StartLogin>(), 3, 3),
+                new TaskConfig(Login(start), 3, 3),
                 new TaskConfig(start.Add(new SceneLoadingTask { sceneName = GameScene.Name }), 4, 4),
             ],
         });
+    }
+
+    /// <summary>Where a game server is named, the player logs in there before he plays.</summary>
+    private static StartLogin Login(SceneObject start)
+    {
+        var host = Settings.Get<GameServerSettings>("GameServer");
+        if (!host.IsSound)
+        {
+            return start.Add<StartLogin>();
+        }
+
+        var network = new SceneObject("Network");
+        App.Current.Scenes.Keep(network);
+        var connection = network.Add<ConnectionController>();
+        return start.Add(new GameLogin { Host = host, Server = new AccountServer(connection, network.Add(new SessionController { connectionController = connection })) });
     }
 }

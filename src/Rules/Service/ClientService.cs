@@ -117,6 +117,9 @@ public sealed class ClientService
 
     public event Action<InventoryResult, string?, RewardReplyMessage?>? ReplyOpenBattleTreasureEvent;
 
+    /// <summary>From now on the answers of a server elsewhere are heard.</summary>
+    public void RegisterHandlers(NetworkMessageHandlers handlers) => ReplyHandlers.Register<ClientServiceMsgType>(handlers, this);
+
     public void RaiseNotifyErrorEvent(ServerError error) => Tell(() => NotifyErrorEvent?.Invoke(error));
 
     public void RaiseReplyCreateAccountEvent(AccountResult result, string uid) => Tell(() => ReplyCreateAccountEvent?.Invoke(result, uid));

@@ -98,7 +98,7 @@ public interface IServerService
     // Earned in play
     void SaveZombieMoney(long gold);
 
-    void SavaZombieDiamond(int diamond);
+    void SavaZombieDiamond([Obscured] int diamond);
 
     void WatchAddBulletAds(OfflineRewardState state);
 
@@ -106,7 +106,7 @@ public interface IServerService
 
     void UnLockZombie(string zombieName);
 
-    void SavaRescueSurvivorDiamond(int diamond);
+    void SavaRescueSurvivorDiamond([Obscured] int diamond);
 
     // Devil reward
     void CheckDevilReward(long instanceID);

@@ -14,11 +14,16 @@ public sealed class LocalServer : IServer
         ClientService.Instance.ServerService = serverServiceWrapper;
     }
 
-    public void Update() => localServerService.Update(serverServiceWrapper.GetQueue());
+    public void Update()
+    {
+        NetworkCore.Instance.GetMessage();
+        localServerService.Update(serverServiceWrapper.GetQueue());
+    }
 
     /// <summary>What was asked for in the last moment counts too.</summary>
     public void Shutdown()
     {
+        NetworkCore.Instance.Shutdown();
         Update();
         localServerService.EndGame();
         localServerService.Shutdown();

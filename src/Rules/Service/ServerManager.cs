@@ -26,13 +26,7 @@ public sealed class ServerManager : Component
 
     private void Init()
     {
-        if (Mode != ServerMode.LocalServer)
-        {
-            Log.Error("Unknown server mode");
-            return;
-        }
-
-        var server = new LocalServer();
+        IServer server = Mode == ServerMode.RemoteServer ? new RemoteServer() : new LocalServer();
         server.Init();
         ServerInstance = server;
     }

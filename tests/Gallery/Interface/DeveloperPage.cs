@@ -6,6 +6,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Developer;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Gallery.Interface;
 
@@ -18,7 +19,16 @@ internal static class DeveloperPage
         DataPackage.Write(App.Current.Folders.Data);
         new SceneObject("Frames").Add<FPSDisplay>();
         new SceneObject("Pictures").Add<JieTu>();
-        Component[] windows = [new LocalizationDebug(), new SystemUtilityDebug()];
+        new SceneObject("Time").Add<TimeService>();
+        var network = new SceneObject("Network");
+        var connection = network.Add<ConnectionController>();
+        var session = network.Add(new SessionController { connectionController = connection });
+        Component[] windows =
+        [
+            new LocalizationDebug(),
+            new SystemUtilityDebug(),
+            new NetworkDebug { connectionController = connection, sessionController = session, Server = new GameServerSettings { Address = "127.0.0.1", Port = 5080 } },
+        ];
         for (var i = 0; i < windows.Length; i++)
         {
             new SceneObject("Window").Has(windows[i]).LocalPosition += new Vector3(0, -150 - (i * 260), 0);

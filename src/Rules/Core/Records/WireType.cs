@@ -15,6 +15,8 @@ internal static class WireType<T>
             bool => Pair<bool>(static (buffer, value) => buffer.Write(value), static buffer => buffer.ReadBoolean()),
             int => Pair<int>(static (buffer, value) => buffer.Write(value), static buffer => buffer.ReadInt32()),
             long => Pair<long>(static (buffer, value) => buffer.Write(value), static buffer => buffer.ReadInt64()),
+            ulong => Pair<ulong>(static (buffer, value) => buffer.Write(value), static buffer => buffer.ReadUInt64()),
+            double => Pair<double>(static (buffer, value) => buffer.Write(BitConverter.DoubleToUInt64Bits(value)), static buffer => BitConverter.UInt64BitsToDouble(buffer.ReadUInt64())),
             float => Pair<float>(static (buffer, value) => buffer.Write(value), static buffer => buffer.ReadSingle()),
             DateTime => Pair<DateTime>(static (buffer, value) => buffer.Write(value), static buffer => buffer.ReadDateTime()),
             TimeSpan => Pair<TimeSpan>(static (buffer, value) => buffer.Write(value), static buffer => buffer.ReadTimeSpan()),

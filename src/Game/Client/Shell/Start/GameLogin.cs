@@ -12,12 +12,15 @@ public sealed class GameLogin : StartLogin
 {
     private const int clientVersion = 1;
 
-    /// <summary>Seconds of real time for the whole talk with the server.</summary>
-    private const double NetworkTimeout = 10;
+    /// <summary>Seconds of real time for all that the server is asked, from the way there on.</summary>
+    private const double NetworkTimeout = 5;
 
     private Routine? timeout;
 
     public required IAccountServer Server { get; init; }
+
+    /// <summary>Where that server is on the net.</summary>
+    public GameServerSettings? Host { get; init; }
 
     public LoginState CurrentState { get; private set; }
 
@@ -39,9 +42,23 @@ public sealed class GameLogin : StartLogin
         Server.ReplyCreateAccountEvent -= OnAccountCreated;
     }
 
+    /// <summary>The rules run here all the same: only the account is elsewhere.</summary>
+    protected override void InitNetwork()
+    {
+        if (Host is not { } host)
+        {
+            base.InitNetwork();
+            return;
+        }
+
+        ClientNetworkService.Instance.Use(NetworkCore.Instance);
+        NetworkCore.Instance.Init(host.Address, host.Port, host.Key);
+    }
+
     protected override void Begin()
     {
         CurrentState = LoginState.ConnectToServer;
+        timeout = StartRoutine(TimeService.CreateScheduledAction(GoOffline, NetworkTimeout));
         if (!Server.Connect())
         {
             GoOffline();
@@ -52,7 +69,6 @@ public sealed class GameLogin : StartLogin
     {
         if (Goes(from: LoginState.ConnectToServer, to: LoginState.CheckVersion))
         {
-            timeout = StartRoutine(TimeService.CreateScheduledAction(GoOffline, NetworkTimeout));
             Server.GetServerVersion();
         }
     }

@@ -15,6 +15,9 @@ public class StartLogin : Component, ITask
 
     public void StartTask() => StartRoutine(Login());
 
+    /// <summary>From here on the game's requests are answered.</summary>
+    protected virtual void InitNetwork() => NetworkCore.Instance.Init();
+
     /// <summary>Everything has been read.</summary>
     protected virtual void Begin()
     {
@@ -27,7 +30,7 @@ public class StartLogin : Component, ITask
         Action[] steps =
         [
             () => _ = Localization.Instance,
-            NetworkCore.Instance.Init,
+            InitNetwork,
             () => _ = GlobalManager.Instance,
             () => ClientService.Instance.ServerService!.GetInventoryData(),
             () => ClientService.Instance.ServerService!.GetPlayerData(),

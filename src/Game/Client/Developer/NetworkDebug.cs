@@ -1,0 +1,52 @@
+using Drossmere.Engine.Interface;
+using Drossmere.Rules.Core;
+using Drossmere.Rules.Service;
+
+namespace Drossmere.Game.Client.Developer;
+
+/// <summary>A developer's window that tries out the connection to a game server.</summary>
+public sealed class NetworkDebug : DebugWindow
+{
+    private readonly Text network = Label("");
+    private readonly Text session = Label("");
+
+    public required ConnectionController connectionController { get; init; }
+
+    public required SessionController sessionController { get; init; }
+
+    public required GameServerSettings Server { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        AddRow(Label("Network Debug"));
+        AddRow(Label("Network State"), network);
+        AddRow(Label("Session State"), session);
+        AddRow(Label("LocalServerService Mode"));
+        Buttons(("Connect", () => connectionController.Connect()), ("Disconnect", connectionController.Disconnect), ("Reconnect", connectionController.Reconnect));
+        Buttons(("Login", sessionController.Login), ("Logout", sessionController.Logout));
+    }
+
+    protected override void OnStarted()
+    {
+        ClientNetworkService.Instance.Use(NetworkCore.Instance);
+        NetworkCore.Instance.Init(Server.Address, Server.Port, Server.Key);
+    }
+
+    protected override void OnUpdate()
+    {
+        NetworkCore.Instance.GetMessage();
+        network.Content = $"{connectionController.CurrentState}";
+        session.Content = $"{sessionController.CurrentState}";
+    }
+
+    private void Buttons(params (string Words, Action Action)[] buttons)
+    {
+        var labels = buttons.Select(static button => Label(button.Words)).ToArray();
+        AddRow(labels);
+        foreach (var (label, (_, action)) in labels.Zip(buttons))
+        {
+            OnClick(label, action);
+        }
+    }
+}
