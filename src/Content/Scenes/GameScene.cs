@@ -5,6 +5,7 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Sounds;
 using Drossmere.Content.Texts;
 using Drossmere.Engine.Audio;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Comment;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Menu;
@@ -17,6 +18,7 @@ using Drossmere.Game.Presentation.Rendering;
 using Drossmere.Game.Presentation.Vibration;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Content.Scenes;
 
@@ -41,6 +43,7 @@ internal static class GameScene
         new SceneObject("Settings").Has(new LanguageController { Languages = GameTexts.Offered }, new GraphicSetting(), new GameSettingViewModel(), new UserCommentController());
         new SceneObject("Camera").Has(new SceneCameraController(), new CameraDistanceController { levelCameraConfigs = [.. LevelCatalogue.All.SelectMany(static level => level.CameraDistances)] }, new SceneFocus());
         new SceneObject("Levels").Add<SceneSwitchController>();
+        new SceneObject("Web pictures").Add(new LoadImageManager { holderSprite = App.Current.Resources.Load<Sprite>("Icons/poster") });
         new SceneObject("Vibration").Add<VibrationManager>();
         var effects = new SceneObject("Effects");
         effects.Add(new ParticlePool { fxPool = effects.Add<ObjectPool>() });

@@ -25,6 +25,7 @@ internal static class StartScene
             Atlases = [new SpriteAtlas("Icons")],
             MissingSprite = App.Current.Resources.Load<Sprite>("Icons/gift"),
         }).Object);
+        App.Current.Scenes.Keep(new SceneObject("Statistics").Add<VorrelStatisticManager>().Object);
         new SceneObject("Server").Add<ServerManager>();
         new SceneObject("Tutorial").With(LessonLayer.Build()).Add(new TutorialManager { tutorialConfigTables = lessons });
         var screens = new SceneObject("Screens");

@@ -1,13 +1,21 @@
 namespace Drossmere.Engine;
 
+/// <summary>A notice that is still to be shown. Another one with its id takes its place.</summary>
+public sealed record PlannedNotice(int Id, DateTime Due, string Title, string Text);
+
 /// <summary>Tells the player something outside the window, where the desktop can. Without a window it is only written down.</summary>
 public class Notices
 {
     private readonly List<(string Title, string Text)> shown = [];
-    private readonly List<(DateTime Due, string Title, string Text)> planned = [];
+    private readonly List<PlannedNotice> planned = [];
+
+    /// <summary>A planned notice has been shown.</summary>
+    public event Action<PlannedNotice>? Delivered;
 
     /// <summary>What was told so far.</summary>
     public IReadOnlyList<(string Title, string Text)> Shown => shown;
+
+    public IReadOnlyList<PlannedNotice> Planned => planned;
 
     public void Show(string title, string text)
     {
@@ -16,7 +24,13 @@ public class Notices
     }
 
     /// <summary>Shows it at a time of day, also while the window is put away.</summary>
-    public void Plan(DateTime due, string title, string text) => planned.Add((due, title, text));
+    public void Plan(PlannedNotice notice)
+    {
+        Cancel(notice.Id);
+        planned.Add(notice);
+    }
+
+    public void Cancel(int id) => planned.RemoveAll(notice => notice.Id == id);
 
     /// <summary>Forgets what was planned and is not shown yet.</summary>
     public void CancelPlanned() => planned.Clear();
@@ -27,8 +41,10 @@ public class Notices
         {
             if (planned[i].Due <= now)
             {
-                Show(planned[i].Title, planned[i].Text);
+                var notice = planned[i];
                 planned.RemoveAt(i--);
+                Show(notice.Title, notice.Text);
+                Delivered?.Invoke(notice);
             }
         }
     }

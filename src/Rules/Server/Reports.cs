@@ -1,5 +1,7 @@
+using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.HotUpdate;
 using Drossmere.Rules.Platform;
 
 namespace Drossmere.Rules.Server;
@@ -40,6 +42,8 @@ public sealed class Reports(RuleBook rules) : RuleFamily(rules)
         (302, AnalyticsEvent._complete_302),
         (303, AnalyticsEvent._complete_303),
     ];
+
+    private static uint UnixTime => (uint)new DateTimeOffset(Now).ToUnixTimeSeconds();
 
     /// <summary>Reports a record together with where the player stands now.</summary>
     public void Send(object record, bool branch = false) => AnalyticsManager.Instance.SendEventEx(record, baseEvent.Of(Player, branch));
@@ -84,6 +88,22 @@ public sealed class Reports(RuleBook rules) : RuleFamily(rules)
         }
 
         Send(new login(logintype: 17));
+        if (VorrelStatisticManager.Instance is { } statistics)
+        {
+            if (Player.LoginCount == 1)
+            {
+                statistics.SendBasicEvent(new BaseEventParam
+                {
+                    Version = VersionData.Program,
+                    Channel = SystemUtility.GetChannelID(),
+                    LanguageSetting = Localization.Instance.CurrentCulture.Name,
+                    OSVersion = Environment.OSVersion.VersionString,
+                    InstallTime = Now,
+                });
+            }
+
+            statistics.SendUserEvent(new UserEventParam { UpTime = UnixTime });
+        }
     }
 
     /// <summary>Counts an advertisement that was shown.</summary>
@@ -94,6 +114,7 @@ public sealed class Reports(RuleBook rules) : RuleFamily(rules)
             AnalyticsManager.Instance.SendEvent(type == AdsType.RewardedVideo ? AnalyticsEvent._rewardads : AnalyticsEvent._autoads);
         }
 
+        VorrelStatisticManager.Instance?.SendAdEvent(new AdEventParam { UpTime = UnixTime, AdType = (short)type });
         Count("GamePlayAdCountKey", Ads);
         if (type == AdsType.RewardedVideo)
         {

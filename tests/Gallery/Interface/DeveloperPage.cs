@@ -27,11 +27,12 @@ internal static class DeveloperPage
         [
             new LocalizationDebug(),
             new SystemUtilityDebug(),
+            new NotificationTest(),
             new NetworkDebug { connectionController = connection, sessionController = session, Server = new GameServerSettings { Address = "127.0.0.1", Port = 5080 } },
         ];
         for (var i = 0; i < windows.Length; i++)
         {
-            new SceneObject("Window").Has(windows[i]).LocalPosition += new Vector3(0, -150 - (i * 260), 0);
+            new SceneObject("Window").Has(windows[i]).LocalPosition += new Vector3(0, -150 - (i * 220), 0);
         }
     }
 }

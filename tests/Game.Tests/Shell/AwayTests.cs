@@ -22,4 +22,15 @@ public sealed class AwayTests
         game.App.NotifyFocus(true);
         Assert.Equal(3, After(13));
     }
+
+    [Fact]
+    public void WhoClosesTheGameIsRemindedTooUntilHeIsBack()
+    {
+        var game = WholeGame.NewPlayer();
+        var notices = game.App.Get<Notices>();
+        Assert.Empty(notices.Planned);
+        using var later = game.Restart(TimeSpan.FromHours(1));
+        Assert.Equal([12, 24, 48], notices.Planned.Select(notice => Math.Round((notice.Due - later.App.Clock.UtcNow).TotalHours + 1)));
+        Assert.Empty(later.App.Get<Notices>().Planned);
+    }
 }

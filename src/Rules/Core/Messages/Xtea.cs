@@ -14,12 +14,19 @@ public sealed class Xtea
 
     private readonly uint[] sums0 = new uint[Cycles];
     private readonly uint[] sums1 = new uint[Cycles];
+    private readonly bool isLittleEndian;
 
-    public Xtea(string key)
-    {
 #pragma warning disable CA5350 // Both ends must come to the same key.
-        var digest = SHA1.HashData(Encoding.UTF8.GetBytes(key));
+    public Xtea(string key) : this(SHA1.HashData(Encoding.UTF8.GetBytes(key)), isLittleEndian: false)
 #pragma warning restore CA5350
+    {
+    }
+
+    /// <param name="key">Sixteen bytes; more do not count.</param>
+    /// <param name="isLittleEndian">How the two numbers of a block are written.</param>
+    public Xtea(byte[] key, bool isLittleEndian)
+    {
+        this.isLittleEndian = isLittleEndian;
         uint sum = 0;
         for (var i = 0; i < Cycles; i++)
         {
@@ -28,7 +35,7 @@ public sealed class Xtea
             sums1[i] = sum + Word((sum >> 11) & 3);
         }
 
-        uint Word(uint index) => BinaryPrimitives.ReadUInt32LittleEndian(digest.AsSpan((int)index * 4));
+        uint Word(uint index) => BinaryPrimitives.ReadUInt32LittleEndian(key.AsSpan((int)index * 4));
     }
 
     /// <summary>Enciphers whole blocks in place.</summary>
@@ -65,11 +72,19 @@ public sealed class Xtea
 
     private static uint Mix(uint word) => ((word << 4) ^ (word >> 5)) + word;
 
-    private static (uint First, uint Second) Read(ReadOnlySpan<byte> block) =>
-        (BinaryPrimitives.ReadUInt32BigEndian(block), BinaryPrimitives.ReadUInt32BigEndian(block[4..]));
+    private (uint First, uint Second) Read(ReadOnlySpan<byte> block) => isLittleEndian
+        ? (BinaryPrimitives.ReadUInt32LittleEndian(block), BinaryPrimitives.ReadUInt32LittleEndian(block[4..]))
+        : (BinaryPrimitives.ReadUInt32BigEndian(block), BinaryPrimitives.ReadUInt32BigEndian(block[4..]));
 
-    private static void Write(Span<byte> block, uint first, uint second)
+    private void Write(Span<byte> block, uint first, uint second)
     {
+        if (isLittleEndian)
+        {
+            BinaryPrimitives.WriteUInt32LittleEndian(block, first);
+            BinaryPrimitives.WriteUInt32LittleEndian(block[4..], second);
+            return;
+        }
+
         BinaryPrimitives.WriteUInt32BigEndian(block, first);
         BinaryPrimitives.WriteUInt32BigEndian(block[4..], second);
     }
