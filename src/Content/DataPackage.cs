@@ -65,6 +65,9 @@ public static class DataPackage
         var version = VersionOf(string.Concat(files.Values));
         files[ListFile] = JsonConvert.SerializeObject(files.Keys);
         files[VersionFile] = version;
+
+        // The game has no files that come one by one.
+        files["Download/file_list"] = JsonConvert.SerializeObject(new { version = "1", zipEnabled = true, fileList = Array.Empty<object>() });
         return files;
 
         void Add(string path, object content) => files[$"{DataManager.BaseDirectory}/{path}.bytes"] = JsonConvert.SerializeObject(content, Format);

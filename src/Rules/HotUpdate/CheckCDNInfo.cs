@@ -1,10 +1,9 @@
-using System.Text.RegularExpressions;
 using Newtonsoft.Json;
 
 namespace Drossmere.Rules.HotUpdate;
 
 /// <summary>What a server knows about newer data: patch_list.json.</summary>
-public static partial class CheckCDNInfo
+public static class CheckCDNInfo
 {
     /// <summary>Reads a server's list; null when it is none, or says what no list may say.</summary>
     public static PatchData? Read(string text)
@@ -12,9 +11,9 @@ public static partial class CheckCDNInfo
         try
         {
             return JsonConvert.DeserializeObject<PatchData>(text) is { all: { target_version: { } target, zip_list: not null }, cdn_list.path: not null } list
-                && IsVersion(target)
-                && list.cdn_list.path.TrueForAll(IsWebAddress)
-                && list.all.zip_list.TrueForAll(static zip => zip != null && IsVersion(zip.curr_version) && IsMd5(zip.md5) && zip.size > 0)
+                && SafeNames.IsVersion(target)
+                && list.cdn_list.path.TrueForAll(SafeNames.IsWebAddress)
+                && list.all.zip_list.TrueForAll(static zip => zip != null && SafeNames.IsVersion(zip.curr_version) && SafeNames.IsMd5(zip.md5) && zip.size > 0)
                 ? list
                 : null;
         }
@@ -23,19 +22,6 @@ public static partial class CheckCDNInfo
             return null;
         }
     }
-
-    /// <summary>A version becomes a part of file names.</summary>
-    public static bool IsVersion(string? text) => text != null && VersionPattern().IsMatch(text);
-
-    public static bool IsMd5(string? text) => text != null && Md5Pattern().IsMatch(text);
-
-    public static bool IsWebAddress(string text) => Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
-
-    [GeneratedRegex(@"^[A-Za-z0-9_-](\.?[A-Za-z0-9_-]){0,63}\z")]
-    private static partial Regex VersionPattern();
-
-    [GeneratedRegex(@"^[0-9a-f]{32}\z")]
-    private static partial Regex Md5Pattern();
 
     public sealed class PatchData
     {

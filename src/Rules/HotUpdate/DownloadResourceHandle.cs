@@ -43,4 +43,28 @@ public sealed class DownloadResourceHandle(string name)
         get => status;
         set => status = value;
     }
+
+    public DownloadFileErrorCode ErrorCode { get; set; }
+
+    public int NeedDownloadFileCount { get; set; }
+
+    public int CurrDownloadFileCount { get; set; }
+
+    /// <summary>The files that are still to come, by their paths.</summary>
+    public HashSet<string> WaitDownloadFile { get; } = [];
+
+    /// <summary>Hears once that it is over.</summary>
+    public event Action<DownloadResourceHandle>? Callbacks;
+
+    /// <summary>Hears of every file.</summary>
+    public event Action<DownloadResourceHandle>? Progress;
+
+    public void Update() => Guard.Run(Name, () => Progress?.Invoke(this));
+
+    public void Callback()
+    {
+        var callbacks = Callbacks;
+        Callbacks = null;
+        Guard.Run(Name, () => callbacks?.Invoke(this));
+    }
 }

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Net;
-using System.Text.RegularExpressions;
 
 namespace Drossmere.Rules.HotUpdate;
 
@@ -8,7 +7,7 @@ namespace Drossmere.Rules.HotUpdate;
 /// Brings newer data to the player's folder: asks which there are, fetches the archive that leads to them, checks and
 /// unpacks it, and puts its files in their place. Everything here waits, so it belongs on a thread of its own.
 /// </summary>
-public sealed partial class UpgradePatch : IDisposable
+public sealed class UpgradePatch : IDisposable
 {
     private const int MaxRetries = 500;
     private const int MaxUnpackings = 11;
@@ -152,8 +151,7 @@ public sealed partial class UpgradePatch : IDisposable
     private static TimeSpan PauseBefore(int attempt) => TimeSpan.FromSeconds(attempt < 2 ? 0 : 1 << (Math.Min(attempt, 5) - 2));
 
     /// <summary>Only tables and texts are patched: the folder also holds the player's house.</summary>
-    [GeneratedRegex(@"^Data(/[A-Za-z0-9_-][A-Za-z0-9_.-]*)+\z")]
-    private static partial Regex DataFile();
+    private static bool IsData(string path) => path.StartsWith("Data/", StringComparison.Ordinal) && SafeNames.IsPath(path);
 
     /// <summary>Nothing stays of earlier patches but this archive, if it had come whole.</summary>
     private void Tidy()
@@ -219,7 +217,7 @@ public sealed partial class UpgradePatch : IDisposable
         {
             try
             {
-                if (UnZipHelper.UnZipFile(ArchiveFile, Unpacked, DataFile().IsMatch).Count > 0)
+                if (UnZipHelper.UnZipFile(ArchiveFile, Unpacked, IsData).Count > 0)
                 {
                     return;
                 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Drossmere.Content;
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Developer;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;

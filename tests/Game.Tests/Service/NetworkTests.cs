@@ -4,7 +4,6 @@ using System.Text;
 using Drossmere.Content;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
-using Drossmere.Rules.Data;
 using Drossmere.Rules.Service;
 using Drossmere.Tools.Server;
 using Newtonsoft.Json;

@@ -1,4 +1,3 @@
-using Drossmere.Engine.Interface;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Platform;
 

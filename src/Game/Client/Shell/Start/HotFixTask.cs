@@ -66,6 +66,8 @@ public sealed class HotFixTask : BindableBehaviour, ITask
 
     private IEnumerator<Wait> Run()
     {
+        var single = new DownloadResConfig(App.Current.Folders.Data) { CDNList = [.. VersionData.Instance.Servers.res_cdn_path.Select(static server => server.AbsoluteUri)] };
+        Guard.Run(nameof(DownloadResource), () => DownloadResource.Instance.InitDownload(single));
         if (list != null)
         {
             yield return Wait.Until(() => list.IsCompleted);
