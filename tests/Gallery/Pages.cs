@@ -34,6 +34,7 @@ internal static class Pages
         ["map-night"] = World.MapPage.Of(0, 3, Engine.Graphics.Daylight.Night),
         ["sprites"] = new(World.SpritesPage.Build, 1000, 1020),
         ["sprites-night"] = new(World.SpritesPage.BuildNight, 1000, 1020),
+        ["crate"] = new(World.CratePage.Build, 1500, 1000),
         ["fight"] = new(World.FightPage.Build),
         ["fighters"] = new(World.FightersPage.Build, 2300, 1700),
         ["effects"] = new(World.EffectsPage.Build, 1000, 1640, Frames: 1),

@@ -49,6 +49,9 @@ public abstract class Level
 
     private static readonly (float Sin, float Cos) Pitch = MathF.SinCos(float.DegreesToRadians(SceneCameraController.RestingPitch));
 
+    /// <summary>So many places before the wall are tried for mushrooms and crates.</summary>
+    private const int Spots = 60;
+
     /// <summary>Around the wall, where zombies walk and things are found.</summary>
     private const float Wilds = 9;
 
@@ -219,7 +222,9 @@ public abstract class Level
         }
 
         var (aside, middle) = (0.088f * CameraDistance, Plot.Gate.X);
-        Mushrooms.Build(House.Level, new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f), GrowsMushrooms);
+var ground = Meadows(new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f));
+        Mushrooms.Build(House.Level, ground);
+        Crates.Build(House.Level, [.. ground.Where(place => MathF.Abs(place.X - middle) < 0.8f * aside && place.Z < Plot.High.Y + 1.6f)]);
         if (!IsSideTrip)
         {
             CallForHelp.Build(middle, Plot.High.Y, CameraDistance);
@@ -232,6 +237,15 @@ public abstract class Level
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
 
         FloorEntity FloorOf(Room room) => buildings.managers.SelectMany(static building => building.floorEntitys).First(floor => floor.itemID == room.Id);
+    }
+
+    /// <summary>Places before the wall where things grow and land.</summary>
+    private IReadOnlyList<Vector3> Meadows(Vector2 low, Vector2 high)
+    {
+        var chance = new Random(House.Level);
+        return [.. Enumerable.Range(0, Spots)
+            .Select(_ => new Vector3(float.Lerp(low.X, high.X, chance.NextSingle()), 0, float.Lerp(low.Y, high.Y, chance.NextSingle())))
+            .Where(place => GrowsMushrooms(place.X, place.Z))];
     }
 
     private void ShowScenery(SceneObject scenery)

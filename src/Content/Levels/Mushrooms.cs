@@ -10,8 +10,6 @@ namespace Drossmere.Content.Levels;
 /// <summary>Mushrooms that grow before the wall: red ones, and now and then a golden one.</summary>
 internal static class Mushrooms
 {
-    private const int Places = 60;
-
     /// <summary>Shoots up, nods now and then, and trembles while somebody comes for it.</summary>
     private static readonly AnimatorController Growing = new(new AnimationLayer(
         new AnimationState("Birth", new ObjectClip("Birth", 0.9f).Stretch(static t => Grown(t), "Body")).Then("Grown", blend: 0),
@@ -20,26 +18,18 @@ internal static class Mushrooms
         new AnimationState("Chosen", new ObjectClip("Tremble", 0.5f, loops: true).Turn(static t => new Vector3(0, 0, 4 * MathF.Sin(t * MathF.Tau)), "Body"))
             .When(static mushroom => !mushroom.GetBool("Selected"), "Grown")));
 
-    /// <param name="grows">Whether there is ground for them at a place.</param>
-    public static void Build(int level, Vector2 low, Vector2 high, Func<float, float, bool> grows)
-    {
-        var chance = new Random(level);
+    /// <param name="places">Where there is ground for them.</param>
+    public static void Build(int level, IReadOnlyList<Vector3> places) =>
         new SceneObject("Mushrooms").Add(new CreateMushRoom
         {
             normalMushroom = Make("Mushroom", BranchMission.GetMushroom, Paint.Red, Paint.White),
             goldMushroom = Make("Golden mushroom", BranchMission.GoldMushroom, Paint.Gold, Paint.Cream, shine: 0.35f),
-            places =
-            [
-                .. Enumerable.Range(0, Places)
-                    .Select(_ => new Vector3(float.Lerp(low.X, high.X, chance.NextSingle()), 0, float.Lerp(low.Y, high.Y, chance.NextSingle())))
-                    .Where(place => grows(place.X, place.Z)),
-            ],
+            places = places,
             isBranch = level == 0,
 
             // The first house has enough to tell until some rooms stand.
             minFloorCount = level == 1 ? 3 : 0,
         });
-    }
 
     private static Template Make(string name, BranchMission mission, Colour cap, Colour dots, float shine = 0)
     {

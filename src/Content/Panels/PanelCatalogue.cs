@@ -13,6 +13,7 @@ using Drossmere.Content.Panels.World;
 using Drossmere.Game.Client.Screens.Branch;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Commercials;
+using Drossmere.Game.Client.Screens.Crates;
 using Drossmere.Game.Client.Screens.Details;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Evacuation;
@@ -58,6 +59,7 @@ public static class PanelCatalogue
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
         [ScreenStates.RewardMessageBox] = RewardPanel.Build,
         [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
+        [ScreenStates.FreeGoodsMessageBox] = CratePanel.Build,
         [ScreenStates.BranchRewardMessageBox] = TripPanels.Invitation,
         [ScreenStates.BackToMainMessageBox] = TripPanels.WayHome,
         [ScreenStates.SystemUnlockMessageBox] = LessonPanels.Unlocked,
@@ -93,6 +95,7 @@ public static class PanelCatalogue
         () => new FloorViewModel(),
         () => new EquipmentViewModel(),
         () => new CharacterViewModel(),
+        () => new FreeGoodsViewModel(),
         () => new OfflineIncomeViewModel(),
         () => new DialogueViewModel(),
         () => new MapViewModel(),

@@ -56,6 +56,7 @@ internal static class Effects
         Once("Fanfare", 1.4, tape => Tune(tape, Horn with { Decay = 0.3f }, 0.11, 0.32f, "G4", "C5", "E5")
             .Note(Horn, 0.36, 0.5, Pitch.Of("G5"), 0.36f).Note(Horn, 0.36, 0.5, Pitch.Of("C5"), 0.24f)
             .Note(Glass, 0.38, 0.3, Pitch.Of("G6"), 0.2f).Room(0.35f), peak: 0.42f),
+        Once("Touchdown", 0.9, tape => tape.Glide(0, 0.22, 150, 62, 0.9f, 0.5f).Noise(0, 0.1, 900, 350, 0.5f).Noise(0.1, 0.7, 2600, 1200, 0.14f, width: 1.2f).Note(Marimba, 0.24, 0.12, Pitch.Of("G3"), 0.2f), peak: 0.5f),
         Once("Stamp", 0.35, tape => tape.Glide(0, 0.12, 180, 80, 0.9f, 0.4f).Noise(0, 0.05, 1200, 500, 0.5f), peak: 0.55f),
         Once("WheelTick", 0.08, tape => Knock(tape, 0, 2.2f), peak: 0.3f),
         Once("ChestOpen", 1.6, tape => tape.Glide(0, 0.42, 190, 340, 0.32f, 0.9f, wobble: 0.09f, wobbleRate: 26).Noise(0.42, 0.12, 700, 300, 0.5f)

@@ -30,4 +30,5 @@ public enum AudioName
     Stamp,
     WheelTick,
     ChestOpen,
+    Touchdown,
 }

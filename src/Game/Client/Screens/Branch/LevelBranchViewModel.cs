@@ -6,6 +6,7 @@ using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
@@ -349,6 +350,8 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         {
             FlyHome();
         }
+
+        CreateGiftBag.Instance?.ReleaseAllAirdrop();
 
         static void FlyHome()
         {

@@ -90,6 +90,7 @@ public sealed partial class CharacterViewModel
         LevelBgmController.Instance?.ChangeBattleBgm();
         CreateEnemy.Instance?.ReleaseAllZombies();
         CreateMushRoom.Instance?.ReleaseAllMushRoom();
+        CreateGiftBag.Instance?.ReleaseAllAirdrop();
         CharacterEntityController.Instance?.PrepareEvacuate();
         if (Dialogues?.OpenNewsMenu(Config.MainEvacuate, StartEvacuate) != true)
         {
@@ -116,6 +117,7 @@ public sealed partial class CharacterViewModel
     {
         CharacterEntityController.Instance?.StartEvacuate = false;
         CreateMushRoom.Instance?.ReStartCreate();
+        CreateGiftBag.Instance?.ReStartCreate();
         if (Level.State == LevelState.InBranch)
         {
             SceneSwitchController.Instance?.LoadLevelMainOrBranch(LevelState.InMain);

@@ -24,7 +24,7 @@ public sealed class MushRoom : ErrandTarget
 
     protected override void OnCreated() => Await(false);
 
-    protected override void OnDestroyed() => owner?.RecycleMushroom(this);
+    protected override void OnDestroyed() => owner?.Recycle(this);
 
     protected override void OnWanted() => animator.Play(BirthAnim, phase: 0.5f);
 

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Rules.Data;
+
+namespace Drossmere.Game.Client.World.PickUps;
+
+/// <summary>Lets crates float down before the house. The first one comes as soon as the player can be told what it is.</summary>
+public sealed class CreateGiftBag : PickUpSpawner<GiftBag>
+{
+    private bool startTutorial;
+
+    public static CreateGiftBag? Instance => App.Current.Scenes.Single<CreateGiftBag>();
+
+    public required Template crate { get; init; }
+
+    /// <summary>The height from which they come, above the picture.</summary>
+    public float horizonline { get; init; } = 9;
+
+    public IReadOnlyList<GiftBag> Airdrops => Instances;
+
+    public void ReleaseAllAirdrop() => ReleaseAll();
+
+    protected override void OnUpdate()
+    {
+        if (!startTutorial)
+        {
+            CheckTutorial();
+        }
+
+        base.OnUpdate();
+    }
+
+    protected override GiftBag Make(Vector3 place)
+    {
+        var airdrop = crate.MakeAt(place with { Y = horizonline }, parent: Object).Get<GiftBag>()!;
+        airdrop.owner = this;
+        return airdrop;
+    }
+
+    private void CheckTutorial()
+    {
+        if (TutorialManager.Instance is not { InitConditionFlag: true } lessons || isBranch)
+        {
+            return;
+        }
+
+        if (lessons.CheckConditionStageStateComplete(ConditionTutorialStage.Airdrop))
+        {
+            startTutorial = true;
+        }
+        else if (lessons.CheckConditionStageStateComplete(ConditionTutorialStage.SaveNpc) && lessons.IsTutorialIdle())
+        {
+            startTutorial = true;
+            if (lessons.TryNotifyTutorial(GuideStepType.IntroAirdrop) && FindPlace() is { } place)
+            {
+                Create(place);
+            }
+        }
+    }
+}

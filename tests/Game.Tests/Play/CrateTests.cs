@@ -1,0 +1,43 @@
+using System.Numerics;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.PickUps;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Server;
+
+namespace Drossmere.Game.Tests.Play;
+
+public sealed class CrateTests
+{
+    private static CreateGiftBag Sky => CreateGiftBag.Instance!;
+
+    /// <summary>One in ten minutes; a tap while it falls does nothing; opened or not, its box uses it up.</summary>
+    [Theory]
+    [InlineData("Buy")]
+    [InlineData("Close")]
+    public void ACrateFloatsDownAndIsOpenedOnce(string answer)
+    {
+        using var game = WholeGame.WithMarlo();
+        LocalServerService.Instance.Rules.Developer.GMAddDiamond(8);
+        game.Run(minutes: 9.9);
+        Assert.Empty(Sky.Airdrops);
+        game.Until(() => Sky.Airdrops.Count == 1);
+        var crate = Sky.Airdrops[0];
+        game.Run(1);
+        Tap(game, crate);
+        Assert.True(ScreenManagerEx.Instance!.AllClose());
+
+        game.Until(() => crate.isGounded, seconds: 12).Run(1);
+        Tap(game, crate);
+        game.Run(0.5);
+        var (gold, diamonds) = (PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond);
+        game.Tap(answer).Run(0.3);
+        Tap(game, crate);
+        Assert.True(ScreenManagerEx.Instance.AllClose());
+        game.Until(() => Sky.Airdrops.Count == 0, seconds: 5);
+        Assert.Equal(answer == "Buy", PlayerCharacter.Instance.Gold > gold + 50);
+        Assert.Equal(answer == "Buy" ? diamonds - 8 : diamonds, PlayerCharacter.Instance.Diamond);
+    }
+
+    private static void Tap(WholeGame game, GiftBag crate) =>
+        game.TapAt(SceneCameraController.Instance!.ToScreen(crate.Object.Position + new Vector3(0, 0.2f, 0)));
+}
