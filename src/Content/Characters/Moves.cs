@@ -51,6 +51,18 @@ public static class Moves
         p.Leg(Side.Right, -16, knee: 8, spread: 6);
     });
 
+    /// <summary>Beats a drum before the belly, left and right in turn.</summary>
+    public static readonly PoseClip Drum = new("Drum", 0.42f, loops: true, (t, p) =>
+    {
+        p.Stand(lift: Bob(t, 0.02f), sway: 5 * Wave(t), twist: 7 * Wave(t));
+        p.Look(down: -6, tilt: 9 * Wave(t));
+        p.Arm(Side.Left, 62 + (34 * Wave(t)), spread: 10, bend: 52);
+        p.Arm(Side.Right, 62 - (34 * Wave(t)), spread: 10, bend: 52);
+        p.Leg(Side.Left, 20 + (12 * Wave(t)), knee: 42, spread: 12);
+        p.Leg(Side.Right, 20 - (12 * Wave(t)), knee: 42, spread: 12);
+        p.Size(Ground, 0);
+    });
+
     /// <summary>Works with both hands: picks, stirs, turns handles.</summary>
     public static readonly PoseClip Collect = new("Collect", 0.7f, loops: true, (t, p) =>
     {
@@ -184,7 +196,7 @@ public static class Moves
         p.Size(Ground, 0);
     });
 
-    public static IReadOnlyList<PoseClip> All { get; } = [Idle, Walk, Run, Climb, Hammer, Collect, Carry, Cheer, Greet, Help, Swing, Shoot, Hurt, Sit, Sleep, Nap, FallAsleep, Float];
+    public static IReadOnlyList<PoseClip> All { get; } = [Idle, Walk, Run, Climb, Hammer, Drum, Collect, Carry, Cheer, Greet, Help, Swing, Shoot, Hurt, Sit, Sleep, Nap, FallAsleep, Float];
 
     /// <summary>Once round a circle in a phase: 0, 1, 0, -1.</summary>
     internal static float Wave(float phase) => MathF.Sin(phase * MathF.Tau);

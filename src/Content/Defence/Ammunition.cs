@@ -27,6 +27,20 @@ internal static class Ammunition
         });
     }
 
+    /// <summary>The same thing, blown up until it can hold no more.</summary>
+    public static Template BigShot(string name, Func<Shape> thing)
+    {
+        var prop = new Prop(name, () => Group(thing()).Scale(4.6f));
+        return new Template(name, () =>
+        {
+            var shot = new SceneObject(name);
+            shot.Add(new PropRenderer { Prop = prop });
+            Clouds.Trail(shot);
+            shot.Add(new DevilRewardBullet { hitEffect = Clouds.Blast });
+            return shot;
+        });
+    }
+
     /// <summary>A big thing that comes down on a crowd.</summary>
     public static Template Lob(string name, Func<Shape> thing)
     {

@@ -114,6 +114,14 @@ public static class Clouds
         return Lit(0.8f * size, flash, height: 0.45f);
     }
 
+    /// <summary>Sparks that gather at a muzzle while it charges.</summary>
+    public static SceneObject Glow(SceneObject muzzle)
+    {
+        var glow = new SceneObject("Glow", muzzle) { Active = false };
+        glow.Add(new ParticleSystem { Props = [Spark], Rate = 26, From = new(0.09f), Burst = 0.25f, Push = default, Fall = -0.3f, Life = new(0.3f, 0.5f), Size = new(1.7f), Spin = 2 });
+        return glow;
+    }
+
     /// <summary>What a rocket leaves behind while it flies.</summary>
     public static void Trail(SceneObject rocket) => new SceneObject("Trail", rocket) { LocalPosition = new Vector3(0, 0, -0.14f) }
         .Add(new ParticleSystem { Props = [Puff, Spark], Colours = Smoke, Rate = 34, From = new(0.02f), Burst = 0.2f, Push = default, Fall = 0, Life = new(0.35f, 0.55f), Size = new(1.1f) });

@@ -44,10 +44,11 @@ internal sealed class TurretRecipe
     public static TurretRecipe Gun(Room room, Func<int, Shape> head, Func<Shape> shot)
     {
         var bullet = Ammunition.Shot($"{room.Id} shot", shot);
+        var bigShot = Ammunition.BigShot($"{room.Id} big shot", shot);
         return new TurretRecipe(room, head, (turret, muzzle, look, gold) =>
         {
             var mouth = new SceneObject("Mouth", muzzle) { LocalPosition = new Vector3(0, 0, Turrets.Barrel) };
-            turret.Add(new MiniGunController
+            var gun = turret.Add(new MiniGunController
             {
                 muzzle = muzzle,
                 shootPoint = mouth,
@@ -59,6 +60,7 @@ internal sealed class TurretRecipe
                 coolingTime = 1.1f - (0.1f * look),
                 aniTime = 0.6f,
             });
+            turret.Add(new DevilRewardWeapon { turret = gun, animator = gun.animator, shootPoint = mouth, bullet = bigShot, holdEffect = Clouds.Glow(mouth), shootEffect = Clouds.Hit });
         });
     }
 

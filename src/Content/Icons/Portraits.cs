@@ -43,6 +43,7 @@ internal static class Portraits
         .. People.All.Append(People.Dot).Concat(Animals.Pets).Select(static figure => Bust(figure.Name, figure)),
         .. People.All.Concat(Animals.Pets).Select(static figure => Whole(Names.Portrait(figure.Name), figure)),
         .. Cast.KindsOfZombies.Concat(Enemies).Select(static kind => Bust(kind.Item1, kind.Item2)),
+        Bust("Racket", Animals.Racket),
         Bust("Neighbours", People.Sleepyheads[2]),
     ];
 

@@ -225,6 +225,11 @@ public abstract class Level
 var ground = Meadows(new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f));
         Mushrooms.Build(House.Level, ground);
         Crates.Build(House.Level, [.. ground.Where(place => MathF.Abs(place.X - middle) < 0.8f * aside && place.Z < Plot.High.Y + 1.6f)]);
+        if (House.Level > 1)
+        {
+            RacketKit.Build(new Vector3(((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2) + 1.1f, Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y) + 1.9f, Plan.Footprint.High.Y + 0.5f));
+        }
+
         if (!IsSideTrip)
         {
             CallForHelp.Build(middle, Plot.High.Y, CameraDistance);

@@ -15,6 +15,7 @@ using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Crates;
 using Drossmere.Game.Client.Screens.Details;
+using Drossmere.Game.Client.Screens.Devil;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Screens.Floors;
@@ -59,6 +60,7 @@ public static class PanelCatalogue
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
         [ScreenStates.RewardMessageBox] = RewardPanel.Build,
         [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
+        [ScreenStates.DevilRewardMenu] = DevilPanel.Build,
         [ScreenStates.FreeGoodsMessageBox] = CratePanel.Build,
         [ScreenStates.BranchRewardMessageBox] = TripPanels.Invitation,
         [ScreenStates.BackToMainMessageBox] = TripPanels.WayHome,
@@ -102,6 +104,7 @@ public static class PanelCatalogue
         () => new BuildingProgressViewModel(),
         () => new LevelBranchViewModel(),
         () => new BombRewardViewModel(),
+        () => new DevilViewModel(),
         () => new ItemUnlockDetailViewModel(),
     ];
 

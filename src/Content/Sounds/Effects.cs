@@ -56,6 +56,25 @@ internal static class Effects
         Once("Fanfare", 1.4, tape => Tune(tape, Horn with { Decay = 0.3f }, 0.11, 0.32f, "G4", "C5", "E5")
             .Note(Horn, 0.36, 0.5, Pitch.Of("G5"), 0.36f).Note(Horn, 0.36, 0.5, Pitch.Of("C5"), 0.24f)
             .Note(Glass, 0.38, 0.3, Pitch.Of("G6"), 0.2f).Room(0.35f), peak: 0.42f),
+        Loop("Drumming", 1.68, tape =>
+        {
+            foreach (var (beat, strength) in new[] { (0, 1f), (2, 0.5f), (3, 0.7f), (4, 1f), (6, 0.8f), (7, 0.5f) })
+            {
+                tape.Glide(beat * 0.21, 0.17, beat % 4 == 0 ? 210 : 290, 120, 0.8f * strength, 0.3f).Noise(beat * 0.21, 0.05, 1500, 600, 0.3f * strength);
+            }
+
+            return tape;
+        }, peak: 0.4f),
+        Once("DrumRoll", 1.7, tape =>
+        {
+            for (var beat = 0; beat < 22; beat++)
+            {
+                tape.Glide(beat * 0.06, 0.08, 240, 150, 0.2f + (beat * 0.025f), 0.3f).Noise(beat * 0.06, 0.03, 1600, 800, 0.1f + (beat * 0.01f));
+            }
+
+            return tape.Glide(1.34, 0.3, 190, 90, 1, 0.3f).Noise(1.34, 0.3, 5000, 2500, 0.3f);
+        }, peak: 0.5f),
+        Once("Charge", 0.3, tape => tape.Glide(0, 0.2, 320, 980, 0.4f, 0.3f).Note(Glass, 0.1, 0.1, Pitch.Of("E6"), 0.16f), peak: 0.35f),
         Once("Touchdown", 0.9, tape => tape.Glide(0, 0.22, 150, 62, 0.9f, 0.5f).Noise(0, 0.1, 900, 350, 0.5f).Noise(0.1, 0.7, 2600, 1200, 0.14f, width: 1.2f).Note(Marimba, 0.24, 0.12, Pitch.Of("G3"), 0.2f), peak: 0.5f),
         Once("Stamp", 0.35, tape => tape.Glide(0, 0.12, 180, 80, 0.9f, 0.4f).Noise(0, 0.05, 1200, 500, 0.5f), peak: 0.55f),
         Once("WheelTick", 0.08, tape => Knock(tape, 0, 2.2f), peak: 0.3f),

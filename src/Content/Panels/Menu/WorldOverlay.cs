@@ -25,8 +25,9 @@ internal static class WorldOverlay
         Group("Progress").At(Spot.Bottom, 0, 0, 120, 60).With(
             Bar(Role.Gold, 0, height: 26).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.Middle, 0, 0, 110, 26))).Untouchable();
 
-    private static SceneObject Finished() => Group("Finished").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)).With(
-        Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Bottom, 0, 0, 100, 124));
+    private static SceneObject Finished() => Group("Finished").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).With(
+        Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Bottom, 0, 0, 100, 124).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
+        Bubble("drum", height: 112, role: Role.Close).Named("Racket").Command(nameof(FloorItemModel.DevilRewardCommand)).At(Spot.Bottom, 0, 0, 112, 136).ShowWhen(nameof(FloorItemModel.ShowDevilReward)));
 
     private static SceneObject Burger() => Group("Burger").Sized(0, 0).Follow(nameof(HamburgerItemModel.ScreenPos)).ShowWhen(nameof(HamburgerItemModel.ShowHint)).With(
         Bubble("burger", height: 84).Command(nameof(HamburgerItemModel.TakeCommand)).At(Spot.Bottom, 0, 0, 84, 108));

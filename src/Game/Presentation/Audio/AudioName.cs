@@ -31,4 +31,6 @@ public enum AudioName
     WheelTick,
     ChestOpen,
     Touchdown,
+    DrumRoll,
+    Charge,
 }

@@ -33,8 +33,11 @@ public abstract class Turret : Component
     /// <summary>Whether it points at its target.</summary>
     protected bool IsAttack => isAttack;
 
+    /// <summary>Its barrel points at something else for a while.</summary>
+    public bool IsBorrowed { get; internal set; }
+
     /// <summary>Waits for something else before it acts at all.</summary>
-    protected virtual bool IsHeld => CreateEnemy.IsLesson;
+    protected virtual bool IsHeld => IsBorrowed || CreateEnemy.IsLesson;
 
     protected override void OnUpdate()
     {

@@ -1,0 +1,74 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
+
+namespace Drossmere.Game.Tests.Play;
+
+public sealed class RacketTests
+{
+    private static DevilRewardController Roof => DevilRewardController.Instance!;
+
+    private static ScreenManagerEx Screens => ScreenManagerEx.Instance!;
+
+    /// <summary>Only who taps gets the shot ready in time. Then he rests, and the screen is as it was.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverHelpsTheGunShootsHimDown(bool taps)
+    {
+        using var game = WithGun();
+        game.Until(() => game.Shows("Racket"));
+        var diamonds = PlayerCharacter.Instance.Diamond;
+        game.Tap("Racket").Run(1);
+        Assert.Equal(ScreenStates.DevilRewardMenu, Screens.GetPeekStateName());
+        for (var i = 0; i < 60 && Roof.InDevilReward | i < 10; i++)
+        {
+            if (taps)
+            {
+                game.TapAt(game.App.Input.ScreenSize / 2);
+            }
+
+            game.Run(0.45);
+        }
+
+        game.Until(() => !Roof.InDevilReward).Run(0.5);
+        Assert.Equal(taps, game.Shows("Claim"));
+        if (taps)
+        {
+            game.Tap("Claim").Run(2);
+        }
+
+        Assert.Equal(diamonds + (taps ? 2 : 0), PlayerCharacter.Instance.Diamond);
+        Assert.True(Screens.AllClose() && !Screens.lockPending && !Screens.InputLocks.Any() && !game.Shows("Racket"));
+
+        // The gun has its barrel back.
+        Assert.False(App.Current.Scenes.FindAll<MiniGunController>().Any(gun => gun.IsBorrowed));
+        game.Run(minutes: 14);
+        Assert.False(game.Shows("Racket"));
+        game.Until(() => game.Listened() && game.Shows("Racket"), seconds: 120);
+    }
+
+    [Fact]
+    public void AnotherLevelEndsTheChase()
+    {
+        using var game = WithGun();
+        game.Until(() => game.Shows("Racket")).Tap("Racket").Run(6);
+        Assert.True(Roof.InDevilReward);
+        PlayerCharacter.Instance.PlayerMsg.LevelState.State = LevelState.InBranch;
+        game.Run(0.1);
+        Assert.True(!Roof.InDevilReward && Screens.GetPeekStateName() == ScreenStates.MainMenu && !Screens.lockPending);
+    }
+
+    private static WholeGame WithGun()
+    {
+        var game = WholeGame.WithMarlo();
+        ClientService.Instance.ServerService!.UnlockCharacter("Crumpet");
+        LocalServerService.Instance.Rules.Developer.GMLoadLevel(2);
+        game = game.Restart();
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
+        LocalServerService.Instance.UpgradeFloorLevel(BagManager.Instance.InventoryMsg.FloorItems.Values.First(floor => floor.ItemID == "HaltGate").InstanceID, sync: true);
+        return game.Restart();
+    }
+}
