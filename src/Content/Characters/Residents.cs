@@ -1,8 +1,10 @@
+using Drossmere.Content.Defence;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Sounds;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Rescue;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 
@@ -17,7 +19,11 @@ internal static class Residents
     {
         foreach (var name in People.All.Select(person => person.Name))
         {
-            resources.Add(Folder + name, () => Make(resources.Load<Template>($"Figure/{name}")!));
+            resources.Add(Folder + name, () =>
+            {
+                var person = Make(resources.Load<Template>($"Figure/{name}")!);
+                return name == People.Bram.Name ? person.Has(new Doctor { treatDuration = 3 }) : person;
+            });
         }
 
         foreach (var pet in Animals.Pets)
@@ -29,6 +35,10 @@ internal static class Residents
     /// <summary>Those who run to the house when the helicopter is called.</summary>
     public static IEnumerable<Template> Survivors(Resources resources) => People.Sleepyheads.Select(person =>
         new Template(person.Name, () => Make(resources.Load<Template>($"Figure/{person.Name}")!).Has(new Survival { emoji = Emojis.Surprise }).Sounds("Help", 0.3f, delay: 0.5f)));
+
+    /// <summary>Those who come ashore and want a doctor.</summary>
+    public static IEnumerable<Template> Patients(Resources resources) => People.Sleepyheads.Select(person =>
+        new Template(person.Name, () => Make(resources.Load<Template>($"Figure/{person.Name}")!).Has(new Survival { treatmentPrefab = Clouds.Steam, treatmentCompletePrefab = Clouds.Glitter })));
 
     private static SceneObject Make(Template figure)
     {

@@ -43,6 +43,14 @@ public static class Clouds
         Spin = 0.2f,
     }));
 
+    /// <summary>Rises from somebody who is given hot tea, as long as he drinks.</summary>
+    public static readonly Template Steam = new("Steam", () =>
+    {
+        var steam = new SceneObject("Steam") { LocalPosition = new Vector3(0, 0.5f, 0.15f) };
+        steam.Add(new ParticleSystem { Props = [Puff], Colours = Smoke, Rate = 7, From = new(0.06f, 0.02f, 0.04f), Burst = 0.05f, Push = new(0, 0.35f, 0), Fall = -0.1f, Life = new(0.7f, 1.1f), Size = new(0.8f) });
+        return steam;
+    });
+
     /// <summary>Something small has hit somebody or the ground.</summary>
     public static readonly Template Hit = new("Hit", () => Lit(0.6f, With(new ParticleSystem
     {

@@ -106,7 +106,12 @@ internal static class Horde
 
         var ground = new SceneObject("Floor") { Tag = Tag.Floor, Layer = GroundLayer, Position = new Vector3(middle, -0.5f, 0) };
         ground.Add(new BoxCollider { Size = new Vector3(60, 1, 60) });
-        new SceneObject("Pillows") { Active = false }.Add(new ClickExplosion { groundLayer = GroundLayer, specialEffects = Clouds.Pillows });
+        new SceneObject("Pillows") { Active = false }.Add(new ClickExplosion
+        {
+            groundLayer = GroundLayer,
+            specialEffects = Clouds.Pillows,
+            helicopter = level == 0 ? HelicopterKit.Bomber(new Vector3(middle + (0.35f * aside), 1.5f, front - 0.6f)) : null,
+        });
     }
 
     private static IEnumerable<Vector3> Each(int count, Func<int, Vector3> place) => Enumerable.Range(0, count).Select(place);

@@ -1,6 +1,12 @@
+using Drossmere.Content.Characters;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Engine.Graphics.Baking;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Rescue;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 using static Drossmere.Content.Levels.Waterside;
 
 namespace Drossmere.Content.Levels;
@@ -14,6 +20,16 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     private static readonly Colour Turf = 0x9DBB6A;
     private static readonly Colour Thrift = 0xE78FB0;
 
+    private static readonly Prop Rope = new("Rope and cap", () => [RopeCoil(0.17f, 4), Hats.Peaked(Paint.White, 0x2F3F66).Scale(0.7f).Lean(12).At(0.02f, 0.2f, 0)]);
+
+    /// <summary>What lies there when Fenn is at home already.</summary>
+    private static readonly Template LeftBehind = new("Rope and cap", () =>
+    {
+        var heap = new SceneObject("Rope and cap") { LocalPosition = new Vector3(0.2f, 0.02f, 0.25f) };
+        heap.Add(new PropRenderer { Prop = Rope });
+        return heap;
+    });
+
     private const float GalleryTop = 4.36f;
     private const float LampTop = 5.72f;
 
@@ -25,7 +41,30 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     [
         (GullLight.BoatHull, GullLight.LightStore),
         (GullLight.LightRadio, GullLight.BoatSlip),
+
+        // The lamp wakes a tide, for which pillows alone are not enough.
+        (GullLight.LightLamp, GullLight.LightGun),
     ];
+
+    /// <summary>Fenn sits behind the ropes of the store, the sick bay finds its patients, and the lamp wakes a tide.</summary>
+    protected override void AddStories(FloorEntityManager house, Func<Room, FloorEntity> floorOf)
+    {
+        var stories = new SceneObject("Stories");
+        stories.Add(new SaveMCBinder { floorEntity = floorOf(GullLight.LightStore), targetLevel = 1, unlock = true, dialogueID = "Free_Fenn", replacePrefab = LeftBehind });
+        stories.Add(new RescueSurvivorBinder { floorEntity = floorOf(GullLight.LightSickBay), targetLevel = 1 });
+        stories.Add(new SaveSurvivorController
+        {
+            doctorIdlePoint = floorOf(GullLight.LightSickBay),
+            survivalIdlePoint = house.floorEntitys.First(floor => floor.posInt == Plan.Hall),
+            focusTarget = new FocusTarget { duration = 1.5f, targetAngle = new Vector2(15, 6) },
+            focusCenter = new Vector3(0.5f, 1.1f, 1.4f),
+            focusDistance = 0.62f * CameraDistance,
+            survivalPrefabs = [.. Characters.Residents.Patients(App.Current.Resources)],
+            createPosition = [.. Plot.Around(5.5f, 9).Where(point => point.Z > Plot.High.Y)],
+            queue = [.. Enumerable.Range(0, 10).Select(place => Plot.Gate + new Vector3(place % 2 == 0 ? -0.26f : 0.26f, 0, (place < 4 ? -1.25f : -0.45f) + (place / 2 * 0.45f)))],
+        });
+        stories.Add(new ZombieWaveBinder { floorEntity = floorOf(GullLight.LightLamp), targetLevel = 1, focusTarget = new FocusTarget { duration = 1.5f, targetAngle = new Vector2(24, -6) } });
+    }
 
     protected override HouseStyle Style { get; } = new()
     {

@@ -1,4 +1,5 @@
 using Drossmere.Content.Characters;
+using Drossmere.Content.Defence;
 using Drossmere.Content.Sounds;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
@@ -6,6 +7,7 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 
 namespace Drossmere.Content.Levels;
 
@@ -69,11 +71,7 @@ internal static class HelicopterKit
     public static void Build(FloorEntity floor, Plot plot, bool isSideTrip)
     {
         var place = new SceneObject("Helicopter");
-        var body = new SceneObject("Body", place).Sounds("Helicopter", 0.8f);
-        new SceneObject("Cabin", body) { LocalPosition = new Vector3(0, Height, Ahead) }.Add(new PropRenderer { Prop = Body });
-        new SceneObject("Rotor", body) { LocalPosition = new Vector3(0, Height + 0.98f, Ahead) }.Add(new PropRenderer { Prop = Rotor });
-        LightUp(body.Find("Cabin")!);
-        new SceneObject("Tail", body) { LocalPosition = new Vector3(1.55f, Height + 0.72f, Ahead + 0.06f) }.Add(new PropRenderer { Prop = TailRotor });
+        var body = Fuselage(place);
         place.Add(new HelicopterController
         {
             IsBranch = isSideTrip,
@@ -97,6 +95,30 @@ internal static class HelicopterKit
 
         // Whoever climbs is before the ladder and looks at it.
         SceneObject Step(float y) => new("Step", place) { LocalPosition = new Vector3(0, y, Ahead + 0.12f), LocalRotation = Turning.FromDegrees(0, 180, 0) };
+    }
+
+    /// <summary>One that stays in the air, and from which pillows are dropped.</summary>
+    /// <param name="place">Below it, on the ground.</param>
+    public static BombHelicopterController Bomber(Vector3 place)
+    {
+        var scene = new SceneObject("Bomber") { Position = place };
+        var body = Fuselage(scene);
+        return scene.Add(new BombHelicopterController
+        {
+            model = body,
+            helicopterAnimator = body.Add(new Animator { Controller = Flight }),
+            gunFire = Clouds.Flash(new SceneObject("Hatch", body) { LocalPosition = new Vector3(0, Height - 0.1f, Ahead), LocalRotation = Turning.FromDegrees(90, 0, 0) }, 1.8f),
+        });
+    }
+
+    private static SceneObject Fuselage(SceneObject place)
+    {
+        var body = new SceneObject("Body", place).Sounds("Helicopter", 0.8f);
+        new SceneObject("Cabin", body) { LocalPosition = new Vector3(0, Height, Ahead) }.Add(new PropRenderer { Prop = Body });
+        new SceneObject("Rotor", body) { LocalPosition = new Vector3(0, Height + 0.98f, Ahead) }.Add(new PropRenderer { Prop = Rotor });
+        LightUp(body.Find("Cabin")!);
+        new SceneObject("Tail", body) { LocalPosition = new Vector3(1.55f, Height + 0.72f, Ahead + 0.06f) }.Add(new PropRenderer { Prop = TailRotor });
+        return body;
     }
 
     /// <summary>At night a searchlight under its nose, and light on the red paint.</summary>

@@ -159,6 +159,12 @@ public abstract class Level
     /// <summary>What comes out after dark.</summary>
     protected virtual SceneObject? NightLife() => null;
 
+    /// <summary>What happens here and nowhere else.</summary>
+    /// <param name="floorOf">The floor on which a room is built.</param>
+    protected virtual void AddStories(FloorEntityManager house, Func<Room, FloorEntity> floorOf)
+    {
+    }
+
     /// <summary>Places outdoors where nobody can walk, as middle and size.</summary>
     protected virtual IEnumerable<(Vector2 Place, Vector2 Size)> Obstacles => [];
 
@@ -240,6 +246,8 @@ var ground = Meadows(new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector
         new SceneObject("Horizon").Add(new BendController { bendSize = new Vector2(0, -Falloff), bendBias = new Vector2(0, BehindTheHouse) });
         new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
+
+        AddStories(house, FloorOf);
 
         FloorEntity FloorOf(Room room) => buildings.managers.SelectMany(static building => building.floorEntitys).First(floor => floor.itemID == room.Id);
     }

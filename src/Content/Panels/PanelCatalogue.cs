@@ -23,6 +23,7 @@ using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Screens.Progress;
+using Drossmere.Game.Client.Screens.Rescue;
 using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Panels;
@@ -60,6 +61,9 @@ public static class PanelCatalogue
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
         [ScreenStates.RewardMessageBox] = RewardPanel.Build,
         [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
+        [ScreenStates.RescueMessageBox] = RescuePanels.Intro,
+        [ScreenStates.RescueRewardMessageBox] = RescuePanels.Reward,
+        [ScreenStates.EndRewardMessageBox] = RescuePanels.TideReward,
         [ScreenStates.DevilRewardMenu] = DevilPanel.Build,
         [ScreenStates.FreeGoodsMessageBox] = CratePanel.Build,
         [ScreenStates.BranchRewardMessageBox] = TripPanels.Invitation,
@@ -104,6 +108,7 @@ public static class PanelCatalogue
         () => new BuildingProgressViewModel(),
         () => new LevelBranchViewModel(),
         () => new BombRewardViewModel(),
+        () => new RescueSurvivorViewModel(),
         () => new DevilViewModel(),
         () => new ItemUnlockDetailViewModel(),
     ];

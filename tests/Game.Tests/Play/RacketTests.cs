@@ -44,7 +44,7 @@ public sealed class RacketTests
         Assert.True(Screens.AllClose() && !Screens.lockPending && !Screens.InputLocks.Any() && !game.Shows("Racket"));
 
         // The gun has its barrel back.
-        Assert.False(App.Current.Scenes.FindAll<MiniGunController>().Any(gun => gun.IsBorrowed));
+        Assert.DoesNotContain(App.Current.Scenes.FindAll<MiniGunController>(), gun => gun.IsBorrowed);
         game.Run(minutes: 14);
         Assert.False(game.Shows("Racket"));
         game.Until(() => game.Listened() && game.Shows("Racket"), seconds: 120);

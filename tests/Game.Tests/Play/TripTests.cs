@@ -3,6 +3,7 @@ using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
@@ -29,6 +30,7 @@ public sealed class TripTests
         game.Until(() => Trip.CurSettlement == BranchSettlement.Success);
         new HastyPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
         Assert.Equal((gold, 0), (Player.Gold, Player.CurrencyState.Exp));
+        game.Run(1);
         Assert.Empty(ScreenManagerEx.Instance!.InputLocks);
 
         var diamonds = Player.Diamond;
@@ -75,7 +77,77 @@ public sealed class TripTests
         Assert.InRange(Trip.TimeShare, 0.8f, 0.96f);
     }
 
-    private static bool IsQuiet => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose();
+    /// <summary>He sits behind the ropes until the store is tidy; then he works, and is the player's for good.</summary>
+    [Fact]
+    public void FennIsFreedWithTheStore()
+    {
+        using var game = SetOut();
+        var fenn = BagManager.Instance.CharacterItemModels["Fenn"].characterEntity!;
+        Assert.Equal(PathState.LockOnFloor, fenn.pathState);
+        Improve("LightStore");
+        new HastyPlayer(game).PlayUntil(() => CharacterEntityController.Instance!.characters.Contains(fenn), minutes: 5);
+        Assert.True(BagManager.Instance.CharacterItemModels["Fenn"].Unlocked);
+    }
+
+    /// <summary>Only a tapping player helps the doctor to treat all ten in time.</summary>
+    [Theory]
+    [InlineData(false, 4, 6)]
+    [InlineData(true, 9, 10)]
+    public void TheDoctorTreatsTenPatientsAgainstTheClock(bool taps, int least, int most)
+    {
+        using var game = SetOut();
+        Improve("LightSickBay");
+        var player = new HastyPlayer(game);
+        player.PlayUntil(() => ScreenManagerEx.Instance!.GetPeekStateName() == ScreenStates.EmptyMenu, minutes: 3);
+        var diamonds = Player.Diamond;
+        while (!game.Shows("Claim"))
+        {
+            if (taps)
+            {
+                game.TapAt(game.App.Input.ScreenSize / 2);
+            }
+
+            game.Run(0.6);
+        }
+
+        game.Run(2).Tap("Claim").Run(3);
+        Assert.InRange(Player.Diamond - diamonds, least, most);
+        Assert.True(IsQuiet && CreateEnemy.Instance!.isCreateZomie && !ScreenManagerEx.Instance!.InputLocks.Any());
+        Assert.All(CharacterEntityController.Instance!.characters, body => Assert.False(body.LockAction));
+    }
+
+    [Fact]
+    public void TheLampWakesATideThatEnds()
+    {
+        using var game = SetOut();
+        Improve("LightLamp");
+        new HastyPlayer(game).PlayUntil(() => ClickExplosion.Instance is { IsActiveAndEnabled: true }, minutes: 3);
+        var diamonds = Player.Diamond;
+        while (!game.Shows("Claim"))
+        {
+            if (CreateEnemy.Instance!.zombie.SelectMany(config => config.zombieInstances).FirstOrDefault(zombie => zombie.IsAwake) is { } zombie)
+            {
+                game.TapAt(SceneCameraController.Instance!.ToScreen(zombie.Object.Position));
+            }
+
+            game.Run(0.4);
+        }
+
+        game.Tap("Claim").Run(3);
+        Assert.Equal(diamonds + 10, Player.Diamond);
+        Assert.True(IsQuiet && !ScreenManagerEx.Instance!.InputLocks.Any());
+    }
+
+    /// <summary>As if it had been paid and worked for; the player still has to tap it.</summary>
+    private static void Improve(string room)
+    {
+        LocalServerService.Instance.Rules.Developer.GMAddGold(10_000);
+        var floor = BagManager.Instance.InventoryMsg.FloorItems.Values.First(floor => floor.ItemID == room);
+        LocalServerService.Instance.UpgradeFloorLevel(floor.InstanceID, sync: true);
+        LocalServerService.Instance.UpgradeFloorLevel(floor.InstanceID, sync: false);
+    }
+
+    private static bool IsQuiet => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose() && App.Current.Get<Engine.Interface.EventSystem>().Enabled;
 
     /// <summary>A player in the third house who has just arrived at the lighthouse.</summary>
     private static WholeGame SetOut()

@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Panels.World;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
@@ -19,7 +20,8 @@ internal static class EvacuationPanels
             Pill("pillow", "").Bind(nameof(BombRewardViewModel.BulletNumber)).At(Spot.Bottom, -300, 120, 250, 92),
             Pill("zombie", "").Bind(nameof(BombRewardViewModel.ZombiesNumber)).At(Spot.Bottom, 0, 120, 250, 92),
             Pill("helicopter", "").Bind(nameof(BombRewardViewModel.SurvivalNumber)).At(Spot.Bottom, 300, 120, 250, 92).ShowWhen(nameof(BombRewardViewModel.ShowSurvivorNumber)))
-            .Untouchable());
+            .Untouchable(),
+            RescuePanels.Progress());
         return screen;
     }
 

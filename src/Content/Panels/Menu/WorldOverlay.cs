@@ -18,15 +18,16 @@ internal static class WorldOverlay
     public static SceneObject Build() => Group("World").With(
         Group("People").Model(nameof(CharacterViewModel)).Items(nameof(CharacterViewModel.CharacterModels), Busy),
         Group("Burgers").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.HamburgerModels), Burger),
-        Group("Rooms").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.CompletedItemModels), Finished),
+        Group("Rooms").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.CompletedItemModels), Sign),
         Group("Card").ShowWhen(nameof(MainMenuViewModel.ShowFloorInfo)).With(RoomCard()));
 
     private static SceneObject Busy() => Group("Busy").Sized(0, 0).Follow(nameof(CharacterItemModel.ScreenPos)).ShowWhen(nameof(CharacterItemModel.IsAtWork)).With(
         Group("Progress").At(Spot.Bottom, 0, 0, 120, 60).With(
             Bar(Role.Gold, 0, height: 26).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.Middle, 0, 0, 110, 26))).Untouchable();
 
-    private static SceneObject Finished() => Group("Finished").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).With(
-        Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Bottom, 0, 0, 100, 124).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
+    private static SceneObject Sign() => Group("Sign").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).With(
+        Group("Finished").ShowWhen(nameof(FloorItemModel.ShowCompletedHint)).With(
+            Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Bottom, 0, 0, 100, 124)),
         Bubble("drum", height: 112, role: Role.Close).Named("Racket").Command(nameof(FloorItemModel.DevilRewardCommand)).At(Spot.Bottom, 0, 0, 112, 136).ShowWhen(nameof(FloorItemModel.ShowDevilReward)));
 
     private static SceneObject Burger() => Group("Burger").Sized(0, 0).Follow(nameof(HamburgerItemModel.ScreenPos)).ShowWhen(nameof(HamburgerItemModel.ShowHint)).With(

@@ -43,7 +43,7 @@ public sealed class FreeGoodsViewModel : BindableObject, IViewModel
 
     private static ClientService Client => ClientService.Instance;
 
-    private long Gold => (long)(BuildingRewards.GetAirDropReward(Player) * (currentDropData?.RewardCount ?? 0));
+    private long Gold => currentDropData is { } row ? BuildingRewards.GetAirDropGold(row, Player) : 0;
 
     public void Initialize()
     {

@@ -54,6 +54,9 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
     /// <summary>What a commercial brings.</summary>
     public string AddBombNumber => Bombs is { } bombs ? string.Create(CultureInfo.InvariantCulture, $"{bombs.clickTimesAd} {Localization.Instance.Get(TranslationID.AD_W2)}") : "";
 
+    /// <summary>The diamonds of a side trip's tide fly off.</summary>
+    public PlayableTrigger BranchMissionRewardTrigger { get; } = new();
+
     /// <summary>The diamonds of a claimed reward fly off.</summary>
     public PlayableTrigger GetRewardTrigger { get; } = new();
 

@@ -1,11 +1,19 @@
+using Drossmere.Game.Client.Shell;
+
 namespace Drossmere.Game.Client.World.Building;
 
 /// <summary>Something that happens when a floor reaches a level.</summary>
 public abstract class FloorLevelBinder : Component
 {
+    /// <summary>The box about the floor opens within so many seconds.</summary>
+    private const float LookTime = 0.5f;
+
     public required FloorEntity floorEntity { get; init; }
 
     public int targetLevel { get; init; }
+
+    /// <summary>Does something once the player has seen what the floor has become.</summary>
+    protected static void AfterLook(Action action) => ScreenManagerEx.Instance?.PendingAction(action, delayTime: LookTime);
 
     protected override void OnCreated() => floorEntity.OnLevelChanged += CheckActive;
 

@@ -63,6 +63,12 @@ public sealed class ClickExplosion : Component
 
     public int TotalClickTime { get; private set; }
 
+    /// <summary>No pillow is left.</summary>
+    public bool IsEmpty => currentClickTimes >= TotalClickTime;
+
+    /// <summary>Drops the pillows on a side trip.</summary>
+    public BombHelicopterController? helicopter { get; init; }
+
     /// <summary>Commercials watched for more pillows in this tide.</summary>
     public int showAddBulletAds { get; private set; }
 
@@ -87,6 +93,11 @@ public sealed class ClickExplosion : Component
         }
 
         currentClickTimes++;
+        if (!InMain)
+        {
+            helicopter.Alive()?.MiniGunEffects();
+        }
+
         Explosion(place);
         ShowBullets();
         if (currentClickTimes >= TotalClickTime && showAddBulletAds == 0)
@@ -94,6 +105,9 @@ public sealed class ClickExplosion : Component
             OfferMore();
         }
     }
+
+    /// <summary>Lets the helicopter come or go from which pillows are dropped; at home nobody needs it.</summary>
+    public void SetHelicopterActive(bool active) => helicopter.Alive()?.SetHelicopterAnimator(active);
 
     /// <summary>Hands out pillows anew.</summary>
     /// <param name="ad">For a commercial, which gives more and doubles the reward.</param>

@@ -120,9 +120,11 @@ public abstract class Turret : Component
             return;
         }
 
+        // Read back from the scene, it would differ from the goal by a rounding, and never fire at somebody who stands still.
         var goal = Turning.LookRotation(way);
-        muzzle.Rotation = Turning.TurnTowards(muzzle.Rotation, goal, perSecondRotate * Clock.FrameTime);
-        if (!isAttack && muzzle.Rotation == goal)
+        var turned = Turning.TurnTowards(muzzle.Rotation, goal, perSecondRotate * Clock.FrameTime);
+        muzzle.Rotation = turned;
+        if (!isAttack && turned == goal)
         {
             isAttack = true;
             Aimed(true);
