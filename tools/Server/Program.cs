@@ -5,6 +5,7 @@ using Drossmere.Rules.Data;
 using Drossmere.Tools.Server;
 using Newtonsoft.Json;
 
+const string key = "tryitou";
 const string help = """
     Offers an update to a game on this machine, until Enter is pressed.
 
@@ -13,6 +14,7 @@ const string help = """
     --slow KB     so many kilobytes a second
     --port 5080   where it listens
     --test        only for games that follow the test channel
+    --version 1   a game server too, at which players log in; a game of another version is asked to update
     """;
 if (args.Length == 0 || args[0].Split('=') is not [var words, var newWords])
 {
@@ -29,8 +31,11 @@ Directory.CreateDirectory(web);
 using var server = new WebServer(web, Number("--port", 5080));
 server.Mischief.Speed = Number("--slow", 0);
 PatchMaker.Publish(package, changed, Path.Combine(web, "updates"), new Uri(server.Address, "updates/"), "1.0.0" + (args.Contains("--test") ? "_test" : ""));
+using var players = args.Contains("--version") ? new GameServer(package, key) { Version = Number("--version", 1) } : null;
 File.WriteAllText(Path.Combine(package, "settings.json"), JsonConvert.SerializeObject(new
 {
+    Developer = new { Code = "kv7704" },
+    GameServer = new { Address = players == null ? "" : "127.0.0.1", Port = players?.Port ?? 0, Key = key },
     HotFix = new { patch_list_cdn_path = new[] { new Uri(server.Address, "updates/") } },
     Saves = new EncryptionSettings { Password = "a", PasswordSalt = "house to try", IvPassword = "b", IvSalt = "updates with" },
 }));

@@ -4,6 +4,7 @@ using System.Text;
 using Drossmere.Content;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.HotUpdate;
 using Drossmere.Tools.Server;
 using Newtonsoft.Json;
 
@@ -53,6 +54,20 @@ public sealed class HotFixTests : IDisposable
         });
         Start(game => game.UntilServed(() => game.Sees(NewWords)));
         Assert.Single(server.Requests, static request => request.Contains(".zip", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void WhoFollowsTheTestChannelGetsItsDataFirst()
+    {
+        Publish("1.0.0_test");
+        Start(game =>
+        {
+            game.UntilServed(() => IsOver(game));
+            Assert.Equal(OldWords, WordsInForce());
+            VersionData.IsDebugModel = true;
+        });
+        Start(game => game.UntilServed(() => IsOver(game)));
+        Assert.Equal(NewWords, WordsInForce());
     }
 
     [Theory]
@@ -167,11 +182,11 @@ public sealed class HotFixTests : IDisposable
     private static bool IsOver(WholeGame game) => game.App.Scenes.Single<HotFixTask>() is { IsDone: true };
 
     /// <summary>Players have the data of the package, the server newer ones.</summary>
-    private void Publish()
+    private void Publish(string program = "1.0.0")
     {
         var changed = Path.Combine(folder, "changed");
         PatchMaker.Change(Package, changed, OldWords, NewWords);
-        PatchMaker.Publish(Package, changed, Path.Combine(Web, "updates"), Updates, "1.0.0");
+        PatchMaker.Publish(Package, changed, Path.Combine(Web, "updates"), Updates, program);
     }
 
     /// <summary>Changes the published archive, and its marks with it.</summary>

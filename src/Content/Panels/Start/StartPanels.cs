@@ -26,7 +26,7 @@ internal static class StartPanels
     }
 
     /// <summary>Newer data are on their way: a parcel comes down beside the house.</summary>
-    private static SceneObject Download() => Group("Download").Model(HotFixTask.BindingName).ShowWhen(nameof(HotFixTask.IsPatching)).Has(new FadeIn()).With(
+    private static SceneObject Download() => Group("Download").Model(HotFixTask.BindingName).ShowWhen(nameof(HotFixTask.IsPatching)).Has(new FadeIn(), new FadeOut()).With(
         Group("Parcel").At(Spot.Bottom, 0, 0, 270, 360).Has(new Sinking()).With(
             Icon("parachute").At(Spot.Top, 0, 0, 270, 270),
             Icon("parcel").At(Spot.Bottom, 0, 0, 130, 130)),
@@ -38,6 +38,12 @@ internal static class StartPanels
         Icon("moon").At(Spot.Top, 0, 130, 230, 230).Has(new Bob()));
 
     public static SceneObject Message() => MessageBoxes.Plain(StartMessage.BoxName);
+
+    /// <summary>Leaves as softly as it came.</summary>
+    private sealed class FadeOut : PaintEffect
+    {
+        protected override void Apply(Painter painter) => painter.Fade(Math.Clamp(Object.GetAbove<HotFixTask>()?.Presence ?? 1, 0, 1));
+    }
 
     /// <summary>Swings down from the sky to the lawn as a download goes on.</summary>
     private sealed class Sinking : PaintEffect

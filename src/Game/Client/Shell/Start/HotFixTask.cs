@@ -26,6 +26,9 @@ public sealed class HotFixTask : BindableBehaviour, ITask
     /// <summary>The full bar is seen for so many seconds, and it takes as many to fill: a quick download must look calm too.</summary>
     private const double Rest = 0.5;
 
+    /// <summary>Then what was seen of the download fades for so many seconds.</summary>
+    private const double Fading = 0.2;
+
     private Task<CheckCDNInfo.PatchData?>? list;
     private string[] roots = [];
     private UpgradePatch? patch;
@@ -40,6 +43,9 @@ public sealed class HotFixTask : BindableBehaviour, ITask
     public float DownloadShare { get; private set => SetProperty(ref field, value); }
 
     public string DownloadText { get; private set => SetProperty(ref field, value); } = "";
+
+    /// <summary>How much is still to be seen of the download: 1 until it is over.</summary>
+    public float Presence { get; private set; } = 1;
 
     /// <summary>Nothing has come for a while.</summary>
     public bool IsStuck { get; private set => SetProperty(ref field, value); }
@@ -81,6 +87,11 @@ public sealed class HotFixTask : BindableBehaviour, ITask
             if (patch.Handle.Status == DownloadStatus.Success)
             {
                 yield return Wait.For(Install(patch));
+            }
+
+            for (; Presence > 0; Presence -= (float)(Clock.UnscaledFrameTime / Fading))
+            {
+                yield return Wait.Frame;
             }
 
             IsPatching = false;
