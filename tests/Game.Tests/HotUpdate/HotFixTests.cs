@@ -24,7 +24,11 @@ public sealed class HotFixTests : IDisposable
         Directory.CreateDirectory(Web);
         server = new WebServer(Web);
         DataPackage.Write(Package);
-        File.WriteAllText(Path.Combine(Package, "settings.json"), JsonConvert.SerializeObject(new { HotFix = new { patch_list_cdn_path = new[] { Updates } } }));
+        File.WriteAllText(Path.Combine(Package, "settings.json"), JsonConvert.SerializeObject(new
+        {
+            HotFix = new { patch_list_cdn_path = new[] { Updates } },
+            ContentServer = new { Address = server.Address },
+        }));
     }
 
     private string Data => Path.Combine(folder, "data");
@@ -100,6 +104,17 @@ public sealed class HotFixTests : IDisposable
         Misbehave(mischief, 0);
         Start(game => game.UntilServed(() => IsOver(game)));
         Assert.Equal(NewWords, WordsInForce());
+    }
+
+    [Fact]
+    public void ServersThatSayNothingHoldUpTheStartOnceAndNotLong()
+    {
+        server.Mischief.IsSilent = true;
+        Start(game =>
+        {
+            game.UntilServed(() => game.App.Scenes.Single<StartupController>() is { Progress: > 0.5f });
+            Assert.InRange(game.App.Clock.RealTime, 4.5, 9.5);
+        });
     }
 
     [Theory]
