@@ -36,6 +36,7 @@ internal static class Pages
         ["sprites-night"] = new(World.SpritesPage.BuildNight, 1000, 1020),
         ["crate"] = new(World.CratePage.Build, 1500, 1000),
         ["fight"] = new(World.FightPage.Build),
+        ["fight-idle"] = new(World.IdleBattlePage.Build),
         ["fighters"] = new(World.FightersPage.Build, 2300, 1700),
         ["effects"] = new(World.EffectsPage.Build, 1000, 1640, Frames: 1),
         ["night"] = new(World.RoomsPage.BuildNight, 1700, 900),

@@ -1,4 +1,5 @@
 using Drossmere.Content.Defence;
+using Drossmere.Content.Sounds;
 using Drossmere.Content.Tables;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Presentation.Audio;
@@ -20,7 +21,11 @@ internal static class BattleScene
             enemyManager = new SceneObject("Enemies", battle).Add<EnemyManager>(),
             buffController = battle.Add(new BuffController { restoreEffect = Clouds.Glitter }),
             objectPool = new SceneObject("Hits", battle).Add<ObjectPool>(),
+            warningSound = new SceneObject("Warning", battle) { Active = false }.Sounds("Alert", 0.5f),
+            winSound = new SceneObject("Won", battle) { Active = false }.Sounds("Fanfare", 0.7f),
+            loseSound = new SceneObject("Lost", battle) { Active = false }.Sounds("Yawn", 0.7f),
         });
+        new SceneObject("Groans").SoundsNowAndThen("Zombie", 0.1f, 11);
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = nameof(AudioName.BattleBGM) });
     }
 }

@@ -1,6 +1,7 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Defence;
 using Drossmere.Content.Levels;
+using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Animation;
 using Drossmere.Game.Client.Battle;
 using static Drossmere.Content.Characters.Faces;
@@ -133,8 +134,8 @@ internal static class Bosses
             Ring(0.17f, 0.055f, 0xF2C84B).Scale(1, 1, 0.9f).At(0, 0, 0),
             Ball(0.06f, 0xF2C84B, 9).At(0, 0.055f, 0.2f), Cylinder(0.022f, 0.05f, Paint.Gold, 0.01f).Tip(90).At(0, 0.045f, 0.25f),
             Both(side => Ball(0.009f, Paint.Ink, 6).At(side * 0.03f, 0.075f, 0.25f)),
-            Seaside.Parasol(0.72f, Paint.Red).Lean(-9).Tip(-7).At(0.08f, -0.08f, -0.15f),
         ],
+        More = [(Body, Seaside.Parasol(0.72f, Paint.Red).Lean(-9).Tip(-7).At(0.08f, -0.08f, -0.15f))],
     }, width: 1.35f);
 
     private static readonly FigureModel GrannyAvalanche = Zombie("GrannyAvalanche", () => new Look
@@ -244,7 +245,7 @@ internal static class Bosses
         createPos = new SceneObject("Skill", enemy) { LocalPosition = new Vector3(0, 0.1f, 0) },
         skillHitTemplate = Hits.OnAll(boss.Skill),
         effectTemplate = boss.Skill,
-    }));
+    })).Has(new BossEntry());
 
     private static Shape Handbell() => Group(
         Rod(new(0, 0, -0.04f), new(0, 0, 0.09f), 0.014f, Paint.Wood),

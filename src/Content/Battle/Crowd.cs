@@ -34,6 +34,19 @@ internal static class Crowd
         ["NevernapWorks"] = new(0xA68FC8, 0x6A5A8A, HardHat, () => [Clothes.Coat(Paint.White, 0x8E79AE, 0.05f), Vial().At(-0.06f, 0.12f, 0.1f)]),
     };
 
+    private static readonly (string Kind, Func<Outfit, Look> Look, float Width)[] Kinds =
+    [
+        ("Drifter", Drifter, 1),
+        ("TrayGuard", TrayGuard, 1.25f),
+        ("Jogger", Jogger, 0.88f),
+        ("ClockThrower", ClockThrower, 1),
+        ("Chief", Chief, 1.22f),
+    ];
+
+    /// <summary>Who is seen on pictures: each kind as it is dressed at another place, to be told apart, and all bosses.</summary>
+    public static IEnumerable<(string Kind, FigureModel Figure)> Portraits =>
+        Kinds.Select((kind, i) => (kind.Kind, FigureOf(kind, Stages.Places[i]))).Concat(Bosses.All.Select(boss => (boss.Key, boss.Value.Figure)));
+
     /// <summary>An alarm clock with two bells, as it is thrown.</summary>
     public static Shape AlarmClock() =>
     [
@@ -49,18 +62,14 @@ internal static class Crowd
     {
         foreach (var place in Stages.Places)
         {
-            var outfit = Outfits[place.Id];
-            Add("Drifter", Drifter);
-            Add("TrayGuard", TrayGuard, width: 1.25f, acting: Guards);
-            Add("Jogger", Jogger, width: 0.88f);
-            Add("ClockThrower", ClockThrower, throws: true);
-            Add("Chief", Chief, width: 1.22f, size: ChiefSize);
-
-            void Add(string kind, Func<Outfit, Look> look, float width = 1, float size = 1, bool throws = false, AnimatorController? acting = null)
+            foreach (var kind in Kinds)
             {
-                var name = Names.EnemyModel(kind, place);
-                var figure = FigureKit.Zombie(name, () => look(outfit), width: width);
-                resources.Add($"Battle/Enemy/{name}", () => Make(figure, size, throws, acting));
+                var figure = FigureOf(kind, place);
+                resources.Add($"Battle/Enemy/{figure.Name}", () => Make(
+                    figure,
+                    kind.Kind == "Chief" ? ChiefSize : 1,
+                    throws: kind.Kind == "ClockThrower",
+                    kind.Kind == "TrayGuard" ? Guards : Acting.Enemies));
             }
         }
 
@@ -82,9 +91,13 @@ internal static class Crowd
             muzzle = new SceneObject("Hand", enemy) { LocalPosition = new Vector3(-0.13f, 0.4f, 0.2f) },
             attackClass = throws ? CharacterClass.Shooter : CharacterClass.Melee,
             moveEffect = Fighters.DustBehind(enemy),
+            asleepEffect = Fighters.Snores(enemy),
             bossSkill = skill?.Invoke(enemy),
         });
     }
+
+    private static FigureModel FigureOf((string Kind, Func<Outfit, Look> Look, float Width) kind, Place place) =>
+        FigureKit.Zombie(Names.EnemyModel(kind.Kind, place), () => kind.Look(Outfits[place.Id]), width: kind.Width);
 
     /// <summary>In nobody's way, and yet always in the way.</summary>
     private static Look Drifter(Outfit outfit) => Dressed(outfit) with { Shoes = null, More = [(LeftKnee, Slipper(outfit.Cloth.Lighter(0.3f)))] };

@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Characters;
+using Drossmere.Content.Sounds;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Client.Battle;
@@ -25,6 +26,9 @@ internal static class Fighters
     public static SceneObject DustBehind(SceneObject fighter) => new SceneObject("Dust", fighter) { Active = false }.Has(
         new ParticleSystem { Props = [Dust], Rate = 14, From = new(0.08f, 0, 0.08f), Burst = 0.25f, Push = new(0, 0.25f, 0), Fall = 0.2f, Life = new(0.3f, 0.5f), Size = new(0.6f, 1.3f) });
 
+    /// <summary>What is heard of whoever has fallen asleep; of many, each in his own time.</summary>
+    public static SceneObject Snores(SceneObject fighter) => new SceneObject("Snores", fighter) { Active = false }.SoundsNowAndThen("Snore", 0.16f, 4.5f);
+
     private static SceneObject Make(FigureModel person)
     {
         var fighter = Cast.Make(person, Acting.Fighters);
@@ -34,6 +38,7 @@ internal static class Fighters
             center = new SceneObject("Middle", fighter) { LocalPosition = new Vector3(0, 0.4f, 0) },
             hand = new SceneObject("Hand", fighter) { LocalPosition = new Vector3(-0.13f, 0.38f, 0.2f) },
             moveEffect = DustBehind(fighter),
+            asleepEffect = Snores(fighter),
         });
     }
 }

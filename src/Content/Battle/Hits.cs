@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Sounds;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Presentation.Effects;
@@ -15,22 +16,23 @@ internal static class Hits
     private static readonly Prop Feather = new("Battle feather", () => Ball(0.02f, 0.006f, 0.06f, Paint.White, 6).Shining(0.25f));
     private static readonly Prop Spark = new("Battle spark", () => Board(0.014f, Paint.Lamplight, Outline.Star(5, 0.05f, 0.022f)).Shining(0.8f));
     private static readonly Prop Drop = new("Drop", () => Ball(0.026f, 0.034f, 0.026f, Paint.White, 6).Shining(0.2f).InFirstTint());
+    private static readonly Prop Blob = new("Blob", () => Ball(0.1f, Paint.White, 8).Shining(0.15f).InFirstTint());
     private static readonly Prop Note = new("Note", () => Group(
         Ball(0.026f, 0.02f, 0.012f, Paint.White, 7), Rod(new(0.022f, 0, 0), new(0.022f, 0.09f, 0), 0.006f, Paint.White), Rod(new(0.022f, 0.09f, 0), new(0.055f, 0.06f, 0), 0.008f, Paint.White)).Shining(0.5f).InFirstTint());
 
-    private static readonly Prop Wave = new("Wave ring", () => Ring(0.3f, 0.035f, Paint.White).At(0, 0.03f, 0).Shining(0.6f).InFirstTint());
+    private static readonly Prop Wave = new("Wave ring", () => Ring(0.3f, 0.022f, Paint.White).At(0, 0.03f, 0).Shining(0.6f).InFirstTint());
     private static readonly Prop Bit = new("Bit", () => Cushion(0.1f, 0.08f, 0.04f, Paint.White).Shining(0.15f).InFirstTint());
 
     private static readonly Colour[] Wet = [Paint.Water, Paint.Water.Lighter(0.4f), Paint.White];
     private static readonly Colour[] Tuneful = [Paint.Gold, Paint.Pink, Paint.Teal, 0xB79AE0];
 
     /// <summary>Soft things have met somebody.</summary>
-    public static readonly Burst Whack = new("Whack", [Feather, Feather, Spark], [Paint.White], 9);
+    public static readonly Burst Whack = new("Whack", [Feather, Feather, Spark], [Paint.White], 9, "Dao");
 
-    public static readonly Burst Splash = new("Splash", [Drop], Wet, 14);
-    public static readonly Burst Melody = new("Melody", [Note], Tuneful, 7);
-    public static readonly Burst Gleam = new("Gleam", [Spark], [Paint.White], 12);
-    public static readonly Burst Rattle = new("Rattle", [Spark, Note], [Paint.Red, Paint.Gold], 8);
+    public static readonly Burst Splash = new("Splash", [Drop], Wet, 14, "Splash");
+    public static readonly Burst Melody = new("Melody", [Note], Tuneful, 7, "Chime");
+    public static readonly Burst Gleam = new("Gleam", [Spark], [Paint.White], 12, "Chime");
+    public static readonly Burst Rattle = new("Rattle", [Spark, Note], [Paint.Red, Paint.Gold], 8, "AlarmClock");
 
     /// <summary>By name: what flies, how fast, what is seen where it lands.</summary>
     private static readonly Dictionary<string, (Func<Shape>? Thing, float Speed, Burst Landing)> All = new()
@@ -75,21 +77,21 @@ internal static class Hits
         Life = new(0.8f),
         Size = new(0.4f, 17),
         Spin = 0,
-    });
+    }, "Drum");
 
     /// <summary>Water or snow that rolls over everybody.</summary>
     public static Template Spray(string name, params Colour[] colours) => Ending(name, () => new ParticleSystem
     {
-        Props = [Drop],
+        Props = [Blob],
         Colours = colours,
-        Count = 70,
-        From = new(0.5f, 0.1f, 0.5f),
-        Burst = 3.4f,
-        Push = new(0, 2.6f, 3.4f),
-        Fall = 6,
-        Life = new(0.8f, 1.2f),
-        Size = new(4.5f, 3),
-    });
+        Count = 80,
+        From = new(1, 0.1f, 0.4f),
+        Burst = 2.2f,
+        Push = new(0, 2.6f, 3.6f),
+        Fall = 5,
+        Life = new(0.9f, 1.3f),
+        Size = new(1.6f, 1),
+    }, "Splash");
 
     /// <summary>What goes round a boss whom nothing can harm now.</summary>
     public static Template Shell(string name, params Colour[] colours) => new(name, () => new SceneObject(name).Has(new ParticleSystem
@@ -108,17 +110,17 @@ internal static class Hits
     }));
 
     /// <summary>An effect that goes back to its pool by itself.</summary>
-    private static Template Ending(string name, Func<ParticleSystem> particles) => new(name, () =>
+    private static Template Ending(string name, Func<ParticleSystem> particles, string sound) => new(name, () =>
     {
         var effect = new SceneObject(name);
         effect.Add(particles()).Ended += () => ParticlePool.Instance?.RecycleFx(effect);
-        return effect;
+        return effect.Sounds(sound, 0.3f);
     });
 
     /// <summary>Small things that fly apart, where a hit lands or at the weapon that sends it.</summary>
-    internal sealed class Burst(string name, Prop[] props, Colour[] colours, int count)
+    internal sealed class Burst(string name, Prop[] props, Colour[] colours, int count, string sound)
     {
-        public Template Landing { get; } = Ending(name, () => Particles(props, colours, count));
+        public Template Landing { get; } = Ending(name, () => Particles(props, colours, count), sound);
 
         /// <summary>Hidden until the weapon is used.</summary>
         public SceneObject At(SceneObject muzzle) => new SceneObject(name, muzzle) { Active = false }.Has(Particles(props, colours, count / 2));

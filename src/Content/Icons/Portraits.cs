@@ -1,3 +1,4 @@
+using Drossmere.Content.Battle;
 using Drossmere.Content.Characters;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Animation;
@@ -17,32 +18,12 @@ internal static class Portraits
     private static readonly Vector2 Small = new(100);
     private static readonly Vector2 Large = new(400);
 
-    /// <summary>Enemies of the stages who look like somebody from the street.</summary>
-    private static readonly (string Enemy, FigureModel Figure)[] Enemies =
-    [
-        ("Drifter", Zombies.Drifter),
-        ("TrayGuard", Zombies.Constable),
-        ("Jogger", Zombies.Rusher),
-        ("ClockThrower", Zombies.Springer),
-        ("Chief", Zombies.Kicker),
-        ("MadamMoo", Animals.Cow),
-        ("SirLoaf", Zombies.Knight),
-        ("Clank", Zombies.Bonker),
-        ("LadyWhirl", Zombies.CowRider),
-        ("OldHalibut", Zombies.Sackman),
-        ("SunburntBert", Zombies.Glider),
-        ("GrannyAvalanche", Zombies.Starer),
-        ("Grumble", Animals.Elephant),
-        ("Yodelinda", Zombies.Climber),
-        ("ProfessorPerk", Zombies.Emperor),
-    ];
-
     /// <summary>Head and shoulders of everybody by id, and the residents from head to foot.</summary>
     public static IEnumerable<Sprite> All =>
     [
         .. People.All.Append(People.Dot).Concat(Animals.Pets).Select(static figure => Bust(figure.Name, figure)),
         .. People.All.Concat(Animals.Pets).Select(static figure => Whole(Names.Portrait(figure.Name), figure)),
-        .. Cast.KindsOfZombies.Concat(Enemies).Select(static kind => Bust(kind.Item1, kind.Item2)),
+        .. Cast.KindsOfZombies.Concat(Crowd.Portraits).Select(static kind => Bust(kind.Item1, kind.Item2)),
         Bust("Racket", Animals.Racket),
         Bust("Neighbours", People.Sleepyheads[2]),
     ];

@@ -81,6 +81,21 @@ internal static class Effects
         Once("ChestOpen", 1.6, tape => tape.Glide(0, 0.42, 190, 340, 0.32f, 0.9f, wobble: 0.09f, wobbleRate: 26).Noise(0.42, 0.12, 700, 300, 0.5f)
             .Note(Glass, 0.5, 0.4, Pitch.Of("C6"), 0.3f).Note(Glass, 0.58, 0.4, Pitch.Of("G6"), 0.3f).Note(Glass, 0.66, 0.4, Pitch.Of("C7"), 0.3f).Note(Glass, 0.76, 0.4, Pitch.Of("E7"), 0.26f)
             .Room(0.4f), peak: 0.5f),
+        Once("Splash", 0.6, tape => tape.Noise(0, 0.22, 2600, 900, 0.6f).Glide(0.05, 0.1, 420, 900, 0.2f, 0.4f).Glide(0.17, 0.09, 500, 1100, 0.16f, 0.4f), peak: 0.4f),
+        Once("AlarmClock", 0.7, tape =>
+        {
+            for (var stroke = 0; stroke < 9; stroke++)
+            {
+                tape.Note(Glass, stroke * 0.055, 0.08, Pitch.Of(stroke % 2 == 0 ? "E6" : "G6"), 0.3f);
+            }
+
+            return tape.Noise(0, 0.05, 1800, 700, 0.3f);
+        }, peak: 0.36f),
+        Once("Chime", 0.9, tape => Tune(tape, Glass, 0.06, 0.3f, "G5", "D6", "B6").Room(0.35f), peak: 0.34f),
+        Once("Yawn", 1.9, tape => tape
+            .Glide(0, 0.7, 240, 430, 0.45f, 0.9f, wobble: 0.01f, wobbleRate: 4)
+            .Glide(0.66, 1.1, 430, 130, 0.5f, 0.9f, wobble: 0.02f, wobbleRate: 5)
+            .Noise(0.1, 1.6, 600, 300, 0.14f).Room(0.25f), peak: 0.5f),
         Once("Whistle", 0.9, tape => tape.Glide(0, 0.3, 900, 1500, 0.3f).Glide(0.35, 0.45, 1500, 1050, 0.3f).Room(0.3f), peak: 0.4f),
     ];
 

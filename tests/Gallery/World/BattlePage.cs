@@ -15,9 +15,9 @@ internal static class BattlePage
         new("fight", Stage: 9, Seconds: 6),
         new("chief", Stage: 5, Seconds: 5),
         new("boss", Stage: 10, Seconds: 1.5),
-        new("skill", Stage: 10, Seconds: 15.6),
+        new("skill", Stage: 10, Seconds: 14.2),
         new("dusk", Stage: 7, Seconds: 7, Hour: 18.5f),
-        new("night", Stage: 10, Seconds: 7, Hour: 0),
+        new("night", Stage: 10, Seconds: 5, Hour: 0),
     ];
 
     public static IEnumerable<KeyValuePair<string, Page>> All =>

@@ -34,12 +34,14 @@ internal sealed class TestBattle
     public static ChallengeMissionViewModel Screen => ViewModelManager.Instance!.GetViewModel<ChallengeMissionViewModel>()!;
 
     /// <summary>Somebody of the squad, the first one its captain.</summary>
-    public CharacterItemModel Join(string name, int level, params IEnumerable<string> wears)
+    public CharacterItemModel Join(string name, int level, params IEnumerable<string> wears) => Join(name, level, wears.Select(static piece => (piece, 0)));
+
+    public CharacterItemModel Join(string name, int level, IEnumerable<(string Id, int Level)> wears)
     {
         var record = new CharacterItem { ItemID = name, State = CharacterState.Unlock, Level = level };
-        foreach (var id in wears)
+        foreach (var (id, pieceLevel) in wears)
         {
-            var piece = new EquipmentItem { InstanceID = ++pieces, ItemID = id, Owner = name };
+            var piece = new EquipmentItem { InstanceID = ++pieces, ItemID = id, Level = pieceLevel, Owner = name };
             BagManager.Instance.InventoryMsg.EquipmentItems.Add(piece.InstanceID, piece);
             switch (GameDataSet.Instance.GetEquipmentData(id)!.Type)
             {

@@ -66,6 +66,15 @@ internal sealed class BattlePlayer(RulesGame game)
         return game.Ask<InventoryResult>(server => server.ChallengeSettlement(BattleSettlement.Success)) == InventoryResult.Success;
     }
 
+    /// <summary>The team as it goes into a stage: who, at which level, with what at which levels.</summary>
+    public IReadOnlyList<(string Name, int Level, IReadOnlyList<(string Id, int Level)> Gear)> TeamFor(ChallengeMissionData stage) =>
+    [
+        .. Team(stage.CharacterNum).Select(fighter => (
+            fighter.ItemID,
+            fighter.Level,
+            (IReadOnlyList<(string, int)>)[.. game.Inventory.EquipmentItems.Values.Where(piece => piece.Owner == fighter.ItemID).Select(piece => (piece.ItemID, piece.Level))])),
+    ];
+
     private List<CharacterItem> Fighters() =>
         [.. game.Inventory.CharacterItems.Values.Where(each => each.State == CharacterState.Unlock && Tables.GetCharacterData(each.ItemID)!.CanJoinBattle)];
 

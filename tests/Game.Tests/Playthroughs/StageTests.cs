@@ -1,6 +1,9 @@
+using Drossmere.Game.Tests.Battle;
 using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Xunit.Abstractions;
+
+using Team = System.Collections.Generic.IReadOnlyList<(string Name, int Level, System.Collections.Generic.IReadOnlyList<(string Id, int Level)> Gear)>;
 
 namespace Drossmere.Game.Tests.Playthroughs;
 
@@ -9,6 +12,17 @@ public sealed class StageTests(ITestOutputHelper output)
 {
     [Fact]
     public void All_stages_are_won_in_about_a_month_and_none_for_nothing()
+    {
+        // Every boss is fought in the real scene too, by the team that was strong enough by reckoning, and by one half as strong.
+        var fights = PlayThrough().SelectMany(team => new[] { 1, 0.5f }.Select(strength => (Stage: team.Key, Team: team.Value, Strength: strength))).AsParallel().AsOrdered()
+            .Select(fight => (fight.Stage, fight.Strength, Result: FightFor(fight.Stage, fight.Team, fight.Strength))).ToList();
+        fights.ForEach(fight => output.WriteLine($"{fight}"));
+        Assert.Equal(20, fights.Count);
+        Assert.All(fights, fight => Assert.Equal(fight.Strength == 1 ? BattleSettlement.Success : BattleSettlement.Fail, fight.Result.Settlement));
+    }
+
+    /// <summary>Plays until all stages are won; tells the team that beat each boss.</summary>
+    private Dictionary<int, Team> PlayThrough()
     {
         using var game = RulesGame.InDrossmere();
         game.Rules.Developer.GMLoadLevel(6);
@@ -20,6 +34,7 @@ public sealed class StageTests(ITestOutputHelper output)
         game.Ask(server => server.UnlockCharacter("Ombrak"));
 
         var (day, lastWin, wonAtHalf) = (0, 0, 0);
+        var teams = new Dictionary<int, Team>();
         for (; player.StagesWon < 100; day++)
         {
             var won = player.StagesWon;
@@ -30,6 +45,11 @@ public sealed class StageTests(ITestOutputHelper output)
             }
 
             lastWin = player.StagesWon > won ? day : lastWin;
+            foreach (var boss in Enumerable.Range(won + 1, player.StagesWon - won).Where(stage => stage % 10 == 0))
+            {
+                teams[boss] = player.TeamFor(game.Tables.GetChallengeMissionData($"Stage_{boss}")!);
+            }
+
             wonAtHalf += game.Tables.challengeMissionDictionary.Values.Skip(won).Take(player.StagesWon - won).Count(stage => player.Wins(stage, strength: 0.5));
             output.WriteLine($"day {day + 1}: {player.StagesWon} stages, levels {string.Join(", ", game.Inventory.CharacterItems.Values.Where(each => each.Level > 1).Select(each => each.Level))}");
             Assert.InRange(day - lastWin, 0, 2);
@@ -37,5 +57,33 @@ public sealed class StageTests(ITestOutputHelper output)
 
         Assert.InRange(day, 23, 40);
         Assert.InRange(wonAtHalf, 0, 5);
+        return teams;
+    }
+
+    private static (BattleSettlement Settlement, int Seconds) FightFor(int stage, Team team, float strength)
+    {
+        using var field = new BattleField();
+        return field.Fight(stage, team, strength);
+    }
+
+    /// <summary>A battle beside the game whose team fights it.</summary>
+    private sealed class BattleField : GameTest
+    {
+        public (BattleSettlement Settlement, int Seconds) Fight(int stage, Team team, float strength)
+        {
+            var battle = new TestBattle(App);
+            foreach (var (name, level, gear) in team)
+            {
+                battle.Join(name, level, gear);
+            }
+
+            battle.Begin(stage);
+            foreach (var member in TestBattle.Field.memberManager.Units)
+            {
+                member.Status.Initialize((long)(member.Status.hp * strength), (long)(member.Status.atk * strength));
+            }
+
+            return ((int)battle.Finish(), TestBattle.Field.settle) is var (seconds, result) ? (result, seconds) : default;
+        }
     }
 }

@@ -36,6 +36,25 @@ public sealed class BattleHookShow : Component
 
     public float hitDuration { get; init; } = 1;
 
+    /// <summary>Who stands in the members' places, by the names of their figures; all other places are empty.</summary>
+    public void ShowTeam(IReadOnlyList<string> names)
+    {
+        for (var i = 0; i < members.Count; i++)
+        {
+            var name = names.ElementAtOrDefault(i);
+            members[i].Active = name != null;
+            if (name != null && members[i].Find(name) == null)
+            {
+                foreach (var other in members[i].Children)
+                {
+                    SceneObject.Destroy(other);
+                }
+
+                App.Current.Resources.Load<Template>($"Figure/{name}")?.Make(members[i]).Name = name;
+            }
+        }
+    }
+
     /// <summary>Once a second while somebody looks on.</summary>
     public void BattleShowUpdate(int memberCount)
     {

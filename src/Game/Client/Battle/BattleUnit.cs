@@ -35,6 +35,9 @@ public abstract class BattleUnit : Component, IBattleUnit
     /// <summary>Seen with his blows.</summary>
     public SceneObject? attackEffect { get; init; }
 
+    /// <summary>Switched on when he falls asleep.</summary>
+    public SceneObject? asleepEffect { get; init; }
+
     public abstract string ItemID { get; }
 
     public CharacterStatus Status { get; }
@@ -128,6 +131,7 @@ public abstract class BattleUnit : Component, IBattleUnit
             IsDead = true;
             Hsm.ChangeState(nameof(DeadState), overwriteFlag: false);
             hpFill?.Object.Active = false;
+            asleepEffect?.Active = true;
         }
     }
 

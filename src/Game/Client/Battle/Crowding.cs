@@ -11,8 +11,11 @@ internal static class Crowding
     /// <summary>Steps aside in a second.</summary>
     private const float Speed = 0.7f;
 
-    /// <summary>The share of its way back to the middle that a fight takes in a second.</summary>
-    private const float Drift = 0.35f;
+    /// <summary>Beyond this, fighters are drawn back to the middle of the street.</summary>
+    private const float Aside = 0.8f;
+
+    /// <summary>The share of their way back that they take in a second.</summary>
+    private const float Pull = 1.6f;
 
     public static void MakeRoom(IReadOnlyList<BattleUnit> units, float frame)
     {
@@ -21,20 +24,14 @@ internal static class Crowding
             return;
         }
 
-        var (middle, awake) = (0f, 0);
         foreach (var unit in units)
         {
             if (!unit.IsDead)
             {
                 StepAside(unit, units, frame);
-                (middle, awake) = (middle + unit.Object.Position.X, awake + 1);
+                var tooFar = unit.Object.Position.X - Math.Clamp(unit.Object.Position.X, -Aside, Aside);
+                unit.Object.Position -= new Vector3(tooFar * Math.Min(1, Pull * frame), 0, 0);
             }
-        }
-
-        var back = new Vector3(-middle / Math.Max(1, awake) * Math.Min(1, Drift * frame), 0, 0);
-        foreach (var unit in units)
-        {
-            unit.Object.Position += unit.IsDead ? Vector3.Zero : back;
         }
     }
 

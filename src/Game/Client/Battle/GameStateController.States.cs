@@ -45,7 +45,7 @@ public sealed partial class GameStateController
         public override void OnEnter()
         {
             delayTimer = new Timer(Owner.BossAppear ? PauseForEffect : 0);
-            Owner.challengeVM?.ShowWarn = Owner.BossAppear;
+            Warn(Owner.BossAppear);
         }
 
         public override void OnUpdate(float frame)
@@ -58,9 +58,16 @@ public sealed partial class GameStateController
             delayTimer.Update(frame);
             if (delayTimer.IsEnd)
             {
-                Owner.challengeVM?.ShowWarn = false;
+                Warn(false);
                 Hsm.ChangeState(nameof(FightState));
             }
+        }
+
+        private void Warn(bool show)
+        {
+            Owner.IsAnnouncing = show;
+            Owner.challengeVM?.ShowWarn = show;
+            Owner.warningSound?.Active = show;
         }
     }
 

@@ -40,6 +40,13 @@ public sealed partial class GameStateController : Component
     /// <summary>Keeps the hits.</summary>
     public required ObjectPool objectPool { get; init; }
 
+    /// <summary>Heard while a boss is announced, when the battle is won, and when it is lost.</summary>
+    public SceneObject? warningSound { get; init; }
+
+    public SceneObject? winSound { get; init; }
+
+    public SceneObject? loseSound { get; init; }
+
     /// <summary>How fast all that fights and flies moves: 0 in a pause, 2 at double speed. The battle's clock runs on.</summary>
     public float gameSpeed
     {
@@ -52,10 +59,22 @@ public sealed partial class GameStateController : Component
     } = 1;
 
     /// <summary>How the battle has ended, or none while it is open.</summary>
-    public BattleSettlement settle { get; private set; }
+    public BattleSettlement settle
+    {
+        get;
+        private set
+        {
+            field = value;
+            winSound?.Active = value == BattleSettlement.Success;
+            loseSound?.Active = value == BattleSettlement.Fail;
+        }
+    }
 
     /// <summary>The stage's line-up holds a boss.</summary>
     public bool BossAppear { get; private set; }
+
+    /// <summary>A boss comes; nobody strikes yet.</summary>
+    public bool IsAnnouncing { get; private set; }
 
     /// <summary>Tells the seconds that pass for all that fights.</summary>
     public event Action<float>? OnBattleUpdate;

@@ -1,0 +1,114 @@
+using Drossmere.Content.Levels;
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Animation;
+using Drossmere.Engine.Graphics.Baking;
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Battle;
+using static Drossmere.Content.Levels.Countryside;
+
+namespace Drossmere.Content.Battle;
+
+/// <summary>A living picture for a panel: the squad pelts whoever shuffles by, on a bit of lane far beside the house.</summary>
+public static class IdleBattle
+{
+    private const float Distance = 12;
+
+    /// <summary>So far away no other camera sees it.</summary>
+    private static readonly Vector3 Place = new(400, 0, 0);
+
+    private static readonly Prop Pillow = new("Thrown pillow", () => Cushion(0.2f, 0.1f, 0.26f, Paint.Cream, 0.05f).Shining(0.1f));
+
+    private static readonly Template Throw = new("Throw", () => new SceneObject("Throw").Has(new ParticleSystem
+    {
+        Props = [Pillow],
+        Count = 1,
+        Burst = 0,
+        Push = new(0, 1.9f, 3.4f),
+        Fall = 4,
+        Life = new(0.95f),
+        Spin = 1.4f,
+    }));
+
+    private static readonly Scenery Lane = new("Idle lane", () =>
+    [
+        Sheet(15, 9, (x, z) => MathF.Abs(z - 0.34f) < 0.13f + (0.02f * MathF.Sin(x * 20)) ? 0xE4C58E : Paint.Grass.Tone(Patches(x * 12, z * 8) * 0.06f), 0.3f).At(0, 0, -1).Flat(),
+        Hedge(4, 2).At(-3.4f, 0, -2), Hedge(4.4f, 5).At(1.6f, 0, -2.1f), Hedge(3, 8).At(5.6f, 0, -2),
+        Signpost(Paint.Cream, Paint.Terracotta, Paint.Teal).Lean(8).Scale(1.2f).At(-0.1f, 0, -1.4f),
+        Tree(2.2f, 3, detail: 8).At(-4.1f, 0, -3.4f), FruitTree(2, 5, detail: 8).At(3.7f, 0, -3.6f), Haystack(0.9f, 2).At(0.9f, 0, -3.4f), Cottage(1.5f, 0.9f, 0xE9C39A).Turn(12).At(-1.4f, 0, -4.4f),
+    ]);
+
+    /// <summary>The picture, which lives only while it is seen.</summary>
+    public static SceneObject Picture(int width, int height)
+    {
+        var target = new DrawnPicture(width, height);
+        return new SceneObject("Squad at work").Has(new Picture { Sprite = Sprite.FromLive("Squad at work", target) }, new LivesWhileSeen { Stage = new Template("Idle battle", () => Build(target)) });
+    }
+
+    private static SceneObject Build(DrawnPicture target)
+    {
+        var stage = new SceneObject("Idle battle") { LocalPosition = Place };
+        new SceneObject("Lane", stage).Add(new SceneryRenderer { Scenery = Lane });
+        var eye = new SceneObject("Eye", stage) { LocalPosition = new Vector3(0, 2.6f, Distance) };
+        eye.LookAt(Place + new Vector3(0, 0.62f, 0));
+        eye.Add(new Camera { Target = target, FieldOfView = 11.5f, FocusDistance = Distance, Near = 6, Far = 40, Order = -1, PostProcessing = false });
+        return stage.Has(new BattleHookShow
+        {
+            members = [.. Enumerable.Range(0, 3).Select(i => new SceneObject($"Member {i}", stage) { LocalPosition = Line(i, -1), LocalRotation = Turning.FromDegrees(0, 62, 0), Active = false })],
+            enemys = [.. new[] { "NormalZombie", "StupidZombie", "BagZombie", "StandingZombie" }.Select((kind, i) => Enemy(stage, kind, Line(i, 1)))],
+            shootEffect = Throw,
+            goneEffect = Defence.Clouds.Gone,
+            effectContent = new SceneObject("Effects", stage),
+        });
+    }
+
+    /// <summary>Both sides stand in a row that leads away from the viewer.</summary>
+    private static Vector3 Line(int place, int side) => new(side * (0.95f + (place * 0.5f)), 0, 0.95f - (place % 2 * 0.8f));
+
+    private static SceneObject Enemy(SceneObject stage, string kind, Vector3 place)
+    {
+        var enemy = App.Current.Resources.Load<Template>($"Figure/{kind}")!.Make(stage);
+        (enemy.LocalPosition, enemy.LocalRotation) = (place, Turning.FromDegrees(0, -62, 0));
+        return enemy.Has(new Shuffle());
+    }
+
+    /// <summary>Comes along from beyond the edge, slower and slower.</summary>
+    private sealed class Shuffle : Component
+    {
+        private const float Way = 1.8f;
+
+        private Vector3 goal;
+        private float left;
+
+        protected override void OnCreated() => goal = Object.LocalPosition;
+
+        protected override void OnEnabled()
+        {
+            left = Way;
+            Get<Animator>()?.Set("Speed", 1);
+        }
+
+        protected override void OnUpdate()
+        {
+            left -= left * 0.5f * Clock.FrameTime;
+            Object.LocalPosition = goal + new Vector3(left, 0, 0);
+        }
+    }
+
+    /// <summary>Puts the stage up when its picture is shown, and lets it rest otherwise.</summary>
+    private sealed class LivesWhileSeen : Component
+    {
+        private SceneObject? stage;
+
+        public required Template Stage { get; init; }
+
+        protected override void OnEnabled()
+        {
+            stage ??= Stage.Make();
+            stage.Active = true;
+        }
+
+        protected override void OnDisabled() => stage.Alive()?.Active = false;
+
+        protected override void OnDestroyed() => SceneObject.Destroy(stage);
+    }
+}
