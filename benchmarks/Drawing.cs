@@ -65,7 +65,7 @@ internal static class Drawing
     }
 
     /// <summary>Waits until all light is worked out and the picture of it is done.</summary>
-    private static void Settle(App app, GameWindow window)
+    internal static void Settle(App app, GameWindow window)
     {
         for (var round = 0; round < 2; round++)
         {
@@ -75,7 +75,7 @@ internal static class Drawing
         }
     }
 
-    private static void Measure(App app, GameWindow window, string name, Action? before = null)
+    internal static void Measure(App app, GameWindow window, string name, Action? before = null)
     {
         var (times, own, garbage) = (new List<double>(), new List<double>(), new List<double>());
         Action frame = () => window.Frame(FrameTime);

@@ -9,6 +9,13 @@ if (args is ["window"])
     return 0;
 }
 
+if (args is ["battles"])
+{
+    Battles.Draw(new AppFolders(Path.Combine(folder.FullName, "Data"), ""));
+    folder.Delete(recursive: true);
+    return 0;
+}
+
 if (args is ["house", var data, var package, var number])
 {
     DataPackage.Write(package);
@@ -36,6 +43,7 @@ using (new App(new AppFolders(folder.FullName, "")))
 folder.Delete(recursive: true);
 Household.Run();
 WorstNight.Run();
+Battles.Run();
 LongPlay.Run();
 RulesServer.Run();
 return Benchmark.AllWithinLimits ? 0 : 1;
