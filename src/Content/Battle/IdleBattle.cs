@@ -1,4 +1,3 @@
-using Drossmere.Content.Levels;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
@@ -15,6 +14,8 @@ public static class IdleBattle
 
     /// <summary>So far away no other camera sees it.</summary>
     private static readonly Vector3 Place = new(400, 0, 0);
+
+    private static readonly string[] PassersBy = ["NormalZombie", "StupidZombie", "BagZombie", "StandingZombie"];
 
     private static readonly Prop Pillow = new("Thrown pillow", () => Cushion(0.2f, 0.1f, 0.26f, Paint.Cream, 0.05f).Shining(0.1f));
 
@@ -54,7 +55,7 @@ public static class IdleBattle
         return stage.Has(new BattleHookShow
         {
             members = [.. Enumerable.Range(0, 3).Select(i => new SceneObject($"Member {i}", stage) { LocalPosition = Line(i, -1), LocalRotation = Turning.FromDegrees(0, 62, 0), Active = false })],
-            enemys = [.. new[] { "NormalZombie", "StupidZombie", "BagZombie", "StandingZombie" }.Select((kind, i) => Enemy(stage, kind, Line(i, 1)))],
+            enemys = [.. PassersBy.Select((kind, i) => Enemy(stage, kind, Line(i, 1)))],
             shootEffect = Throw,
             goneEffect = Defence.Clouds.Gone,
             effectContent = new SceneObject("Effects", stage),
