@@ -50,11 +50,11 @@ internal static class Crowd
     /// <summary>An alarm clock with two bells, as it is thrown.</summary>
     public static Shape AlarmClock() =>
     [
-        Cylinder(0.062f, 0.045f, Paint.Red, sides: 16).Tip(90).At(0, 0, -0.022f),
-        Cylinder(0.05f, 0.05f, Paint.Cream, sides: 16).Tip(90).At(0, 0, -0.022f),
+        Cylinder(0.062f, 0.045f, Paint.Red, sides: 10, bevel: 0.004f).Tip(90).At(0, 0, -0.022f),
+        Cylinder(0.05f, 0.05f, Paint.Cream, sides: 10, bevel: 0.002f).Tip(90).At(0, 0, -0.022f),
         Rod(new(0, 0, 0.031f), new(0, 0.034f, 0.031f), 0.005f, Paint.Ink),
         Rod(new(0, 0, 0.031f), new(0.024f, 0.008f, 0.031f), 0.005f, Paint.Ink),
-        Both(side => Ball(0.026f, 0.018f, 0.026f, Paint.Brass, 8).Lean(side * -34).At(side * 0.038f, 0.064f, 0)),
+        Both(side => Ball(0.026f, 0.018f, 0.026f, Paint.Brass, 6).Lean(side * -34).At(side * 0.038f, 0.064f, 0)),
         Both(side => Rod(new(side * 0.03f, -0.05f, 0), new(side * 0.044f, -0.075f, 0), 0.008f, Paint.Brass)),
     ];
 
