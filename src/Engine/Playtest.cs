@@ -22,7 +22,7 @@ public class Playtest(App app) : IDisposable
         var frames = (int)Math.Ceiling(((minutes * 60) + seconds) / FrameTime);
         for (var i = 0; i < frames && !App.IsQuitting; i++)
         {
-            App.Frame(FrameTime);
+            Frame();
         }
 
         return this;
@@ -38,7 +38,7 @@ public class Playtest(App app) : IDisposable
                 throw Failure($"Waited {seconds} seconds in vain for {what}");
             }
 
-            App.Frame(FrameTime);
+            Frame();
         }
 
         return this;
@@ -70,12 +70,12 @@ public class Playtest(App app) : IDisposable
         var start = Reach(Find(what, beside));
         var way = new Vector2(by.X, -by.Y) * App.Get<InterfaceScreen>().ScaleFactor;
         App.Input.Press(start);
-        App.Frame(FrameTime);
+        Frame();
         var frames = Math.Max(1, (int)(seconds / FrameTime));
         for (var i = 1; i <= frames; i++)
         {
             App.Input.Move(start + (way * i / frames));
-            App.Frame(FrameTime);
+            Frame();
         }
 
         App.Input.Release();
@@ -135,12 +135,15 @@ public class Playtest(App app) : IDisposable
 
     protected virtual void Dispose(bool disposing) => App.Dispose();
 
+    /// <summary>Lives through one frame. Whoever looks on does so here.</summary>
+    protected virtual void Frame() => App.Frame(FrameTime);
+
     /// <summary>A person sees that the screen is still moving, and lets it come to rest.</summary>
     protected void WaitForScreen()
     {
         for (var frames = 0; frames < 60 && !App.Get<EventSystem>().Enabled; frames++)
         {
-            App.Frame(FrameTime);
+            Frame();
         }
     }
 

@@ -46,7 +46,7 @@ public sealed class ClumsyTests
         // The view is straight again, and the texts are in a language that the next player reads.
         Localization.Instance.Language = Language.ENU;
         game = game.Restart();
-        new HastyPlayer(game).FinishRound();
+        new RichPlayer(game).FinishRound();
         Assert.DoesNotContain(log, entry => entry.Exception != null);
         game.Dispose();
     }

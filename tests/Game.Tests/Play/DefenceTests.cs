@@ -57,7 +57,9 @@ public sealed class DefenceTests
         game.Run(38);
         if (boosted)
         {
-            PlayerCharacter.Instance.PlayerMsg.AdbuffState.AutoCollectDate = TimeUtility.Now.AddMinutes(2);
+            var rules = LocalServerService.Instance.Rules;
+            rules.Player.AdbuffState.AutoCollectDate = TimeUtility.Now.AddMinutes(2);
+            rules.Sync(Document.Player);
         }
 
         ZombieController? sackman;
@@ -121,8 +123,8 @@ public sealed class DefenceTests
     public void OnlookersAreIntroducedWithARoom()
     {
         using var game = AtHaltNine(night: false);
-        new HastyPlayer(game).PlayUntil(() => game.Sees("Bonker"));
-        new HastyPlayer(game).PlayUntil(() => game.Sees("Starer"));
+        new RichPlayer(game).PlayUntil(() => game.Sees("Bonker"));
+        new RichPlayer(game).PlayUntil(() => game.Sees("Starer"));
     }
 
     [Fact]

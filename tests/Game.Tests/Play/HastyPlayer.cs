@@ -1,17 +1,22 @@
 using System.Runtime.CompilerServices;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Play;
 
-/// <summary>Taps whatever can be tapped next: what a lesson points at, bubbles, answers, upgrades. Gold is no concern of his, unless he has to earn it.</summary>
-public sealed class HastyPlayer(WholeGame game, bool earnsHisGold = false)
+/// <summary>
+/// Taps whatever can be tapped next: what a lesson points at, bubbles, answers, the cheapest room that he can pay for. All his gold is earned; when
+/// a test has no time for that, it takes a <see cref="RichPlayer"/>.
+/// </summary>
+public class HastyPlayer(WholeGame game)
 {
-    private const long Plenty = 1_000_000_000;
-
     private static readonly string[] Answers = ["Yes", "Enter", "Take", "Claim", "Collect", "Later"];
+
+    private static FloorViewModel Floors => ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!;
 
     private static ScreenManagerEx Screens => ScreenManagerEx.Instance!;
 
@@ -34,6 +39,9 @@ public sealed class HastyPlayer(WholeGame game, bool earnsHisGold = false)
         }
     }
 
+    /// <summary>Whether a room is worth a look into the list.</summary>
+    protected virtual bool CanBuy => Cheapest() != null;
+
     private void Step()
     {
         if (!game.App.Get<EventSystem>().Enabled || game.FollowsTheHand())
@@ -47,14 +55,7 @@ public sealed class HastyPlayer(WholeGame game, bool earnsHisGold = false)
         }
         else if (Screens.GetPeekStateName() == ScreenStates.FloorMenu)
         {
-            if (NextWork() is { } work)
-            {
-                game.Tap(work);
-            }
-            else
-            {
-                game.Press(Key.Escape);
-            }
+            Buy();
         }
         else if (Screens.GetPeekStateName() is ScreenStates.BuildProgressMenu or ScreenStates.MapMenu && MessageBoxManager.Instance!.CurrentOpenMSG.Length == 0)
         {
@@ -66,18 +67,68 @@ public sealed class HastyPlayer(WholeGame game, bool earnsHisGold = false)
             {
                 game.Tap("Finished");
             }
-            else if (PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState != CompletionState.Completed)
+            else if (CanBuy && PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState != CompletionState.Completed)
             {
-                LocalServerService.Instance.Rules.Developer.GMAddGold(earnsHisGold ? 0 : Math.Max(0, Plenty - PlayerCharacter.Instance.CurGold));
                 game.Tap("Floors");
+            }
+            else
+            {
+                SendSomebodyOut();
             }
         }
     }
 
     private bool CanPress(string what) => game.Shows(what) && game.Find(what).GetAbove<Button>() is not { CanInteract: false };
 
-    /// <summary>Whatever the list offers; whoever earns his gold looks for something that he can pay.</summary>
-    private SceneObject? NextWork() => earnsHisGold
-        ? game.App.Scenes.FindAll<Button>().FirstOrDefault(static button => button is { CanInteract: true, Object: { ActiveInHierarchy: true, Name: "Upgrade" or "Build" } })?.Object
-        : Array.Find(["Upgrade", "Build"], game.Shows) is { } work ? game.Find(work) : null;
+    private void Buy()
+    {
+        if (Cheapest() is not { } room)
+        {
+            game.Press(Key.Escape);
+            return;
+        }
+
+        var storey = Floors.StageItemModels.First(storey => storey.Stage == room.NestMessage.Pos.y);
+        if (!storey.Selected)
+        {
+            storey.SelectStageCommand.Execute();
+        }
+        else if (game.App.Scenes.FindAll<Button>().FirstOrDefault(static button => button is { CanInteract: true, Object.Name: "Upgrade" or "Build" }) is { } work)
+        {
+            game.Tap(work.Object);
+        }
+    }
+
+    /// <summary>The room to be ordered next; none while everybody sleeps or has his hands full.</summary>
+    private static FloorItemModel? Cheapest() => CharacterEntityController.Instance is not { } people || people.CheckSleeping(showToast: false) || people.characters.TrueForAll(person => person.ActionQueue.Count > 2)
+        ? null
+        : Floors.FloorModelsDic.Values
+            .Where(room => room is { TargetLevel: > 0, MaxLevel: false, CanUpgarde: true, CanAfford: true, IsUpgrading: false } && BagManager.BuidlingTypeSuitable(room.NestMessage.Type) && room.Level == room.RealLevel)
+            .MinBy(room => room.UpgradeCost);
+
+    /// <summary>Whoever has nothing to do fetches a mushroom or a sack, or helps somebody in.</summary>
+    private static void SendSomebodyOut()
+    {
+        if (CharacterEntityController.Instance is not { } people || people.AllCharactersInTask() || people.CheckSleeping(showToast: false))
+        {
+            return;
+        }
+
+        App.Current.Scenes.FindAll<ErrandTarget>().FirstOrDefault(target => target is { isClick: false, Target: not null })?.OnPointerClick(null!);
+    }
+}
+
+/// <summary>Gold is no concern of his: he gives himself as much as he wants.</summary>
+public sealed class RichPlayer(WholeGame game) : HastyPlayer(game)
+{
+    private const long Plenty = 1_000_000_000;
+
+    protected override bool CanBuy
+    {
+        get
+        {
+            LocalServerService.Instance.Rules.Developer.GMAddGold(Math.Max(0, Plenty - PlayerCharacter.Instance.CurGold));
+            return base.CanBuy;
+        }
+    }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drossmere.Content.Levels;
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Core;
@@ -27,7 +26,9 @@ public sealed class MushroomTests
         var mushroom = Ground.Mushrooms[0];
         if (boosted)
         {
-            PlayerCharacter.Instance.PlayerMsg.AdbuffState.AutoCollectDate = TimeUtility.Now.AddMinutes(1);
+            var rules = LocalServerService.Instance.Rules;
+            rules.Player.AdbuffState.AutoCollectDate = TimeUtility.Now.AddMinutes(1);
+            rules.Sync(Document.Player);
         }
 
         // Whoever is asked while everybody is busy asks again.

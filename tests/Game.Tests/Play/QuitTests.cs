@@ -37,11 +37,11 @@ public sealed class QuitTests
         var game = WholeGame.WithMarlo();
         foreach (var moment in Moments)
         {
-            new HastyPlayer(game).PlayUntil(moment);
+            new RichPlayer(game).PlayUntil(moment);
             game = QuitAndReturn(game);
         }
 
-        new HastyPlayer(game).FinishRound();
+        new RichPlayer(game).FinishRound();
         game.Dispose();
     }
 
@@ -55,11 +55,11 @@ public sealed class QuitTests
         for (var quits = 0; quits < 10; quits++)
         {
             var end = game.App.Clock.GameTime + (dice.NextDouble() * 90);
-            new HastyPlayer(game).PlayUntil(() => App.Current.Clock.GameTime >= end);
+            new RichPlayer(game).PlayUntil(() => App.Current.Clock.GameTime >= end);
             game = QuitAndReturn(game);
         }
 
-        new HastyPlayer(game).FinishRound();
+        new RichPlayer(game).FinishRound();
         game.Dispose();
     }
 
@@ -68,7 +68,7 @@ public sealed class QuitTests
     public void WhoQuitsBeforeHisRewardHasIt()
     {
         var game = WholeGame.WithMarlo();
-        var player = new HastyPlayer(game);
+        var player = new RichPlayer(game);
         player.PlayUntil(() => ClickExplosion.Instance is { IsActiveAndEnabled: true });
         game.Run(2);
         Assert.True(App.Current.Get<RenderWorld>().IsCrowded);

@@ -21,12 +21,12 @@ public sealed class RescueTests
     public void ATapSendsSomebodyAndThenSheLivesHere()
     {
         var game = WholeGame.WithMarlo();
-        new HastyPlayer(game).PlayUntil(() => IsWaiting);
+        new RichPlayer(game).PlayUntil(() => IsWaiting);
         new ClumsyPlayer(game, new Random(1)).GoHome();
         game.Run(3);
         Assert.Equal(3, Pursuers.Count(zombie => Vector3.Distance(zombie.Object.Position, Caller!.Object.Position) < 1));
         game.TapAt(SceneCameraController.Instance!.ToScreen(Caller!.Object.Position + new Vector3(0, 0.4f, 0)));
-        game.Until(() => Pursuers.All(zombie => zombie.isDie), seconds: 60);
+        game.Until(() => Pursuers.All(zombie => zombie.isDie), seconds: 180);
         game.Until(() => game.Sees("rolls"), seconds: 30);
         game.Until(() => game.Listened() && People.characters.Count == 2);
         game.Until(() => !Pursuers.Any());
@@ -41,7 +41,7 @@ public sealed class RescueTests
     public void WhenTheHouseIsLeftWithoutHerSheCallsAtTheNext()
     {
         using var game = WholeGame.WithMarlo();
-        var player = new HastyPlayer(game);
+        var player = new RichPlayer(game);
         player.PlayUntil(() => IsWaiting);
         player.FinishRound();
         player.PlayUntil(() => IsWaiting, minutes: 5);

@@ -16,7 +16,7 @@ public sealed class RoadTests
     public void EveryRoundEndsInTheNext()
     {
         using var game = WholeGame.WithMarlo();
-        var player = new HastyPlayer(game);
+        var player = new RichPlayer(game);
 
         // Behind the last house there is always another wing of it.
         foreach (var round in GameDataSet.Instance.levelDataKeyDictionary.Keys.Skip(1).Append("Level6_1").ToArray())
@@ -31,7 +31,7 @@ public sealed class RoadTests
     public void WhoStaysSaysGoodbyeAndGoesBackToWork()
     {
         using var game = WholeGame.WithMarlo();
-        var player = new HastyPlayer(game);
+        var player = new RichPlayer(game);
         player.FinishRound();
         player.PlayUntil(() => HelicopterController.Instance!.SurvivorHadLeave);
         Assert.All(People.characters, body => Assert.True(body.LockAction && body.Object.Find("Goodbye") != null));
@@ -44,7 +44,7 @@ public sealed class RoadTests
     public void OldRoomsPayAndCanBeImprovedInTheNextRound()
     {
         using var game = WholeGame.WithMarlo();
-        var player = new HastyPlayer(game);
+        var player = new RichPlayer(game);
         player.FinishRound();
         player.FinishRound();
         var rooms = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.FindAll(room => room.CurLevel > 0);
@@ -63,7 +63,7 @@ public sealed class RoadTests
         var distances = new List<float>();
         foreach (var rooms in new[] { 0, 3, 7 })
         {
-            new HastyPlayer(game).PlayUntil(() => PlayerCharacter.Instance.PlayerMsg.LevelState.FloorCount >= rooms);
+            new RichPlayer(game).PlayUntil(() => PlayerCharacter.Instance.PlayerMsg.LevelState.FloorCount >= rooms);
             game.Run(3);
             distances.Add(camera.FocusDistance);
         }
@@ -79,7 +79,8 @@ public sealed class RoadTests
     public void NobodyIsKeptWaitingForSomebodyWhoIsStuck(string place)
     {
         using var game = WholeGame.WithMarlo();
-        var player = new HastyPlayer(game);
+        game.Watchman.Overlook("Nobody comes aboard any more");
+        var player = new RichPlayer(game);
         player.PlayUntil(() => App.Current.Scenes.FindAll<Survival>().Any());
         if (place == "outside")
         {
@@ -98,7 +99,7 @@ public sealed class RoadTests
     public void WhenTheHouseIsFinishedEverybodyFliesToTheNextOne()
     {
         using var game = WholeGame.WithMarlo();
-        var player = new HastyPlayer(game);
+        var player = new RichPlayer(game);
         player.PlayUntil(() => People.StartEvacuate);
         Assert.False(People.AddCharacterAction(CharacterActionType.Collect, "Level1", default));
 

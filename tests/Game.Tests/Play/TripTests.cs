@@ -28,7 +28,7 @@ public sealed class TripTests
         LightTheLamp(game);
         Assert.True(Trip.BranchCompleted && Trip.OtherCompleted);
         game.Until(() => Trip.CurSettlement == BranchSettlement.Success);
-        new HastyPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
+        new RichPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
         Assert.Equal((gold, 0), (Player.Gold, Player.CurrencyState.Exp));
         game.Run(1);
         Assert.Empty(ScreenManagerEx.Instance!.InputLocks);
@@ -51,7 +51,7 @@ public sealed class TripTests
     {
         using var game = SetOut();
         game.Run(minutes: 25);
-        new HastyPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
+        new RichPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
         Assert.Equal(BranchSettlement.Fail, Trip.CurSettlement);
         Assert.False(game.Shows("Trip reward"));
     }
@@ -167,7 +167,7 @@ public sealed class TripTests
     /// <summary>Builds whatever can be built. The rooms of the boathouse are chosen in the world.</summary>
     private static void LightTheLamp(WholeGame game)
     {
-        var player = new HastyPlayer(game);
+        var player = new RichPlayer(game);
         var rooms = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values.Where(room => room is { TargetLevel: > 0, NestMessage.Type: FloorBuildingType.OtherBuilding }).ToList();
         while (Player.LevelBranchState.CompletionState != CompletionState.Completed)
         {
@@ -175,7 +175,7 @@ public sealed class TripTests
             {
                 room.SelectCommand.Execute();
                 game.Run(0.5);
-                if (IsQuiet)
+                if (IsQuiet && game.App.Get<Engine.Interface.EventSystem>().Enabled)
                 {
                     game.Tap(room.IsUnbuilt ? "Build" : "Upgrade");
                 }

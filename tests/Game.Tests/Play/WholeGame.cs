@@ -30,13 +30,22 @@ public sealed class WholeGame : Playtest
     private WholeGame(string data, DateTime now, bool keepsFiles, string? package = null, Random? dice = null, bool isTaught = false) : base(new App(new AppFolders(data, package ?? Package.Value), new Clock(now)))
     {
         (this.keepsFiles, this.isTaught) = (keepsFiles, isTaught);
+        Watchman = new Watchman(App);
         App.Provide(dice ?? Luck.Dice());
         GameContent.Register(App, isTaught ? null : []);
         App.Scenes.Load(GameContent.FirstScene);
     }
 
-    /// <summary>The program at its very first frame, with the player's files of another moment, or beside another package.</summary>
-    public static WholeGame FirstFrame(string data, string? package = null) => new(data, new DateTime(2030, 5, 1, 12, 0, 0), keepsFiles: true, package);
+    /// <summary>Sees to it that nothing is wrong all the while.</summary>
+    public Watchman Watchman { get; }
+
+    /// <summary>The program at its very first frame, with the player's files of another moment, or beside another package. What is wrong with them stands in the log.</summary>
+    public static WholeGame FirstFrame(string data, string? package = null)
+    {
+        var game = new WholeGame(data, new DateTime(2030, 5, 1, 12, 0, 0), keepsFiles: true, package);
+        game.Watchman.ReadsLog = false;
+        return game;
+    }
 
     /// <summary>A new player who is shown how to play, at the moment when the first level stands.</summary>
     public static WholeGame Pupil() => Pupil(Directory.CreateTempSubdirectory("drossmere").FullName, new DateTime(2030, 5, 1, 12, 0, 0));
@@ -135,6 +144,7 @@ public sealed class WholeGame : Playtest
     {
         var (data, now, dice) = (App.Folders.Data, App.Clock.UtcNow, App.Get<Random>());
         App.Dispose();
+        Watchman.Dispose();
         return isTaught ? Pupil(data, now + pause, dice) : At(data, now + pause, dice: dice);
     }
 
@@ -145,9 +155,16 @@ public sealed class WholeGame : Playtest
         return game;
     }
 
+    protected override void Frame()
+    {
+        base.Frame();
+        Watchman.Look();
+    }
+
     protected override void Dispose(bool disposing)
     {
         base.Dispose(disposing);
+        Watchman.Dispose();
         if (!keepsFiles && Directory.Exists(App.Folders.Data))
         {
             Directory.Delete(App.Folders.Data, recursive: true);

@@ -31,6 +31,7 @@ public sealed class FlightTests
     public void EachCounterStandsAboveADimmedScreenWhileItIsFlownTo()
     {
         using var game = WholeGame.NewPlayer();
+        game.Watchman.Overlook("bindingSource is null");
         MessageBoxManager.Instance!.Open(ScreenStates.AdsMessageBox);
         game.Run(1);
         Assert.Empty(Lifted());

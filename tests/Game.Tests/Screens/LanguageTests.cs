@@ -16,6 +16,7 @@ public sealed class LanguageTests
     public void EveryTextFollowsTheLanguageAtOnce()
     {
         using var game = WholeGame.NewPlayer();
+        game.Watchman.ReadsLog = false;
         var english = DataManager.Instance.Load<TranslationValueContainer>(Localization.TextPath(Language.ENU))!;
         var marked = new TranslationValueContainer { Values = [.. english.Values.Select(entry => new TranslationValue { id = entry.id, value = Mark + entry.value })] };
         File.WriteAllText(Path.Combine(game.App.Folders.Data, $"Data/{Localization.TextPath(Language.KOR)}.bytes"), Newtonsoft.Json.JsonConvert.SerializeObject(marked));

@@ -37,7 +37,7 @@ public sealed class MapTests
     public void AnExpeditionBringsDiamondsThatFlyToThePurse()
     {
         using var game = WholeGame.WithMarlo();
-        var player = new HastyPlayer(game);
+        var player = new RichPlayer(game);
         player.FinishRound();
         player.PlayUntil(() => ScreenManagerEx.Instance!.AllClose() && ScreenManagerEx.Instance.NoPendingMenu());
         LocalServerService.Instance.Rules.Developer.GMAddDiamond(500);

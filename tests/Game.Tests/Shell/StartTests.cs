@@ -88,6 +88,7 @@ public sealed class StartTests : IDisposable
         }
 
         using var game = WholeGame.NewPlayer();
+        game.Watchman.ReadsLog = false;
         var file = Path.Combine(game.App.Folders.Data, "Player.json.new");
         Assert.True(SpinWait.SpinUntil(() => Guard.Run(file, () => File.CreateSymbolicLink(file, "/dev/full")), TimeSpan.FromMinutes(1)));
         game.Until(() => game.Sees("Make room"), seconds: 3600).Tap("OK");

@@ -136,6 +136,8 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
 
     private static LevelMessage Level => Player.LevelState;
 
+    private static TimeSpan Passed => (TimeUtility.Now - Time.StartTime) * GameDay.Speed;
+
     private static TimeMessage Time => Player.TimeState;
 
     private static LevelData? LevelData => GameDataSet.Instance.GetLevelData(Level.ItemID);
@@ -147,7 +149,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         Level.PropertyChanged += OnPlaceOrTimeChanged;
         Player.LevelBranchState.PropertyChanged += OnPlaceOrTimeChanged;
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
-        UpdateMono.RegisterUpdate(nameof(MainMenuViewModel), UpdateGameTime, TimeSpan.FromSeconds(ClockInterval));
+        UpdateMono.RegisterUpdate(nameof(MainMenuViewModel), CheckGameTime, TimeSpan.FromSeconds(ClockInterval));
         if (ScreenManagerEx.Instance is { } screens)
         {
             screens.OnMenuChange += PlayMenuSound;
@@ -263,6 +265,16 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         }
     }
 
+    /// <summary>Asks for the next part of the day when this one is over. While a push arrives, the old start stands beside the new part.</summary>
+    private void CheckGameTime()
+    {
+        UpdateGameTime();
+        if (ShowClock && Passed >= GameDay.LengthOf(TimeRange))
+        {
+            ClientService.Instance.ServerService?.CheckGameTime();
+        }
+    }
+
     private void UpdateGameTime()
     {
         if (!ShowClock)
@@ -273,12 +285,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         }
 
         var duration = GameDay.LengthOf(TimeRange);
-        var passed = (TimeUtility.Now - Time.StartTime) * GameDay.Speed;
-        if (passed >= duration)
-        {
-            ClientService.Instance.ServerService?.CheckGameTime();
-        }
-
+        var passed = Passed;
         var hour = GameDay.StartOf(TimeRange) + passed;
         Hour = (float)(hour.TotalHours % 24);
         GameTimeDesc = string.Create(CultureInfo.InvariantCulture, $"{hour.Hours:00}:{hour.Minutes:00}");
