@@ -45,7 +45,7 @@ public static class PanelCatalogue
         [ScreenStates.UserCommentMessageBox] = CommentPanel.Build,
         [ScreenStates.FloorMenu] = FloorPanels.Menu,
         [ScreenStates.FloorDetailMessageBox] = FloorPanels.Detail,
-        [ScreenStates.BuildingDescMessageBox] = FloorPanels.Finished,
+        [ScreenStates.BuildingDescMessageBox] = FinishedPanel.Build,
         [ScreenStates.NewWeaponMessageBox] = FloorPanels.NewWeapon,
         [ScreenStates.FloorRewardMessageBox] = FloorPanels.Reward,
         [ScreenStates.NewZombieMessageBox] = ZombiePanels.NewZombie,

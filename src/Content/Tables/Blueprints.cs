@@ -131,7 +131,6 @@ public static class Blueprints
             ChallengeMissionID = [.. levels.Select(level => level == 2 && Guarded.TryGetValue(room, out var stage) ? Stages.StageId(stage) : "")],
             Type = room.Kind,
             MaxLevel = levels.Length,
-            MsgOpenDelay = 1,
             AbilityID = room.Id,
             ExAbilityID = house.Id,
             RewardIDs = [.. levels.Select(level => gifts.Contains(GiftId(room, level)) ? GiftId(room, level) : "")],

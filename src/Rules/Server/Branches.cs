@@ -40,6 +40,7 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
             return false;
         }
 
+        All.BeginEra();
         Clear();
         All.Layouts.Build(layout.Values, row.BuildingConfig, FloorBuildingType.BranchBuilding);
         All.Layouts.BuildStoreys(
@@ -163,9 +164,14 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
     }
 
-    /// <summary>Notes whether the branch and the other building of the floor are finished; only a running branch can be.</summary>
+    /// <summary>Notes whether the branch and the other building of the floor are finished; only a running branch can be, and a resting one stays as it ended.</summary>
     public void CheckCompletion(FloorItem floor)
     {
+        if (Branch.State == LevelBranchState.CoolDown)
+        {
+            return;
+        }
+
         var isPlaying = Branch.State == LevelBranchState.Playing;
         if (isPlaying && floor.Type == FloorBuildingType.OtherBuilding && State.BuildingStates.TryGetValue(floor.BuildingName, out var building))
         {

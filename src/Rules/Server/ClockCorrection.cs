@@ -24,6 +24,9 @@ public sealed class ClockCorrection(RuleBook rules) : RuleFamily(rules)
     public void Correct()
     {
         Player.GoldSavePoint = NotAfterNow(Player.GoldSavePoint);
+        Player.FirstLogin = NotAfterNow(Player.FirstLogin);
+        Player.LastLogin = NotAfterNow(Player.LastLogin);
+        Player.SignState.LastSignTime = NotAfterNow(Player.SignState.LastSignTime);
         Player.TimeState.StartTime = NotAfterNow(Player.TimeState.StartTime);
         Player.HeartState.RefillStartTime = NotAfterNow(Player.HeartState.RefillStartTime);
         Player.BattleState.HookStartTime = NotAfterNow(Player.BattleState.HookStartTime);

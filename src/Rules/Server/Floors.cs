@@ -125,6 +125,22 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
         }
     }
 
+    /// <summary>Lets a floor stand at a level that it had reached before, and counts its steps as progress. Nothing is paid for it again.</summary>
+    public void Raise(FloorItem floor, int level)
+    {
+        for (var step = floor.Level; step < level; step++)
+        {
+            AddProgress(floor, FloorSums.GetCompletion(floor.ItemID, IsMain(floor), step));
+        }
+
+        if (floor.Level < 0 && level >= 0)
+        {
+            AddBaseFloorCount(floor);
+        }
+
+        floor.Level = floor.RealLevel = level;
+    }
+
     /// <summary>Gives a floor the levels that are paid for, with all that each of them brings.</summary>
     private void SyncLevel(FloorItem floor)
     {

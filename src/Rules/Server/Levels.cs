@@ -47,6 +47,7 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
             return false;
         }
 
+        All.BeginEra();
         var goal = newData ? StartBuilding(row, layout) : StartRound(layout);
         if (newData && !first)
         {
@@ -97,13 +98,7 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
             return;
         }
 
-        if (afresh || next.ItemID != Player.LevelState.ItemID)
-        {
-            All.Missions.RestartMainMissions(next.ItemID);
-        }
-
-        LoadLevel(next.Level, next.Round, afresh, first: false);
-        Player.LevelState.Evacuate = false;
+        Enter(next, afresh);
         All.Missions.ResetDailyMission();
         All.Reports.TessalyCompleteLevel(next.Level);
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
@@ -184,6 +179,12 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
             All.Branches.NeedsLoading = true;
         }
 
+        if (row != null && Tables.LoadBuildingConfig(row.BuildingConfig) is { } layout && !IsHouseOf(row, layout))
+        {
+            Log.Error($"The rooms are not those of {row.ItemID}, which is put up again");
+            PutUpAgain(row, layout);
+        }
+
         All.Branches.NeedsLoading |= row != null && Player.LevelBranchState.ItemID != row.BranchID;
         state.State = LevelState.InMain;
         if (state.Evacuate)
@@ -192,17 +193,49 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
         }
     }
 
+    /// <summary>Whether the player has the rooms that his round is about. Those of the first versions do not know their house.</summary>
+    private bool IsHouseOf(LevelData row, Dictionary<Vec3PosInt, FloorConfig> layout)
+    {
+        var goals = Inventory.FloorItems.Values
+            .Where(floor => floor.Type == FloorBuildingType.MainBuilding && floor.BuildingName == row.BuildingName)
+            .Select(static floor => (floor.Pos, floor.ItemID, floor.TargetLevel))
+            .ToHashSet();
+        return string.IsNullOrEmpty(Inventory.FloorItems.First().Value.BuildingName)
+            || layout.Values.All(slot => goals.Contains((slot.posInt, slot.itemID, slot.targetLevel)));
+    }
+
+    /// <summary>For files that were damaged: the house of the round stands again, each room at the level that is still known.</summary>
+    private void PutUpAgain(LevelData row, Dictionary<Vec3PosInt, FloorConfig> layout)
+    {
+        var known = Inventory.FloorItems.Values.Where(floor => floor.BuildingName == row.BuildingName).ToLookup(static floor => floor.Pos, static floor => floor.Level);
+        All.BeginEra();
+        var goal = StartBuilding(row, layout);
+        var state = Player.LevelState;
+        (state.TotalFloorCount, state.TotalUpgradeCount, state.StageCount, state.TotalCompletion) = (goal.Floors, goal.Upgrades, goal.Storeys, goal.Completion);
+        (state.FloorCount, state.UpgradeCount, state.Completion) = (0, 0, 0);
+        foreach (var floor in Inventory.FloorItems.Values)
+        {
+            var level = known[floor.Pos].DefaultIfEmpty(floor.InitLevel).Max();
+            All.Floors.Raise(floor, Math.Clamp(level, floor.InitLevel, Math.Max(floor.InitLevel, floor.TargetLevel)));
+        }
+
+        All.Branches.NeedsLoading = true;
+    }
+
     /// <summary>The level was evacuated, but the game closed before the next one.</summary>
     private void BeginLoadNextLevel()
     {
-        if (GetNextLevelData(out var afresh) is not { } next)
+        if (GetNextLevelData(out var afresh) is { } next)
         {
-            return;
+            Enter(next, afresh);
         }
+    }
 
-        if (afresh)
+    private void Enter(LevelData next, bool afresh)
+    {
+        if (afresh || next.ItemID != Player.LevelState.ItemID)
         {
-            All.Missions.ForgetBaseFloors();
+            All.Missions.RestartMainMissions(next.ItemID);
         }
 
         LoadLevel(next.Level, next.Round, afresh, first: false);

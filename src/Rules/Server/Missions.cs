@@ -75,19 +75,6 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         }
     }
 
-    /// <summary>Sets the unclaimed main missions that count new rooms back to nothing; they are registered when the missions begin.</summary>
-    public void ForgetBaseFloors()
-    {
-        foreach (var (id, record) in State.MainMissions)
-        {
-            if (record.State != MissionState.Claimed && Tables.GetMainMissionData(id) is { Type: KPIType.BaseFloor })
-            {
-                record.CurrentValue = 0;
-                record.State = MissionState.Uncompleted;
-            }
-        }
-    }
-
     public void ClaimMainMissionReward(int missionID)
     {
         if (!State.MainMissions.TryGetValue(missionID, out var record) || Tables.GetMainMissionData(missionID) is not { } row)

@@ -137,6 +137,13 @@ public sealed class RuleBook
         }
     }
 
+    /// <summary>Rooms or missions are replaced by others: all documents are now of another time than those saved before.</summary>
+    public void BeginEra()
+    {
+        Player.Era++;
+        (Inventory.Era, State.Era) = (Player.Era, Player.Era);
+    }
+
     /// <summary>Has the documents written, then pushes them to the client, both in the given order.</summary>
     public void SaveAndSync(params ReadOnlySpan<Document> documents)
     {

@@ -82,6 +82,36 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(1, Visit());
     }
 
+    [Fact]
+    public void A_document_under_the_name_of_another_is_kept_aside_and_the_backup_counts()
+    {
+        Visit();
+        Visit();
+        File.Copy(PathOf("State.json"), PathOf("Player.json"), overwrite: true);
+        Visit(database => Assert.InRange(database.Player.Gold, 1, 2));
+        Assert.Equal(File.ReadAllBytes(PathOf("Player.json.old1")).Length, new FileInfo(PathOf("_State.json")).Length);
+        Visit(database => Assert.InRange(database.Player.Gold, 2, 3));
+    }
+
+    [Fact]
+    public void A_folder_that_is_deleted_while_the_game_runs_comes_back_whole()
+    {
+        Visit();
+        Visit(database =>
+        {
+            Directory.Delete(folder, recursive: true);
+            lock (database.Lock)
+            {
+                database.Player.Gold = 70;
+                database.Update(database.Player);
+            }
+
+            Assert.True(SpinWait.SpinUntil(() => Array.TrueForAll(Files, file => File.Exists(PathOf(file))), TimeSpan.FromMinutes(1)));
+        });
+        SavedGame.WriteTemplate(folder);
+        Visit(static database => Assert.Equal((71, 2), (database.Player.Gold, database.State.TutorialState)));
+    }
+
     [Theory]
     [InlineData(true, 2)]
     [InlineData(false, 1)]

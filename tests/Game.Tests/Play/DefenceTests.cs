@@ -94,14 +94,19 @@ public sealed class DefenceTests
         var bombs = ClickExplosion.Instance!;
         bombs.Object.Active = true;
         game.Run(0.1);
-        var target = tide.Where(zombie => zombie.IsAwake).MaxBy(zombie => tide.Count(other => other.IsAwake && Vector3.Distance(other.Object.Position, zombie.Object.Position) < bombs.bombRadius))!;
-        var (awake, before) = (tide.Count(zombie => zombie.IsAwake), bombs.killNumer);
+        for (var pillow = 0; pillow < 5; pillow++)
+        {
+            var target = tide.Where(zombie => zombie.IsAwake).MaxBy(zombie => tide.Count(other => other.IsAwake && Vector3.Distance(other.Object.Position, zombie.Object.Position) < bombs.bombRadius))!;
+            var (awake, before) = (tide.Count(zombie => zombie.IsAwake), bombs.killNumer);
 
-        // Players aim at heads.
-        game.TapAt(SceneCameraController.Instance!.ToScreen(target.Object.Position + new Vector3(0, 0.7f, 0)));
-        Assert.False(target.IsAwake);
-        Assert.InRange(awake - tide.Count(zombie => zombie.IsAwake), 1, 5);
-        Assert.InRange(bombs.killNumer - before, 1, 5);
+            // Players aim at heads, and at hair.
+            game.TapAt(SceneCameraController.Instance!.ToScreen(target.Object.Position + new Vector3(0, pillow % 2 == 0 ? 0.7f : 0.95f, 0)));
+            Assert.InRange(awake - tide.Count(zombie => zombie.IsAwake), 1, 5);
+            Assert.InRange(bombs.killNumer - before, 1, 5);
+            game.Run(0.5);
+        }
+
+        Assert.True(bombs.killNumer > tide.Count / 2, $"{bombs.killNumer} of {tide.Count} sleep");
     }
 
     [Fact]

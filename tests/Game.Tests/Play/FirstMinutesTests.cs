@@ -20,7 +20,7 @@ public sealed class FirstMinutesTests
         game.App.Frame(2);
         Assert.True(game.Shows("Flying"), "nobody has seen the stars fly");
         game.Until(() => game.Sees("Finished!") && game.Sees("Hen House"));
-        game.Tap("Lovely").Run(1);
+        game.Until(() => !game.Sees("Finished!"), seconds: 3);
 
         var gold = PlayerCharacter.Instance.Gold;
         game.Run(minutes: 1);

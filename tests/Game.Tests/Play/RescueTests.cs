@@ -25,7 +25,13 @@ public sealed class RescueTests
         new ClumsyPlayer(game, new Random(1)).GoHome();
         game.Run(3);
         Assert.Equal(3, Pursuers.Count(zombie => Vector3.Distance(zombie.Object.Position, Caller!.Object.Position) < 1));
-        game.TapAt(SceneCameraController.Instance!.ToScreen(Caller!.Object.Position + new Vector3(0, 0.4f, 0)));
+
+        // Somebody may just walk by in front of her.
+        for (var taps = 0; taps < 30 && !People.characters.Exists(static person => person.ActionQueue.Any(static job => job.actionType == CharacterActionType.HelpSomeone)); taps++)
+        {
+            game.TapAt(SceneCameraController.Instance!.ToScreen(Caller!.Object.Position + new Vector3(0, 0.4f, 0))).Run(1);
+        }
+
         game.Until(() => Pursuers.All(zombie => zombie.isDie), seconds: 180);
         game.Until(() => game.Sees("rolls"), seconds: 30);
         game.Until(() => game.Listened() && People.characters.Count == 2);

@@ -107,4 +107,30 @@ public sealed class RoadTests(ITestOutputHelper output)
         Assert.DoesNotContain(log, entry => entry.Level >= LogLevel.Warning);
         return paces;
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_new_house_has_its_missions_before_it(bool closesTheGame)
+    {
+        using var road = RulesGame.InDrossmere();
+        foreach (var mission in road.State.MainMissions.Values)
+        {
+            (mission.CurrentValue, mission.State) = (3, MissionState.Claimed);
+        }
+
+        road.Ask(server => server.SavaZombieDiamond(12));
+        if (closesTheGame)
+        {
+            road.Restart();
+        }
+        else
+        {
+            road.Ask(server => server.LoadNextLevel());
+        }
+
+        var missions = road.Tables.GetBuildingProgressData("Level2_1")!.MissionID;
+        Assert.NotEmpty(missions);
+        Assert.All(missions, id => Assert.Equal((0, MissionState.Uncompleted), (road.State.MainMissions[id].CurrentValue, road.State.MainMissions[id].State)));
+    }
 }

@@ -69,7 +69,7 @@ public sealed class FlightTests
 
         game.Tap(screen == null ? "Finished" : "Tap it!").Run(0.3);
         Assert.Equal(8, game.App.Scenes.FindObject("Flights")!.GetAllBelow<Engine.Interface.Picture>().Count(static picture => picture.Object.Parent!.Name == "Flying"));
-        game.Run(2);
+        game.Run(1);
         Assert.True(game.Sees("%") && game.Sees("Hen House"));
     }
 

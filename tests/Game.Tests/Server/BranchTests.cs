@@ -54,6 +54,17 @@ public sealed class BranchTests : IDisposable
     }
 
     [Fact]
+    public void A_reward_that_was_won_waits_however_often_the_game_is_started()
+    {
+        Enter();
+        Finish();
+        game.Ask(server => server.CheckLevelBranchState());
+        game.Restart().Restart().Restart();
+        game.Ask(server => server.ClaimLevelBranchReward());
+        Assert.Equal(65, game.Player.Diamond);
+    }
+
+    [Fact]
     public void Out_of_time_it_pays_nothing()
     {
         Enter();

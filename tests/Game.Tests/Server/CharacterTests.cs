@@ -38,6 +38,10 @@ public sealed class CharacterTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void A_formula_of_whole_numbers_has_room_for_large_ones() =>
+        Assert.Equal(5e9f, new AdditionData { AddHpFunc = "{0}*{1}*1000", AddHpValue = 100_000 }.GetAddHpValue(50));
+
+    [Fact]
     public void Characters_join_once()
     {
         Assert.Equal((CharacterState.Unlock, CharacterState.Lock), (Marlo.State, game.InventoryCopy.CharacterItems["Nilo"].State));

@@ -33,6 +33,18 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_that_was_a_day_ahead_neither_pays_today_again_nor_refuses_tomorrow()
+    {
+        Assert.Equal(InventoryResult.Success, Claim());
+        game.Restart(hours: 24);
+        Assert.Equal(InventoryResult.Success, Claim());
+        game.Restart(hours: -24);
+        Assert.Equal(InventoryResult.AlreadyBought, Claim());
+        game.Restart(hours: 24);
+        Assert.Equal(InventoryResult.Success, Claim());
+    }
+
+    [Fact]
     public void An_advertisement_doubles_the_reward()
     {
         var reply = game.Ask(server => server.ClaimSignReward(viewAd: true))[^1];

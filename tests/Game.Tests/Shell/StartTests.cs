@@ -33,21 +33,22 @@ public sealed class StartTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Data/Common/LevelData.bytes")]
-    [InlineData("Data/Client/Languages_ENU.bytes")]
-    [InlineData("Data/Client/Languages_Key.bytes")]
-    [InlineData("Data/Local/NewUserData.bytes")]
-    public void DamagedFilesAreNamedAndWholeAgainAtTheNextStart(string file)
+    [InlineData("Data/Common/LevelData.bytes", false)]
+    [InlineData("Data/Client/Languages_ENU.bytes", true)]
+    [InlineData("Data/Common/Level2_1.bytes", true)]
+    public void DamagedFilesAreWholeAgainAtTheNextStart(string name, bool isGone)
     {
         Play();
-        if (file.Contains("NewUser", StringComparison.Ordinal))
+        var file = Path.Combine(folder, name);
+        var whole = File.ReadAllText(file);
+        File.Delete(file);
+        if (!isGone)
         {
-            Array.ForEach(SavedFiles, File.Delete);
+            File.WriteAllText(file, whole.Replace('1', '2'));
         }
 
-        File.WriteAllText(Path.Combine(folder, file), "{ \"half a fi");
-        MeetsMessage("start it again", "OK");
         Play();
+        Assert.Equal(whole, File.ReadAllText(file));
     }
 
     [Fact]

@@ -38,9 +38,6 @@ internal static class FloorPanels
                 Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.Top, 0, 716, 800, 90))),
         CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Has(new MenuPanelItem());
 
-    /// <summary>A room has been finished: here is what it looks like now and what it brings.</summary>
-    public static SceneObject Finished() => GoodNews(ScreenStates.BuildingDescMessageBox, "Floor.Finished", 1060, About(nameof(FloorItemModel.BuildingDescAttributeDesc)));
-
     public static SceneObject NewWeapon() => GoodNews(ScreenStates.NewWeaponMessageBox, "Floor.Armed", 1060, About(nameof(FloorItemModel.EffectDesc), 180));
 
     /// <summary>A room has left something to wear.</summary>
@@ -53,13 +50,14 @@ internal static class FloorPanels
         Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 490, 300, 60));
 
     /// <summary>A box that one can only be glad about: the key's text on the sign, and what one answers to it.</summary>
-    private static SceneObject GoodNews(string name, string key, float height, params ReadOnlySpan<SceneObject?> parts)
+    public static SceneObject GoodNews(string name, string key, float height, params ReadOnlySpan<SceneObject?> parts)
     {
         var answer = Button(Role.Free, "").Named("Yes").Localize($"{key}.Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130);
         return MessageBoxes.Box(name, Sign("").Localize(key), height, [.. parts, answer]).Has(new MenuPanelItem { exitCommandPath = nameof(MessageBoxViewModel.YesCommand) });
     }
 
-    private static SceneObject About(string effect, float room = 90) => Group("Floor").Model(nameof(FloorViewModel)).With(
+    /// <summary>What a room looks like and what it brings.</summary>
+    public static SceneObject About(string effect, float room = 90) => Group("Floor").Model(nameof(FloorViewModel)).With(
         Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(
             Picture(300).At(Spot.Top, 0, 110, 300, 300),
             Words("", Lettering.Name.Sized(56)).Bind(nameof(FloorItemModel.Name)).At(Spot.Top, 0, 430, 860, 76),

@@ -1,7 +1,14 @@
+using Drossmere.Rules.Core;
+using Newtonsoft.Json;
+
 namespace Drossmere.Rules.Data;
 
 /// <summary>The rules' document of what the player owns.</summary>
-public sealed class Inventory : InventoryMessage
+public sealed class Inventory : InventoryMessage, ISavedDocument
 {
+    [SavedOnly]
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public int Era { get; set; }
+
     public FragmentItem? GetFragmentItem(string itemID) => FragmentItems.GetValueOrDefault(itemID);
 }

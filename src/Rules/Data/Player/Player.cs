@@ -1,9 +1,10 @@
 using Drossmere.Rules.Core;
+using Newtonsoft.Json;
 
 namespace Drossmere.Rules.Data;
 
 /// <summary>The rules' document of the player: what the client knows, and what is only saved.</summary>
-public sealed class Player : PlayerMessage
+public sealed class Player : PlayerMessage, ISavedDocument
 {
     [SavedOnly]
     public DateTime FirstLogin { get; set; }
@@ -13,4 +14,8 @@ public sealed class Player : PlayerMessage
 
     [SavedOnly]
     public int LoginCount { get; set; }
+
+    [SavedOnly]
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public int Era { get; set; }
 }

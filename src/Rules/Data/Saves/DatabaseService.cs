@@ -8,8 +8,18 @@ namespace Drossmere.Rules.Data;
 /// </summary>
 public sealed class DatabaseService : IDisposable
 {
+    private const int Backup = 1;
+
     private static readonly TimeSpan RetryDelay = TimeSpan.FromSeconds(10);
 
+    /// <summary>Which of them to read, the file or its backup: first those with the fewest backups.</summary>
+    private static readonly (int Player, int Inventory, int State)[] Sets =
+        [(0, 0, 0), (Backup, 0, 0), (0, Backup, 0), (0, 0, Backup), (Backup, Backup, 0), (Backup, 0, Backup), (0, Backup, Backup), (Backup, Backup, Backup)];
+
+    private static readonly Func<int, int, int, bool>[] Fits =
+        [static (player, inventory, state) => player == inventory && player == state, static (player, inventory, _) => player == inventory, static (_, _, _) => true];
+
+    private readonly string folder = App.Current.Folders.Data;
     private readonly Document[] documents;
     private readonly SaveFile metadataFile;
     private readonly AutoResetEvent due = new(false);
@@ -20,7 +30,6 @@ public sealed class DatabaseService : IDisposable
 
     public DatabaseService()
     {
-        var folder = App.Current.Folders.Data;
         var encryption = EncryptionService.Instance;
         Directory.CreateDirectory(folder);
         documents =
@@ -126,10 +135,7 @@ public sealed class DatabaseService : IDisposable
             return false;
         }
 
-        var player = PlayerFile.Read<Player>();
-        var inventory = InventoryFile.Read<Inventory>();
-        var state = StateFile.Read<State>();
-        if (player == null || inventory == null || state == null)
+        if (ReadTogether() is not var (player, inventory, state))
         {
             return false;
         }
@@ -139,12 +145,13 @@ public sealed class DatabaseService : IDisposable
         Metadata = metadataFile.Read<Metadata>() ?? new();
 
         (Player, Inventory, State) = (player, inventory, state);
-        if (version?.saveVersion == Version.CurrentVersion)
+        var isCurrent = version?.saveVersion == Version.CurrentVersion;
+        if (isCurrent && !Files.Any(static file => file.IsBackupBetter))
         {
             return true;
         }
 
-        if (version != null && !GameSaveManager.UpdateSave(version.saveVersion, player, inventory, state))
+        if (version != null && !isCurrent && !GameSaveManager.UpdateSave(version.saveVersion, player, inventory, state))
         {
             return false;
         }
@@ -153,12 +160,32 @@ public sealed class DatabaseService : IDisposable
         return true;
     }
 
+    /// <summary>The newest three documents that belong together. When no three do, at least the rooms are to be the player's, if they can.</summary>
+    private (Player Player, Inventory Inventory, State State)? ReadTogether()
+    {
+        var (players, inventories, states) = (Versions<Player>(PlayerFile), Versions<Inventory>(InventoryFile), Versions<State>(StateFile));
+        foreach (var fits in Fits)
+        {
+            foreach (var set in Sets)
+            {
+                if (players[set.Player].Value is { } player && inventories[set.Inventory].Value is { } inventory && states[set.State].Value is { } state
+                    && fits(player.Era, inventory.Era, state.Era))
+                {
+                    (PlayerFile.IsBackupBetter, InventoryFile.IsBackupBetter, StateFile.IsBackupBetter) = (set.Player == Backup, set.Inventory == Backup, set.State == Backup);
+                    return (player, inventory, state);
+                }
+            }
+        }
+
+        return null;
+
+        static Lazy<T?>[] Versions<T>(SaveFile file) where T : class => [new(() => file.Read<T>(fromBackup: false)), new(() => file.Read<T>(fromBackup: true))];
+    }
+
     private void UpdateAll()
     {
-        foreach (var document in documents)
-        {
-            Mark(document);
-        }
+        Array.ForEach(documents, static document => document.IsMarked = true);
+        due.Set();
     }
 
     private void Mark(Document document)
@@ -186,7 +213,7 @@ public sealed class DatabaseService : IDisposable
             List<(SaveFile, object)> contents;
             lock (Lock)
             {
-                marked = Array.FindAll(documents, static document => document.IsMarked);
+                marked = FindDue();
                 contents = [.. marked.Select(static document => (document.File, document.Take()))];
             }
 
@@ -203,6 +230,18 @@ public sealed class DatabaseService : IDisposable
             Array.ForEach(marked, static document => document.IsMarked = true);
             return false;
         }
+    }
+
+    /// <summary>What is marked, and with it whatever somebody has taken out of the folder.</summary>
+    private Document[] FindDue()
+    {
+        if (!Array.Exists(documents, static document => document.IsMarked))
+        {
+            return [];
+        }
+
+        Directory.CreateDirectory(folder);
+        return Array.FindAll(documents, static document => document.IsMarked || !document.File.IsInPlace);
     }
 
     /// <summary>Logs the first of several failures in a row.</summary>

@@ -14,7 +14,26 @@ internal sealed class SaveFile(string folder, string name, EncryptionService enc
 
     public bool IsPrepared => SaveHelper.IsWhole(prepared, encryption);
 
-    public T? Read<T>() where T : class => SaveHelper.Load<T>(path, encryption) ?? SaveHelper.Load<T>(backup, encryption);
+    /// <summary>The game goes on with the backup: the file must not take its place when the next one is written.</summary>
+    public bool IsBackupBetter { get; set; }
+
+    /// <summary>Whether the file itself is there, not only its backup.</summary>
+    public bool IsInPlace => File.Exists(path);
+
+    /// <summary>The document, from the backup if need be.</summary>
+    public T? Read<T>() where T : class
+    {
+        if (Read<T>(fromBackup: false) is { } document)
+        {
+            return document;
+        }
+
+        var older = Read<T>(fromBackup: true);
+        IsBackupBetter = older != null;
+        return older;
+    }
+
+    public T? Read<T>(bool fromBackup) where T : class => SaveHelper.Load<T>(fromBackup ? backup : path, encryption);
 
     public void Prepare(object document) => SaveHelper.Write(document, prepared, encryption);
 
@@ -23,13 +42,14 @@ internal sealed class SaveFile(string folder, string name, EncryptionService enc
     /// <summary>Puts what was prepared in the file's place, and the file in the backup's.</summary>
     public void Replace()
     {
-        if (SaveHelper.IsWhole(path, encryption))
+        if (!IsBackupBetter && SaveHelper.IsWhole(path, encryption))
         {
             File.Move(path, backup, overwrite: true);
         }
 
         SetAside(path);
         File.Move(prepared, path);
+        IsBackupBetter = false;
     }
 
     public void SetAside()

@@ -31,7 +31,14 @@ public static class SaveHelper
             var data = File.ReadAllBytes(path);
             if (IsWhole(data, encryption))
             {
-                return JsonExtension.FromJson<T>(encryption.DecodeString(data.AsSpan(..^HMAC_LENGTH)));
+                var json = encryption.DecodeString(data.AsSpan(..^HMAC_LENGTH));
+                if (IsOf<T>(json))
+                {
+                    return JsonExtension.FromJson<T>(json);
+                }
+
+                Log.Error($"File {path} holds no {typeof(T).Name}");
+                return null;
             }
 
             Log.Error($"File {path} verification failed");
@@ -58,4 +65,20 @@ public static class SaveHelper
 
     private static bool IsWhole(ReadOnlySpan<byte> data, EncryptionService encryption) =>
         data.Length >= HMAC_LENGTH && encryption.GetHmac(data[..^HMAC_LENGTH]).AsSpan().SequenceEqual(data[^HMAC_LENGTH..]);
+
+    /// <summary>Whether a document knows most of the entries: the tag does not say whose file it is.</summary>
+    private static bool IsOf<T>(string json)
+    {
+        var (known, unknown) = (0, 0);
+        using var reader = new JsonTextReader(new StringReader(json));
+        reader.Read();
+        while (reader.Read() && reader.TokenType == JsonToken.PropertyName)
+        {
+            var isKnown = typeof(T).GetMember((string)reader.Value!).Length > 0;
+            (known, unknown) = isKnown ? (known + 1, unknown) : (known, unknown + 1);
+            reader.Skip();
+        }
+
+        return known > unknown;
+    }
 }

@@ -1,9 +1,10 @@
 using Drossmere.Rules.Core;
+using Newtonsoft.Json;
 
 namespace Drossmere.Rules.Data;
 
 /// <summary>The rules' document of the player's progress: what the client knows, and what is only saved.</summary>
-public sealed class State : StateMessage
+public sealed class State : StateMessage, ISavedDocument
 {
     [SavedOnly]
     public int TutorialState { get; set; }
@@ -11,4 +12,8 @@ public sealed class State : StateMessage
     /// <summary>The completed stages of the tutorial, a bit each.</summary>
     [SavedOnly]
     public ulong TutorialFlag { get; set; }
+
+    [SavedOnly]
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public int Era { get; set; }
 }

@@ -1,4 +1,5 @@
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
@@ -12,6 +13,9 @@ public sealed class UserCommentController : BindableBehaviour
     private const int StarCount = 5;
     private const int Good = 4;
     private const int LastLevel = 2;
+
+    /// <summary>Everybody has arrived and nobody has introduced himself for so many seconds.</summary>
+    private const float SettledAfter = 15;
 
     private bool commanded;
     private int level;
@@ -31,7 +35,7 @@ public sealed class UserCommentController : BindableBehaviour
         if (StoredInt.GetValue(RateKey) < Good && state.Level <= LastLevel && GameDataSet.Instance.GetLevelData(state.ItemID) is { ChapterChange: true })
         {
             level = state.Level;
-            ScreenManagerEx.Instance?.PendingAction(OpenMsg);
+            TimeService.Instance?.StartTask(AskWhenSettled());
         }
     }
 
@@ -62,6 +66,18 @@ public sealed class UserCommentController : BindableBehaviour
     {
         Report(new process(close: 1));
         Hide();
+    }
+
+    private IEnumerator<Wait> AskWhenSettled()
+    {
+        for (var quiet = 0f; quiet < SettledAfter;)
+        {
+            yield return Wait.Frame;
+            var isQuiet = SceneSwitchController.Instance is { IsReady: true } && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance?.AllClose() != false;
+            quiet = isQuiet ? quiet + Clock.FrameTime : 0;
+        }
+
+        OpenMsg();
     }
 
     protected override void OnCreated()

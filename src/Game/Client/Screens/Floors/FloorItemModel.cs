@@ -150,6 +150,9 @@ public sealed partial class FloorItemModel : BindableObject
 
     public string BuildingDescAttributeDesc => CurrentEffect;
 
+    /// <summary>Whether its last step has brought something that was not there before: the room itself, or something to wear.</summary>
+    public bool IsNews => Level <= 1 || CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Equipment };
+
     /// <summary>What a turret does.</summary>
     public string EffectDesc
     {

@@ -140,6 +140,7 @@ public sealed partial class FloorViewModel
         if (ScreenManagerEx.Instance is { } screens && screens.GetPeekStateName() == ScreenStates.FloorMenu && !StageItemModels.Any(stage => stage.Floors.Exists(CanImprove)))
         {
             screens.PopState();
+            screens.LetTapsRest(TapsRestAfterList);
         }
     }
 }

@@ -18,6 +18,9 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
     private const string InputKey = nameof(FloorViewModel);
     private const double upgradeCD = 0.1;
 
+    /// <summary>Whoever was about to buy something else does not tap what lies behind the list.</summary>
+    private const double TapsRestAfterList = 0.7;
+
     private readonly Dictionary<FloorInfo, FloorItemModel> floorModelsDic = [];
     private double lastUpgradeTap;
     private bool lockInput;
@@ -292,6 +295,12 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
         TutorialManager.Instance?.lockTutorial = false;
         lockInput = false;
         ShowDetailModel = floor;
+        if (MessageBoxManager.Instance is { CurrentOpenMSG: ScreenStates.BuildingDescMessageBox } boxes)
+        {
+            // The card of the room before passes by just now.
+            boxes.CloseCurrentMessagebox();
+        }
+
         MessageBoxManager.Instance?.Open(floor.NestData.ContentType == FloorContentType.Weapon ? ScreenStates.NewWeaponMessageBox : ScreenStates.BuildingDescMessageBox);
         if (floor.CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Equipment } reward)
         {

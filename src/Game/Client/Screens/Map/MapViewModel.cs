@@ -131,12 +131,17 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
     public void Look(ChapterItemModel? chapter) => CurChapterModel = chapter;
 
-    /// <summary>Leaves the expedition that is shown, or else the map.</summary>
+    /// <summary>Leaves the expedition that is shown, or else the map, unless the way to the next place is still being shown.</summary>
     private void Close()
     {
         if (ShowMission)
         {
             Show(null);
+            return;
+        }
+
+        if (ShowEnterBtn && lockEnter)
+        {
             return;
         }
 

@@ -53,7 +53,10 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
         if (panel.GetBelow<IPanelMotion>() is { } motion)
         {
             motion.Open();
-            gate.Rest(OpeningTime);
+            if (motion.KeepsTaps)
+            {
+                gate.Rest(OpeningTime);
+            }
         }
     }
 
@@ -68,7 +71,11 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
         }
 
         var seconds = motion.Close();
-        gate.Rest(seconds);
+        if (motion.KeepsTaps)
+        {
+            gate.Rest(seconds);
+        }
+
         screens.StartRoutine(SwitchOff(panel, seconds));
     }
 

@@ -4,12 +4,10 @@ using Newtonsoft.Json;
 
 namespace Drossmere.Game.Client.Shell;
 
-/// <summary>Start-up step: brings the data files that came with the program to the player's folder whenever they are others than last time.</summary>
+/// <summary>Start-up step: brings the data files that came with the program to the player's folder whenever they are others than last time, or have come to harm.</summary>
 public sealed class InstallTask : Component, ITask
 {
     private const string KEY_APP_VERSION = "app_version";
-
-    private const string ListFile = "Data/filelist.json";
 
     private const int RoomForSaves = 1 << 18;
 
@@ -30,6 +28,7 @@ public sealed class InstallTask : Component, ITask
     public static void Confirm()
     {
         App.Current.Preferences.Set(KEY_APP_VERSION, PackagedVersion);
+        InstalledFiles.Note();
         App.Current.Preferences.Save();
     }
 
@@ -50,9 +49,9 @@ public sealed class InstallTask : Component, ITask
     private static string PackagedVersion => File.ReadAllText(Path.Combine(Folders.Package, "Data/version.txt"));
 
     private static string[] FilesToCopy() =>
-        App.Current.Preferences.GetText(KEY_APP_VERSION) == PackagedVersion && File.Exists(Path.Combine(Folders.Data, ListFile))
+        App.Current.Preferences.GetText(KEY_APP_VERSION) == PackagedVersion && InstalledFiles.AreWhole
             ? []
-            : [.. JsonConvert.DeserializeObject<string[]>(File.ReadAllText(Path.Combine(Folders.Package, ListFile)))!, ListFile];
+            : [.. JsonConvert.DeserializeObject<string[]>(File.ReadAllText(Path.Combine(Folders.Package, InstalledFiles.List)))!, InstalledFiles.List];
 
     private static void Copy(string path)
     {

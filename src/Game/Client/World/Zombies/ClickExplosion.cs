@@ -28,10 +28,10 @@ public sealed class ClickExplosion : Component
     /// <summary>The most steps in which a number is counted up.</summary>
     private const int ChangeSpeed = 20;
 
-    /// <summary>From a zombie's feet to his middle, and how far from there a tap still hits him.</summary>
-    private static readonly Vector3 Middle = new(0, 0.4f, 0);
+    /// <summary>From a zombie's feet to his knees, chest and hair, and how far from there a tap still hits him.</summary>
+    private static readonly Vector3[] Body = [new(0, 0.2f, 0), new(0, 0.5f, 0), new(0, 0.8f, 0)];
 
-    private const float BodySize = 0.42f;
+    private const float BodySize = 0.32f;
 
     private int currentClickTimes;
     private float inputTimer;
@@ -199,7 +199,7 @@ public sealed class ClickExplosion : Component
     private Vector3? Aim(Ray ray)
     {
         var target = CreateEnemy.Instance?.zombie.SelectMany(static config => config.zombieInstances)
-            .Where(zombie => zombie.IsAwake && ray.DistanceTo(zombie.Object.Position + Middle) < BodySize)
+            .Where(zombie => zombie.IsAwake && Array.Exists(Body, part => ray.DistanceTo(zombie.Object.Position + part) < BodySize))
             .MinBy(zombie => Vector3.DistanceSquared(zombie.Object.Position, ray.Start));
         return target?.Object.Position
             ?? (App.Current.Get<PhysicsWorld>().Ray(ray.Start, ray.Direction, layers: 1 << groundLayer) is [var hit, ..] && Tag.CheckTag(hit.Collider, Tag.Floor) ? hit.Point : null);
@@ -216,7 +216,10 @@ public sealed class ClickExplosion : Component
     private void Explosion(Vector3 point)
     {
         AnalyticsManager.Instance.SendEventEx(new adv_action(fire: 1), PlayerCharacter.Instance.GetBaseEvent());
-        var hits = App.Current.Get<PhysicsWorld>().Within(point, bombRadius).Where(static hit => Tag.CheckTag(hit, Tag.Enemy));
+
+        // Those who sleep already stay where they are for a moment.
+        var hits = App.Current.Get<PhysicsWorld>().Within(point, bombRadius)
+            .Where(static hit => Tag.CheckTag(hit, Tag.Enemy) && hit.Get<ZombieController>() is null or { IsAwake: true });
         foreach (var hit in limitKillNumber > 0 ? hits.Take(limitKillNumber) : hits)
         {
             hit.Get<ZombieController>()?.EndWarRewardDiamond();

@@ -1,10 +1,11 @@
 using System.Data;
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Drossmere.Rules.Data.Tables;
 
 /// <summary>What a piece of equipment adds to its wearer, as shares, by its level.</summary>
-public sealed class AdditionData
+public sealed partial class AdditionData
 {
     public string ItemID = "";
     public float AddHpValue;
@@ -27,9 +28,12 @@ public sealed class AdditionData
 
     private static float Calculate(string formula, float value, int level)
     {
-        // Written out in full: the reader of formulas takes 1E-05 for a name.
-        var text = string.Format(CultureInfo.InvariantCulture, formula, ((decimal)value).ToString(CultureInfo.InvariantCulture), level);
+        // Written out in full: the reader of formulas takes 1E-05 for a name. It works out whole numbers in 32 bits, so there are none.
+        var text = WholeNumber().Replace(string.Format(CultureInfo.InvariantCulture, formula, ((decimal)value).ToString(CultureInfo.InvariantCulture), level), "$0.0");
         using var reader = new DataTable { Locale = CultureInfo.InvariantCulture };
         return Convert.ToSingle(reader.Compute(text, null), CultureInfo.InvariantCulture);
     }
+
+    [GeneratedRegex(@"(?<![\w.])\d+(?![\w.])")]
+    private static partial Regex WholeNumber();
 }
