@@ -56,7 +56,11 @@ public sealed class HotFixTests : IDisposable
             game.UntilServed(() => game.Sees("Download ("));
             game.UntilServed(() => game.Sees(NewWords));
         });
-        Start(game => game.UntilServed(() => game.Sees(NewWords)));
+        Start(game =>
+        {
+            game.UntilServed(() => game.Sees(NewWords));
+            Assert.Equal(PatchMaker.VersionOf(Path.Combine(folder, "changed")), VersionData.Instance.HotFixVersion);
+        });
         Assert.Single(server.Requests, static request => request.Contains(".zip", StringComparison.Ordinal));
     }
 

@@ -4,6 +4,8 @@ using System.Text;
 using Drossmere.Content;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 using Drossmere.Rules.Service;
 using Drossmere.Tools.Server;
 using Newtonsoft.Json;
@@ -113,6 +115,36 @@ public sealed class NetworkTests : GameTest
 
         App.Frame(2);
         Assert.Equal((1, NetworkState.Disconnected), (givenUp, Connection.CurrentState));
+    }
+
+    [Fact]
+    public void ASessionOutlivesItsConnectionAndEndsWithASilentServer()
+    {
+        ClientNetworkService.Instance.Use(NetworkCore.Instance);
+        Connect();
+        var session = Connection.Object.Add(new SessionController { connectionController = Connection, startGameLoggedIn = true });
+        session.Login();
+        Assert.Equal(SessionState.Invalid, session.CurrentState);
+
+        Connection.Reconnect();
+        Until(() => session.CurrentState == SessionState.Logout);
+        ClientNetworkService.Instance.ServerService!.CreateAccount(new AccountArgs { deviceID = DeviceId.Instance.Secret });
+        session.Login();
+        Until(() => session.CurrentState == SessionState.Login);
+
+        server.Value.HangUp();
+        Until(() => session.CurrentState == SessionState.Invalid);
+        Until(() => session.CurrentState == SessionState.Login);
+        Assert.Contains("Reconnect", server.Value.Requests);
+
+        server.Value.IsSilent = true;
+        session.Logout();
+        Until(() => server.Value.Requests.Contains("Logout"));
+        App.Frame(11);
+        Assert.Equal(SessionState.Login, session.CurrentState);
+        server.Value.IsSilent = false;
+        session.Logout();
+        Until(() => session.CurrentState == SessionState.Logout);
     }
 
     public override void Dispose()
