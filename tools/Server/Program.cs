@@ -24,6 +24,11 @@ if (args.Length == 0 || args[0].Split('=') is not [var words, var newWords])
 
 var work = Path.Combine(Path.GetTempPath(), "drossmere-server");
 var (package, changed, web, data) = (Path.Combine(work, "package"), Path.Combine(work, "changed"), Path.Combine(work, "web"), Path.Combine(work, "data"));
+if (Directory.Exists(web))
+{
+    Directory.Delete(web, recursive: true);
+}
+
 DataPackage.Write(package);
 Recordings.Write(package);
 PatchMaker.Change(package, changed, words, newWords);
