@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Security.Cryptography;
 using Drossmere.Rules.Core;
 
 namespace Drossmere.Rules.Service;
@@ -77,7 +78,7 @@ public static class CallFormat
     {
         public override void Write(BitBuffer message, object? value)
         {
-            var key = Random.Shared.Next(int.MinValue, int.MaxValue);
+            var key = RandomNumberGenerator.GetInt32(int.MinValue, int.MaxValue);
             message.WriteObject(new ObscuredInt { value = (int)value! ^ key, key = key });
         }
 
