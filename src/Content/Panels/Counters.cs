@@ -19,19 +19,26 @@ internal static class Counters
     public static SceneObject ForPeople() => Row(
         Counter(TargetType.Gold).At(Spot.TopLeft, 52, 0, 270, 64),
         Counter(TargetType.Exp).At(Spot.TopLeft, 384, 0, 220, 64),
-        Pill("spring", "").Bind(nameof(PlayerCharacter.ViewMaterial)).At(Spot.TopLeft, 666, 0, 200, 64));
+        Counter(TargetType.Material).At(Spot.TopLeft, 666, 0, 200, 64));
 
     /// <summary>What fighters are made better with.</summary>
     public static SceneObject ForFighters() => Row(
         Counter(TargetType.Exp).At(Spot.TopLeft, 52, 0, 270, 64),
-        Pill("spring", "").Bind(nameof(PlayerCharacter.ViewMaterial)).At(Spot.TopLeft, 384, 0, 220, 64),
-        Pill("battle-coin", "").Bind(nameof(PlayerCharacter.ViewBattleGold)).At(Spot.TopLeft, 666, 0, 200, 64));
+        Counter(TargetType.Material).At(Spot.TopLeft, 384, 0, 220, 64),
+        Counter(TargetType.BattleGold).At(Spot.TopLeft, 666, 0, 200, 64));
+
+    /// <summary>All that a won battle pays.</summary>
+    public static SceneObject ForWinners() => Row(
+        Counter(TargetType.Diamond).At(Spot.TopLeft, 52, 0, 210, 64),
+        Counter(TargetType.Exp).At(Spot.TopLeft, 308, 0, 210, 64),
+        Counter(TargetType.Material).At(Spot.TopLeft, 564, 0, 210, 64),
+        Counter(TargetType.BattleGold).At(Spot.TopLeft, 820, 0, 210, 64));
 
     /// <summary>One counter alone, for a screen that has none; nothing for what is not counted.</summary>
     public static SceneObject? Alone(TargetType type) => type switch
     {
         // Below the others, which stay where they are.
-        TargetType.Completion or TargetType.Exp => Row(Counter(type).At(Spot.Top, 0, 84, 270, 64)),
+        TargetType.Completion or TargetType.Exp or TargetType.Material or TargetType.BattleGold => Row(Counter(type).At(Spot.Top, 0, 84, 270, 64)),
         TargetType.Gold or TargetType.Diamond or TargetType.Heart => Row(Counter(type).At(Spot.Top, 0, 0, 270, 64)),
         _ => null,
     };
@@ -44,6 +51,8 @@ internal static class Counters
         TargetType.Gold => Running(type, "gold", nameof(PlayerCharacter.Gold), static amount => GoldNumberJsonConverter.ConvertDoubleToString(Math.Floor(amount))),
         TargetType.Diamond => Running(type, "diamond", nameof(PlayerCharacter.Diamond), PlayerCharacter.ShortFrom10000),
         TargetType.Exp => Running(type, "experience", nameof(PlayerCharacter.Exp), PlayerCharacter.ShortFrom10000),
+        TargetType.Material => Running(type, "spring", nameof(PlayerCharacter.Material), PlayerCharacter.ShortFrom10000),
+        TargetType.BattleGold => Running(type, "battle-coin", nameof(PlayerCharacter.BattleGold), PlayerCharacter.ShortFrom10000),
         TargetType.Completion => Liftable(Pill("star", "").Bind(nameof(PlayerCharacter.CompletionDesc)), type, "star"),
         _ => Liftable(Pill("heart", "").Bind(nameof(PlayerCharacter.ViewHeart)), type, "heart"),
     };

@@ -1,3 +1,4 @@
+using Drossmere.Content.Panels.Battle;
 using Drossmere.Content.Panels.Commercials;
 using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.Lessons;
@@ -10,6 +11,7 @@ using Drossmere.Content.Panels.Start;
 using Drossmere.Content.Panels.Story;
 using Drossmere.Content.Panels.Trip;
 using Drossmere.Content.Panels.World;
+using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Screens.Branch;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Commercials;
@@ -55,6 +57,10 @@ public static class PanelCatalogue
         [ScreenStates.EquipmentMessageBox] = WardrobePanels.Bag,
         [ScreenStates.EquipmentDetailMessageBox] = WardrobePanels.Detail,
         [ScreenStates.NewMemberMessageBox] = PeoplePanels.Newcomer,
+        [ScreenStates.BattleEnterMenu] = BattleEnterPanel.Build,
+        [ScreenStates.BattleMenu] = BattlePanels.Fight,
+        [ScreenStates.BattleWinMessageBox] = BattlePanels.Win,
+        [ScreenStates.BattleFailMessageBox] = BattlePanels.Fail,
         [ScreenStates.NotEnoughMessageBox] = MessageBoxes.NotEnough,
         [ScreenStates.BuildProgressMenu] = ProgressPanel.Build,
         [ScreenStates.OfflineIncomeMessageBox] = OfflinePanels.Income,
@@ -110,6 +116,7 @@ public static class PanelCatalogue
         () => new BombRewardViewModel(),
         () => new RescueSurvivorViewModel(),
         () => new DevilViewModel(),
+        () => new ChallengeMissionViewModel(),
         () => new ItemUnlockDetailViewModel(),
     ];
 

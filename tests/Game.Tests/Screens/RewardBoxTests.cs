@@ -41,8 +41,8 @@ public sealed class RewardBoxTests
     [InlineData("Gold", TargetType.Gold)]
     [InlineData("Diamond", TargetType.Diamond)]
     [InlineData("Exp", TargetType.Exp)]
-    [InlineData("Material", TargetType.Custom)]
-    [InlineData("BattleGold", TargetType.Custom)]
+    [InlineData("Material", TargetType.Material)]
+    [InlineData("BattleGold", TargetType.BattleGold)]
     public void EachCurrencyFliesToWhereItBelongs(string currency, TargetType target)
     {
         using var game = WholeGame.NewPlayer();

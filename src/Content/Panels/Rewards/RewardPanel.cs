@@ -28,29 +28,4 @@ internal static class RewardPanel
         Group("Box").InnerModel(nameof(MessageBoxViewModel.Context)).With(Group("Reward").InnerModel(nameof(RewardBox.Main)).With(parts));
 
     private static SceneObject Other() => RewardParts.Tile().Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
-
-    /// <summary>The rules have paid before the box opens. No counter shows that until the box is closed.</summary>
-    private sealed class WaitingCounters : Component
-    {
-        private readonly List<FlightTarget> waiting = [];
-
-        protected override void OnEnabled()
-        {
-            waiting.AddRange(App.Current.Scenes.FindAll<FlightTarget>().Where(static target => target.Number != null));
-            foreach (var counter in waiting)
-            {
-                counter.Expect(1);
-            }
-        }
-
-        protected override void OnDisabled()
-        {
-            foreach (var counter in waiting)
-            {
-                counter.Alive()?.Release();
-            }
-
-            waiting.Clear();
-        }
-    }
 }

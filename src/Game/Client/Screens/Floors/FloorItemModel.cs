@@ -168,7 +168,7 @@ public sealed partial class FloorItemModel : BindableObject
         }
     }
 
-    public string? UnlockOptionDesc => floorEntity.Alive()?.GetUpgradeOption(NextLevel);
+    public string? UnlockOptionDesc => unlockMission is { IsWon: false } gate ? gate.Name : floorEntity.Alive()?.GetUpgradeOption(NextLevel);
 
     public FloorUpgradeState UpgradeShowState => floorEntity.Alive() switch
     {

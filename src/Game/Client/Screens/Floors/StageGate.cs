@@ -9,8 +9,11 @@ internal sealed class StageGate
     private readonly ChallengeMissionItem? stage;
     private readonly Action changed;
 
+    private readonly string stageID;
+
     public StageGate(string stageID, Action changed)
     {
+        this.stageID = stageID;
         this.changed = changed;
         stage = GameStateManager.Instance.StateMsg.ChallengeMissions.Values.FirstOrDefault(item => item.ItemID == stageID);
         if (stage != null)
@@ -18,6 +21,9 @@ internal sealed class StageGate
             stage.PropertyChanged += OnChanged;
         }
     }
+
+    /// <summary>Place and number of the stage.</summary>
+    public string? Name => GameStateManager.Instance.ChallengeDictionary.GetValueOrDefault(stageID)?.Name;
 
     /// <summary>Won, or out of reach: what cannot be entered holds nobody back.</summary>
     public bool IsWon => stage is null or { State: MissionState.Completed or MissionState.Claimed } || ScreenManagerEx.Instance?.Knows(ScreenStates.BattleEnterMenu) != true;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Offers;
@@ -30,7 +31,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         MapCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.EnterMapMenu());
         ShopCommand = Push(ScreenStates.ShopMenu);
         MissionCommand = Push(ScreenStates.DailyMissionMenu);
-        BattleCommand = Push(ScreenStates.BattleEnterMenu);
+        BattleCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.EnterMenu());
         BuildProgressCommand = new RelayCommand(OpenProgressMenu);
         SettingCommand = OpenBox(ScreenStates.SettingMessageBox);
         SignCommand = OpenBox(ScreenStates.SignMessageBox, new sign_data(click: 1));

@@ -15,6 +15,8 @@ public enum TargetType
     Exp,
     Completion,
     Custom,
+    Material,
+    BattleGold,
 }
 
 /// <summary>So many of something, as screens show it.</summary>
@@ -40,6 +42,8 @@ public sealed class RewardItemModel : BindableObject, IItemDetail
                 CurrencyType.Gold => TargetType.Gold,
                 CurrencyType.Diamond => TargetType.Diamond,
                 CurrencyType.Exp => TargetType.Exp,
+                CurrencyType.Material => TargetType.Material,
+                CurrencyType.BattleGold => TargetType.BattleGold,
                 _ => TargetType.Custom,
             };
         }

@@ -1,5 +1,7 @@
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Client.Screens.Dialogue;
+using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
@@ -20,6 +22,7 @@ namespace Drossmere.Game.Client.World.Scene;
 public sealed class SceneSwitchController : Component
 {
     private const int chapterInfoUnlockMission = 4;
+    private const int FirstLevelWithBattles = 3;
 
     /// <summary>The cover is seen at least so long, in seconds of real time, so that it does not just flash. The map covers the world just as well.</summary>
     private const double CoverTime = 0.6;
@@ -34,6 +37,7 @@ public sealed class SceneSwitchController : Component
     private bool tutorialComplete;
     private bool offlineReward;
     private bool isLoading;
+    private bool pendingStartBattle;
     private DateTime lastFrame;
     private Routine? chapterTask;
 
@@ -53,6 +57,9 @@ public sealed class SceneSwitchController : Component
         Instance is not { InLevelBegin: true }
         && CharacterEntityController.Instance is not { StartEvacuate: true }
         && TutorialManager.Instance?.IsTutorialIdle() != false;
+
+    /// <summary>The scene of the house in which the player lives, or of his side trip.</summary>
+    public static string PlayersScene => Player.LevelState.State == LevelState.InBranch ? Player.LevelBranchState.SceneName : Player.LevelState.SceneName;
 
     /// <summary>Runs once when the next level is ready.</summary>
     public Action? AfterLoadAction { get; set; }
@@ -79,6 +86,17 @@ public sealed class SceneSwitchController : Component
             LoadLevelCompleted(enterGame, skipChapterInfo);
         }));
 
+    /// <summary>Puts a battle in the place of the house.</summary>
+    public void LoadBattleScene(ChallengeMissionData stage)
+    {
+        ScreenManagerEx.Instance?.PushState(ScreenStates.BattleMenu);
+        StartRoutine(Load(stage.LevelSceneName, () =>
+        {
+            InLevelBegin = false;
+            LevelBgmController.Instance?.ResetBgm();
+        }));
+    }
+
     /// <summary>Shows the card of the level and what is due after it.</summary>
     public void ShowChapterInfo() => ShowChapterInfo(skipChapterInfo: false);
 
@@ -95,7 +113,7 @@ public sealed class SceneSwitchController : Component
     protected override void OnStarted()
     {
         App.Current.Paused += OnPaused;
-        LoadLevel(Player.LevelState.State == LevelState.InBranch ? Player.LevelBranchState.SceneName : Player.LevelState.SceneName, enterGame: true);
+        LoadLevel(PlayersScene, enterGame: true);
         lastFrame = TimeUtility.Now;
     }
 
@@ -236,6 +254,7 @@ public sealed class SceneSwitchController : Component
         }
 
         ScreenManagerEx.Instance?.PendingAction(CheckUnlockCharacter);
+        CheckBattleTutorial();
         if (offlineReward)
         {
             offlineReward = false;
@@ -243,6 +262,23 @@ public sealed class SceneSwitchController : Component
         }
 
         TutorialManager.Instance?.UpdateNow();
+    }
+
+    /// <summary>From the third house on the street calls for a squad.</summary>
+    private void CheckBattleTutorial()
+    {
+        if (pendingStartBattle || Player.LevelState is not { State: LevelState.InMain, Level: >= FirstLevelWithBattles }
+            || TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) != false)
+        {
+            return;
+        }
+
+        pendingStartBattle = true;
+        ScreenManagerEx.Instance?.PendingAction(static () =>
+        {
+            ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.ShowBattleBtn = true;
+            ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowFloorInfo(false);
+        });
     }
 
     /// <summary>Tells in the news who is about to fall from the sky.</summary>

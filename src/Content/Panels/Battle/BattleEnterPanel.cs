@@ -1,0 +1,99 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Panels.Rewards;
+using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
+using Drossmere.Game.Client.Screens.Battle;
+using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Rules.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels.Battle;
+
+/// <summary>Where the squad sets out from: the street that calls, the way through it, both sides, and what has come together meanwhile.</summary>
+internal static class BattleEnterPanel
+{
+    /// <summary>How high the street is seen above the panel.</summary>
+    private const float StreetHeight = 676;
+
+    public static SceneObject Build()
+    {
+        var screen = Screen(ScreenStates.BattleEnterMenu, 0, new SceneObject("Street").Fill().Has(new StreetFace()))
+            .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.CloseCommand) });
+        screen.Content().With(
+            Group("Everything").Upright().With(
+                Panel().Fill(24, 36, 24, StreetHeight).With(
+                    Sign("").Bind($"{nameof(ChallengeMissionViewModel.CurModel)}.{nameof(ChallengeMissionItemModel.Name)}"),
+                    Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.Title)).AcrossTop(66, 40, 60, 60),
+                    Row(8).AcrossTop(112, 92, 20, 20).Items(nameof(ChallengeMissionViewModel.Path), Step),
+                    Sides().AcrossTop(220, 376, 26, 26),
+                    Prizes().AcrossTop(612, 150, 26, 26),
+                    Tin().AcrossTop(778, 150, 26, 26),
+                    Start().AcrossBottom(44, 168, 26, 26))),
+            Counters.ForFighters(),
+            RoundButton("close").Named("Close").Command(nameof(ChallengeMissionViewModel.CloseCommand)).At(Spot.TopRight, 42, 20, 92, 92));
+        return screen;
+    }
+
+    /// <summary>A stage of this place: won, to be won, or ahead; its boss looks out of it.</summary>
+    private static SceneObject Step() => Group("Step").Sized(92, 92).With(
+        new SceneObject("Won").At(Spot.Middle, 0, 0, 68, 68).Has(new BadgeFace { Role = Role.Free }).With(Icon("tick").Fill(14, 14, 14, 14)).ShowWhen(nameof(StageStepModel.IsWon)),
+        Number(Role.Chosen, 90).ShowWhen(nameof(StageStepModel.IsCurrent)),
+        Number(Role.Impossible, 68).ShowWhen(nameof(StageStepModel.IsAhead)),
+        Icon("zombie", 84).Bind(nameof(StageStepModel.BossIconName)).At(Spot.Middle, 0, 4, 88, 88).ShowWhen(nameof(StageStepModel.HasBoss)),
+        Icon("chest", 40).At(Spot.BottomRight, 0, -6, 44, 44).ShowWhen(nameof(StageStepModel.HasTreasure))).Untouchable();
+
+    private static SceneObject Number(Role role, float size) => new SceneObject("Number").At(Spot.Middle, 0, 0, size, size).Has(new BadgeFace { Role = role }).With(
+        Words("", Lettering.Over(Tone.Of(role).Outline, size * 0.5f, 3.5f, 0)).Bind(nameof(StageStepModel.Number), "{0}"));
+
+    /// <summary>Both sides with what they are worth, so that one sees whether to go or to train.</summary>
+    private static SceneObject Sides() => Group("Sides").With(
+        Side("Manu_Our").At(Spot.TopLeft, 0, 0, 476, 376).With(
+            Row(14).AcrossTop(72, 132, 16, 16).Items(nameof(ChallengeMissionViewModel.TeamMembers), Member),
+            Power(nameof(ChallengeMissionViewModel.TotalPower), Tone.Gain).ShowWhen(nameof(ChallengeMissionViewModel.IsStronger)),
+            Power(nameof(ChallengeMissionViewModel.TotalPower), 0xC2331F).HideWhen(nameof(ChallengeMissionViewModel.IsStronger)),
+            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(nameof(ChallengeMissionViewModel.FormationCommand)).AcrossBottom(14, 88, 60, 60)),
+        Side("Manu_Enemy").At(Spot.TopRight, 0, 0, 476, 376).With(
+            new SceneObject("Enemies").AcrossTop(64, 214, 16, 16).Has(new GridLayout { CellSize = new(102, 102), Columns = 3, Spacing = new(10, 8) }).Items(nameof(ChallengeMissionViewModel.Enemies), Enemy),
+            Words("", Lettering.Value.Sized(42)).Bind(nameof(ChallengeMissionViewModel.EnemyPower), "<icon=bolt> {0}").AcrossBottom(24, 56, 20, 20)));
+
+    private static SceneObject Side(string key) => Well(radius: 34).Named(key).With(
+        Words("", Lettering.Value.Sized(36)).Localize(key).AcrossTop(12, 48, 20, 20));
+
+    private static SceneObject Power(string path, Colour colour) => Words("", Lettering.Value.Sized(42).In(colour)).Bind(path, "<icon=bolt> {0}").AcrossTop(220, 52, 20, 20);
+
+    private static SceneObject Member() => Tile("person", 0xFFE9BC, 0xF6C47C, 132).Bind(nameof(CharacterItemModel.IconName)).With(
+        Icon("medal", 52).At(Spot.TopRight, -12, -12, 56, 56).ShowWhen(nameof(CharacterItemModel.IsCaptain)),
+        Tag("", size: 26).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.Bottom, 0, -12, 46, 40));
+
+    private static SceneObject Enemy() => Tile("zombie", 0xD7E6C4, 0xA3C08A, 102).Bind(nameof(EnemyItemModel.IconName));
+
+    /// <summary>What the stage pays.</summary>
+    private static SceneObject Prizes() => Row(16).Items($"{nameof(ChallengeMissionViewModel.StageRewards)}", Prize);
+
+    private static SceneObject Prize() => RewardParts.Tile(140);
+
+    /// <summary>What the squad has gathered by itself; a tap empties it.</summary>
+    private static SceneObject Tin() => Card("Tin").Pressable().Command(nameof(ChallengeMissionViewModel.HookMsgBoxCommand)).With(
+        Icon("tin", 118).At(Spot.Left, 24, 4, 118, 118),
+        Words("", Lettering.Value.Sized(38), Align.Left).Localize("Battle.Tin").At(Spot.TopLeft, 168, 20, 600, 50),
+        Bar(Role.Gold, 0, height: 46).Share(nameof(ChallengeMissionViewModel.HookFill)).Bind(nameof(ChallengeMissionViewModel.HookTimeDesc)).At(Spot.TopLeft, 168, 78, 600, 46),
+        Group("First").InnerModel(nameof(ChallengeMissionViewModel.FirstHookReward)).At(Spot.Right, 24, 4, 170, 100).With(
+            Words("", Lettering.Value.Sized(42)).Bind(nameof(RewardItemModel.RewardDesc))),
+        Badge().At(Spot.TopRight, -8, -12, 48, 48).ShowWhen(nameof(ChallengeMissionViewModel.CanClaim)));
+
+    private static SceneObject Start() => Group("Start").With(
+        Button(Role.Chosen, "", size: 64).Named("Battle").Localize("fight_Battle").Command(nameof(ChallengeMissionViewModel.EnterBattleCommand)).Fill(150, 0, 150).HideWhen(nameof(ChallengeMissionViewModel.CannotStart)),
+        Words("", Lettering.Body.Sized(40)).Bind(nameof(ChallengeMissionViewModel.LockDesc)).Fill(60, 0, 60).ShowWhen(nameof(ChallengeMissionViewModel.CannotStart)));
+
+    /// <summary>The street in the evening sun.</summary>
+    private sealed class StreetFace : Graphic
+    {
+        protected override void Draw(Painter painter)
+        {
+            var area = Rect.Area;
+            painter.Area(area, 0xA9DDF0, 0xFFE3B4);
+            painter.Rays(new Vector2(area.Centre.X, area.Top - StreetHeight), 1500, 18, 0.04f, ((Colour)0xFFF6DE).WithAlpha(0.6f), ((Colour)0xFFF0D0).WithAlpha(0.2f), 0.3f);
+        }
+    }
+}

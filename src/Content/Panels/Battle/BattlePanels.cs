@@ -1,0 +1,80 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Panels.Rewards;
+using Drossmere.Content.Panels.Story;
+using Drossmere.Game.Client.Screens.Battle;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Rules.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels.Battle;
+
+/// <summary>What stands around a battle, and the boxes at its end.</summary>
+internal static class BattlePanels
+{
+    /// <summary>Both sides, the clock, and what can be done about its speed. There is no way out: a battle ends by itself.</summary>
+    public static SceneObject Fight()
+    {
+        var screen = Screen(ScreenStates.BattleMenu, 0).Model(nameof(ChallengeMissionViewModel));
+        screen.With(Group("Boss").Has(new TitleBand(), new Opening()).ShowWhen(nameof(ChallengeMissionViewModel.ShowWarn)).With(
+            Words("", Lettering.Over(Tone.Of(Role.Close).Outline, 50, 4, 3).In(0xFFB3A0)).Localize("Battle.Boss").At(Spot.Middle, 0, TitleBand.Middle + 84, 600, 60),
+            Words("", Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(ChallengeMissionViewModel.BossName)).At(Spot.Middle, 0, TitleBand.Middle - 24, 980, 120)).Untouchable());
+        screen.Content().With(
+            Side("Manu_Our", Role.Free, nameof(ChallengeMissionViewModel.MemberHpFill), nameof(ChallengeMissionViewModel.MemberTotalHp)).At(Spot.TopLeft, 40, 40, 390, 104),
+            Side("Manu_Enemy", Role.Close, nameof(ChallengeMissionViewModel.EnemyHpFill), nameof(ChallengeMissionViewModel.EnemyTotalHp)).At(Spot.TopRight, 40, 40, 390, 104),
+            Pill("clock", "").Bind(nameof(ChallengeMissionViewModel.TimeDesc)).At(Spot.Top, 14, 56, 180, 72),
+            IconButton("pause", 116).Named("Pause").Command(nameof(ChallengeMissionViewModel.PauseCommand)).At(Spot.BottomLeft, 48, 60, 116, 116).HideWhen(nameof(ChallengeMissionViewModel.IsPaused)),
+            IconButton("next", 116, Role.Free).Named("Go on").Command(nameof(ChallengeMissionViewModel.PauseCommand)).At(Spot.BottomLeft, 48, 60, 116, 116).ShowWhen(nameof(ChallengeMissionViewModel.IsPaused)),
+            Speed(Role.Neutral).HideWhen(nameof(ChallengeMissionViewModel.IsFast)),
+            Speed(Role.Chosen).ShowWhen(nameof(ChallengeMissionViewModel.IsFast)),
+            Group("Paused").ShowWhen(nameof(ChallengeMissionViewModel.IsPaused)).With(
+                Words("", Lettering.Over(Tone.Ink, 110, 8, 6)).Localize("Battle.Paused").At(Spot.Middle, 0, 300, 900, 140),
+                Words("", Lettering.Over(Tone.Ink, 44, 4, 3)).Localize("Battle.Paused.Desc").At(Spot.Middle, 0, 210, 900, 60)).Untouchable());
+        return screen;
+    }
+
+    public static SceneObject Win()
+    {
+        var screen = Prizes().Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.TakeCommand) }, new WaitingCounters());
+        screen.Content().With(Counters.ForWinners());
+        return screen;
+    }
+
+    /// <summary>Nobody is hurt. There are two ways to do better.</summary>
+    public static SceneObject Fail() => MessageBoxes.Box(
+        ScreenStates.BattleFailMessageBox,
+        Sign("", isAboutPeople: true).Localize("fight_Failure"),
+        960,
+        Icon("sleep").At(Spot.Top, 0, 90, 250, 250),
+        Words("", Lettering.Body.Sized(42)).Localize("fight_Failure.Desc").AcrossTop(350, 130, 80, 80),
+        Row(30).AcrossTop(510, 210, 40, 40).With(
+            Way("experience", "Battle.Train").Command(nameof(ChallengeMissionViewModel.GoUpgradeCommand)),
+            Way("people", "Battle.Team").Command(nameof(ChallengeMissionViewModel.GoChangeTeamCommand))),
+        Button(Role.Neutral, "").Named("Back").Localize("Battle.Back").Command(nameof(ChallengeMissionViewModel.BackCommand)).At(Spot.Bottom, 0, 50, 400, 126))
+        .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.BackCommand) });
+
+    private static SceneObject Prizes() => MessageBoxes.Prize(
+        ScreenStates.BattleWinMessageBox,
+        Group("Cup").With(Icon("pedestal").Fill(), Icon("trophy").At(Spot.Middle, 0, 96, 350, 350)),
+        Sign("").Localize("fight_Victory"),
+        1010,
+        Words("", Lettering.Body.Sized(40)).Localize("fight_Victory.Desc").AcrossTop(376, 60, 60, 60),
+        Row(18).AcrossTop(450, 150, 30, 30).Items(nameof(ChallengeMissionViewModel.BattleRewards), Reward),
+        Row(24).AcrossTop(630, 150, 30, 30).With(
+            Row(18).Sized(170, 150).Items(nameof(ChallengeMissionViewModel.BattleSpecailRewards), Reward).ShowWhen(nameof(ChallengeMissionViewModel.ShowSpecailReward)),
+            Tile("chest", 0xFFDF8E, 0xF5B65A, 150).Bind(nameof(ChallengeMissionViewModel.TreasureIconName)).ShowWhen(nameof(ChallengeMissionViewModel.ShowTreasure))),
+        Button(Role.Free, "").Named("Take").Localize("Battle.Take").Command(nameof(ChallengeMissionViewModel.TakeCommand)).At(Spot.Bottom, 0, 50, 480, 136));
+
+    private static SceneObject Side(string key, Role role, string fill, string health) => Group(key).With(
+        Words("", Lettering.Over(Tone.Ink, 34, 4, 2)).Localize(key).AcrossTop(0, 44),
+        Bar(role, 1, height: 54).Share(fill).BindLocal(health, "{0:N0}").AcrossTop(48, 54)).Untouchable();
+
+    private static SceneObject Speed(Role role) => IconButton("fast", 116, role).Named("Speed").Command(nameof(ChallengeMissionViewModel.SpeedUpCommand)).At(Spot.BottomRight, 48, 60, 116, 116).With(
+        Icon("lock", 50).At(Spot.TopRight, -10, -10, 54, 54).Untouchable().HideWhen(nameof(ChallengeMissionViewModel.SpeedUpUnlock)));
+
+    private static SceneObject Reward() => RewardParts.Tile().Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
+
+    private static SceneObject Way(string icon, string key) => new SceneObject(key).Sized(420, 210).Has(new ButtonFace { Role = Role.Free, Radius = 40, Edge = 14 }).Pressable().With(
+        new SceneObject("Label").Has(ButtonFace.LabelPlace(14)).With(
+            Icon(icon).At(Spot.Top, 0, 14, 104, 104),
+            Words("", Lettering.Over(Tone.Of(Role.Free).Outline, 40)).Localize(key).AcrossBottom(12, 60, 14, 14)));
+}
