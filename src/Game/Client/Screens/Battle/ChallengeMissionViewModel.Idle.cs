@@ -62,8 +62,7 @@ public sealed partial class ChallengeMissionViewModel
 
     private void CheckHookTime()
     {
-        var isRunning = Tutorial?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) != false;
-        var seconds = isRunning ? Math.Clamp((TimeUtility.Now - BattleState.HookStartTime).TotalSeconds, 0, maxHookTimeSpan.TotalSeconds) : 0;
+        var seconds = IsDone(ConditionTutorialStage.StartBattle) ? Math.Clamp((TimeUtility.Now - BattleState.HookStartTime).TotalSeconds, 0, maxHookTimeSpan.TotalSeconds) : 0;
         hookTimeSpan = TimeSpan.FromSeconds(seconds);
         HookFill = seconds > 0 ? (float)(seconds / maxHookTimeSpan.TotalSeconds) : 0;
         foreach (var reward in HookRewards)

@@ -18,6 +18,7 @@ namespace Drossmere.Game.Client.Screens.Battle;
 public sealed partial class ChallengeMissionViewModel : BindableObject, IViewModel
 {
     private const int DoubleSpeedIndex = 10;
+    private const int LastIndexForOne = 8;
     private const string WayBackStep = "204";
     private const double FlightSeconds = 1.1;
 
@@ -174,6 +175,8 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
 
     private bool CanEnterBattle => !isStarting && CurModel is { Locked: false, State: MissionState.Uncompleted } && TeamMembers.Count > 0;
 
+    private static bool IsDone(ConditionTutorialStage stage) => Tutorial?.CheckConditionStageStateComplete(stage) != false;
+
     public void Initialize()
     {
         LoadData();
@@ -311,7 +314,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
         isStarting = true;
         FillRequest();
         Server?.StartChallengeMission(CurModel!.NestData.ItemID, request);
-        if (Tutorial is { lockTutorial: false } tutorial && !tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
+        if (Tutorial is { lockTutorial: false } tutorial && tutorial.InTutorialStage(ConditionTutorialStage.StartBattle))
         {
             tutorial.lockTutorial = true;
             needUnlockTutorial = true;
@@ -368,6 +371,11 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
             MessageBoxManager.Instance?.Open(box);
         }
 
+        if (CurModel?.NestData.Index > (result == InventoryResult.Success ? 4 : 3) && !IsDone(ConditionTutorialStage.UpgradeCharacter))
+        {
+            Tutorial?.TryNotifyTutorial(GuideStepType.IntroUpgrade);
+        }
+
         Report(lastBattleModel, state: state, claim: claim);
     }
 
@@ -398,7 +406,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
         }
 
         Tutorial?.SaveConditonTutorialState(ConditionTutorialStage.EndBattle);
-        if (Tutorial?.CheckConditionStageStateComplete(ConditionTutorialStage.ShopTreasure) == false)
+        if (!IsDone(ConditionTutorialStage.ShopTreasure))
         {
             AnalyticsManager.Instance.SendGuide(WayBackStep);
         }
@@ -452,6 +460,10 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
     {
         checkNewTreasure = true;
         RestoreTeam();
+        if (CurModel?.NestData.Index > LastIndexForOne && IsDone(ConditionTutorialStage.SaveNpc) && !IsDone(ConditionTutorialStage.SelectMember))
+        {
+            Tutorial?.TryNotifyTutorial(GuideStepType.IntroMember);
+        }
     }
 
     private void OnLevelChanged(object sender, string? name)

@@ -278,6 +278,7 @@ public sealed class SceneSwitchController : Component
         {
             ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.ShowBattleBtn = true;
             ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowFloorInfo(false);
+            TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.IntroBattle);
         });
     }
 
