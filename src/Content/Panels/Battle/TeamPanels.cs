@@ -1,0 +1,106 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
+using Drossmere.Game.Client.Screens.Battle;
+using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Rules.Core;
+using static Drossmere.Content.Panels.PanelKit.Kit;
+
+namespace Drossmere.Content.Panels.Battle;
+
+/// <summary>Who fights, and who of them leads.</summary>
+internal static class TeamPanels
+{
+    private static readonly Vector2 CardSize = new(296, 424);
+
+    public static SceneObject Team() => MessageBoxes.Box(
+        ScreenStates.TeamMessageBox,
+        Sign("", isAboutPeople: true).Localize("Manu_Lineup"),
+        1480,
+        Row(20).AcrossTop(84, 84, 40, 40).With(
+            Value("people", nameof(ChallengeMissionViewModel.MemberNumDesc)).Has(new Shake { TriggerPath = nameof(ChallengeMissionViewModel.TeamFullTrigger) }),
+            Value("bolt", nameof(ChallengeMissionViewModel.TotalPower))),
+        new SceneObject("Everybody").Fill(26, 400, 26, 190).Has(new GridLayout { CellSize = CardSize, Columns = 3, Spacing = new(14, 18), VerticalAlign = VerticalAlign.Top })
+            .Items(nameof(ChallengeMissionViewModel.Members), Fighter, nameof(ChallengeMissionViewModel.CollectionView)),
+        Captain().AcrossBottom(206, 180, 36, 36),
+        Button(Role.Free, "").Named("Done").Localize("Battle.Done").Command(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand)).At(Spot.Bottom, 0, 48, 440, 130))
+        .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.ExitMsgBoxCommand) });
+
+    /// <summary>Only those who fight can lead.</summary>
+    public static SceneObject Leader() => MessageBoxes.Box(
+        ScreenStates.CaptainMessageBox,
+        Sign("", isAboutPeople: true).Localize("Manu_Captain"),
+        950,
+        Words("", Lettering.Body.Sized(38)).Localize("Battle.Captain").AcrossTop(80, 100, 80, 80),
+        Row(14).AcrossTop(196, CardSize.Y, 26, 26).Items(nameof(ChallengeMissionViewModel.TeamMembers), Candidate),
+        Group("Now").InnerModel(nameof(ChallengeMissionViewModel.CaptainModel)).AcrossTop(640, 80, 50, 50).With(
+            Words("", Lettering.Value.Sized(38).In(Tone.Gain)).Bind(nameof(CharacterItemModel.SkillDesc), "<icon=medal> {0}")),
+        Row(40).AcrossBottom(52, 130).With(
+            Button(Role.Neutral, "").Named("Cancel").Sized(340, 126).Localize("Battle.Cancel").Command(nameof(ChallengeMissionViewModel.CancelCaptainCommand)),
+            Button(Role.Free, "").Named("Confirm").Sized(340, 126).Localize("OK").Command(nameof(ChallengeMissionViewModel.ConfirmCaptainCommand))))
+        .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.CancelCaptainCommand) });
+
+    private static SceneObject Fighter() => Portrait(nameof(CharacterItemModel.BattleSelectCommand)).With(
+        new SceneObject("Chosen").Fill(-6, -6, -6, -6).Has(new Halo()).ShowWhen(nameof(CharacterItemModel.JoinBattle)).Untouchable(),
+        Icon("tick", 84).At(Spot.TopRight, -8, -12, 84, 84).ShowWhen(nameof(CharacterItemModel.JoinBattle)),
+        Icon("medal", 84).At(Spot.TopLeft, -6, -12, 84, 84).ShowWhen(nameof(CharacterItemModel.IsCaptain)));
+
+    private static SceneObject Candidate() => Portrait(nameof(CharacterItemModel.CaptainSelectCommand)).Named("Candidate").With(
+        new SceneObject("Chosen").Fill(-6, -6, -6, -6).Has(new Halo()).ShowWhen(nameof(CharacterItemModel.IsCaptain)).Untouchable(),
+        Icon("medal", 84).At(Spot.TopLeft, -6, -12, 84, 84).ShowWhen(nameof(CharacterItemModel.IsCaptain)));
+
+    private static SceneObject Portrait(string command) => Card("Fighter").Sized(CardSize.X, CardSize.Y).Pressable().Command(command).With(
+        Group("Known").With(
+            new SceneObject("Wall").AcrossTop(14, 286, 14, 14).Has(new TileFace { Top = 0xFFE9BC, Bottom = 0xF6C47C, TakesTaps = false }),
+            Icon("person").Bind(nameof(CharacterItemModel.Picture)).At(Spot.Top, 0, 20, 276, 276),
+            Tag("", size: 28).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.TopRight, 14, 268, 56, 44),
+            Words("", Lettering.Name.Sized(38)).Bind(nameof(CharacterItemModel.Name)).AcrossBottom(60, 50, 12, 12),
+            Words("", Lettering.Value.Sized(34).In(Tone.SecondInk)).Bind(nameof(CharacterItemModel.Power), "<icon=bolt> {0}").AcrossBottom(18, 44, 12, 12)));
+
+    /// <summary>Who leads, what that brings to everybody, and a way to change it.</summary>
+    private static SceneObject Captain() => Well(radius: 34).Named("Captain").With(
+        Group("Now").InnerModel(nameof(ChallengeMissionViewModel.CaptainModel)).With(
+            Tile("person", 0xFFE9BC, 0xF6C47C, 140).Bind(nameof(CharacterItemModel.IconName)).At(Spot.Left, 20, 0, 140, 140).With(Icon("medal").At(Spot.TopRight, -12, -12, 60, 60)),
+            Words("", Lettering.Name.Sized(38), Align.Left).Bind(nameof(CharacterItemModel.Name)).At(Spot.TopLeft, 184, 24, 420, 50),
+            Words("", Lettering.Body.Sized(32), Align.Left).Bind(nameof(CharacterItemModel.SkillDesc)).At(Spot.TopLeft, 184, 78, 430, 84)),
+        Button(Role.Neutral, "", size: 36).Named("Choose captain").Localize("Manu_Change").Command(nameof(ChallengeMissionViewModel.CaptainCommand)).At(Spot.Right, 20, 0, 250, 112));
+
+    private static SceneObject Value(string icon, string path) => Well(radius: 30).Sized(340, 84).With(
+        Words("", Lettering.Value.Sized(44)).Bind(path, $"<icon={icon}> {{0}}"));
+
+    /// <summary>A golden rim round who is chosen.</summary>
+    private sealed class Halo : Graphic
+    {
+        protected override void Draw(Painter painter) => painter.Rim(Rect.Area, 40, 9, Tone.Of(Role.Free).Light, Tone.Of(Role.Free).Main);
+    }
+
+    /// <summary>Shakes its head when the model's trigger says so.</summary>
+    private sealed class Shake : PlayableBinder
+    {
+        protected override void Hear(PlayableAction action)
+        {
+            var motion = Get<Shaking>() ?? Object.Add(new Shaking());
+            motion.Start();
+        }
+    }
+
+    private sealed class Shaking : PaintEffect
+    {
+        private const float Seconds = 0.5f;
+        private const float Width = 16;
+
+        private double start = double.NegativeInfinity;
+
+        public void Start() => start = Clock.RealTime;
+
+        protected override void Apply(Painter painter)
+        {
+            var passed = (float)(painter.Time - start) / Seconds;
+            if (passed is >= 0 and < 1)
+            {
+                painter.Move(new Vector2(Width * (1 - passed) * MathF.Sin(passed * 6 * MathF.PI), 0));
+            }
+        }
+    }
+}
