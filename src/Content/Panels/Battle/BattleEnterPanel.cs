@@ -23,13 +23,14 @@ internal static class BattleEnterPanel
         screen.Content().With(
             Group("Everything").Upright().With(
                 Panel().Fill(24, 36, 24, StreetHeight).With(
-                    Sign("").Bind($"{nameof(ChallengeMissionViewModel.CurModel)}.{nameof(ChallengeMissionItemModel.Name)}"),
+                    Sign("").Bind(nameof(ChallengeMissionViewModel.StageName)),
                     Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.Title)).AcrossTop(66, 40, 60, 60),
                     Row(8).AcrossTop(112, 92, 20, 20).Items(nameof(ChallengeMissionViewModel.Path), Step),
                     Sides().AcrossTop(220, 376, 26, 26),
                     Prizes().AcrossTop(612, 150, 26, 26),
                     Tin().AcrossTop(778, 150, 26, 26),
-                    Start().AcrossBottom(44, 168, 26, 26))),
+                    Start().AcrossBottom(44, 168, 26, 26)),
+                Chest().At(Spot.TopRight, 62, 452, 134, 134)),
             Counters.ForFighters(),
             RoundButton("close").Named("Close").Command(nameof(ChallengeMissionViewModel.CloseCommand)).At(Spot.TopRight, 42, 20, 92, 92));
         return screen;
@@ -69,7 +70,7 @@ internal static class BattleEnterPanel
     private static SceneObject Enemy() => Tile("zombie", 0xD7E6C4, 0xA3C08A, 102).Bind(nameof(EnemyItemModel.IconName));
 
     /// <summary>What the stage pays.</summary>
-    private static SceneObject Prizes() => Row(16).Items($"{nameof(ChallengeMissionViewModel.StageRewards)}", Prize);
+    private static SceneObject Prizes() => Row(16).Items(nameof(ChallengeMissionViewModel.StageRewards), Prize);
 
     private static SceneObject Prize() => RewardParts.Tile(140);
 
@@ -82,9 +83,82 @@ internal static class BattleEnterPanel
             Words("", Lettering.Value.Sized(42)).Bind(nameof(RewardItemModel.RewardDesc))),
         Badge().At(Spot.TopRight, -8, -12, 48, 48).ShowWhen(nameof(ChallengeMissionViewModel.CanClaim)));
 
+    /// <summary>The chest of a won stage: it comes from above when it is new, and then waits until its lock opens.</summary>
+    private static SceneObject Chest()
+    {
+        var waiting = Offer("chest", Role.Gold, " ").Named("Chest").Command(nameof(BattleTreasureItemModel.ShowDetailCommand)).ShowWhen(nameof(BattleTreasureItemModel.ShowTreasure));
+        waiting.Find("Icon")!.Bind(nameof(BattleTreasureItemModel.IconName));
+        return Group("Treasure").InnerModel(nameof(ChallengeMissionViewModel.TreasureModel)).With(
+            waiting.Bind(nameof(BattleTreasureItemModel.CountDownDesc)).With(
+                Badge().At(Spot.TopRight, -6, -6, 48, 48).ShowWhen(nameof(BattleTreasureItemModel.CanFree))),
+            Icon("chest", 150).Named("New chest").Bind(nameof(BattleTreasureItemModel.IconName)).At(Spot.Middle, 0, 0, 150, 150)
+                .Has(new Dropping(), new Arrival { TriggerPath = nameof(BattleTreasureItemModel.FlyTrigger) }).Untouchable());
+    }
+
     private static SceneObject Start() => Group("Start").With(
         Button(Role.Chosen, "", size: 64).Named("Battle").Localize("fight_Battle").Command(nameof(ChallengeMissionViewModel.EnterBattleCommand)).Fill(150, 0, 150).HideWhen(nameof(ChallengeMissionViewModel.CannotStart)),
         Words("", Lettering.Body.Sized(40)).Bind(nameof(ChallengeMissionViewModel.LockDesc)).Fill(60, 0, 60).ShowWhen(nameof(ChallengeMissionViewModel.CannotStart)));
+
+    /// <summary>Lets the new chest fall when the model says so, and tells the model when it lies there.</summary>
+    private sealed class Arrival : PlayableBinder
+    {
+        private Binding? landing;
+
+        public bool HasLanded { get; private set; }
+
+        protected override void CreateBindings()
+        {
+            landing = Bind(nameof(BattleTreasureItemModel.FlyDone), nameof(HasLanded), mode: BindingMode.OneWayToSource);
+            base.CreateBindings();
+        }
+
+        protected override void Hear(PlayableAction action)
+        {
+            Tell(false);
+            Get<Dropping>()!.Begin(() => Tell(true));
+        }
+
+        private void Tell(bool value)
+        {
+            HasLanded = value;
+            Push(landing);
+        }
+    }
+
+    /// <summary>Falls from the upper edge and bounces. Before and after that there is nothing to be seen.</summary>
+    private sealed class Dropping : PaintEffect
+    {
+        private const float Seconds = 1.1f;
+        private const float Height = 620;
+
+        private double start;
+        private Action? landed;
+
+        public void Begin(Action whenLanded) => (start, landed) = (Clock.RealTime, whenLanded);
+
+        protected override void OnUpdate()
+        {
+            if (landed is { } tell && Clock.RealTime > start + Seconds)
+            {
+                landed = null;
+                tell();
+            }
+        }
+
+        protected override void Apply(Painter painter)
+        {
+            var passed = (float)(painter.Time - start) / Seconds;
+            if (landed == null || passed > 1)
+            {
+                painter.Fade(0);
+                return;
+            }
+
+            // It falls for half of the time, and jumps up once more.
+            var height = passed < 0.5f ? 1 - (4 * passed * passed) : 0.5f * (1 - MathF.Pow((4 * passed) - 3, 2)) * 0.5f;
+            painter.Move(new Vector2(0, Height * height));
+        }
+    }
 
     /// <summary>The street in the evening sun.</summary>
     private sealed class StreetFace : Graphic

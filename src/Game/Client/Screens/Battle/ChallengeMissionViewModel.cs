@@ -61,7 +61,11 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
     /// <summary>The stage that is shown and can be started.</summary>
     public ChallengeMissionItemModel? CurModel { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>Its chapter.</summary>
     public string Title => CurModel?.Title ?? "";
+
+    /// <summary>Its place and number.</summary>
+    public string StageName => CurModel?.Name ?? "";
 
     /// <summary>The house must grow before the squad can go on.</summary>
     public bool ChallengeLocked { get; private set => SetProperty(ref field, value); }
@@ -274,6 +278,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
         LoadHoodReward();
         NotifyState();
         NotifyPropertyChanged(nameof(Title));
+        NotifyPropertyChanged(nameof(StageName));
         NotifyPropertyChanged(nameof(SpeedUpUnlock));
         NotifyPropertyChanged(nameof(MemberNumDesc));
         NotifyPropertyChanged(nameof(IsStronger));

@@ -65,6 +65,7 @@ public sealed class RewardItemModel : BindableObject, IItemDetail
             if (SetProperty(ref field, value))
             {
                 NotifyPropertyChanged(nameof(AmountDesc));
+                NotifyPropertyChanged(nameof(RewardDesc));
             }
         }
     }

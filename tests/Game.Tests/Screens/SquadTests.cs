@@ -1,0 +1,170 @@
+using Drossmere.Game.Client.Battle;
+using Drossmere.Game.Client.Screens.Battle;
+using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
+
+namespace Drossmere.Game.Tests.Screens;
+
+/// <summary>The squad from the cinema on: into a battle and home again, who fights, and what it brings in by itself.</summary>
+public sealed class SquadTests : IDisposable
+{
+    private WholeGame game = AtTheCinema();
+
+    private static ChallengeMissionViewModel Squad => ViewModelManager.Instance!.GetViewModel<ChallengeMissionViewModel>()!;
+
+    private static BattleMessage Saved => PlayerCharacter.Instance.PlayerMsg.BattleState;
+
+    private static RuleBook Rules => LocalServerService.Instance.Rules;
+
+    private static string Box => MessageBoxManager.Instance!.CurrentOpenMSG;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheFirstStageIsWonByTapsAloneAndTheHouseStandsAsBefore()
+    {
+        var camera = SceneCameraController.Instance!.sceneCamera;
+        var (view, distance) = (camera.Object.Rotation, camera.FocusDistance);
+        game.Tap("sword").Run(1);
+        Assert.True(game.Sees("Clover Lane 1"));
+
+        // Who taps twice fights once.
+        Squad.EnterBattleCommand.Execute();
+        Squad.EnterBattleCommand.Execute();
+        game.Until(() => GameStateController.Instance != null && SceneSwitchController.Instance!.IsLevelThere);
+        Assert.False(game.Press(Key.Escape).Run(0.5).Shows("Battle"));
+        game.Until(() => Box == ScreenStates.BattleWinMessageBox, seconds: 90).Run(1);
+        Assert.False(game.Sees("Pause"));
+        game.Tap("Take");
+        game.Until(() => GameStateController.Instance == null && SceneSwitchController.Instance!.IsReady && Box == "", seconds: 60).Run(1);
+
+        Assert.True(game.Sees("Clover Lane 2"));
+        Assert.Contains(ViewModelManager.Instance!.GetViewModel<EquipmentViewModel>()!.EquipmentDicionary.Values, piece => piece is { ItemID: "futou1", NewFlag: true });
+        game.Press(Key.Escape).Run(3);
+        HearTheNews(game);
+        Assert.NotNull(CharacterEntityController.Instance!.LeadEntity);
+        Assert.Equal((view.W, distance), (camera.Object.Rotation.W, camera.FocusDistance), Near);
+        Assert.Equal(BattleSettlement.None, Saved.Settlement);
+
+        static bool Near((float, float) one, (float, float) other) => MathF.Abs(one.Item1 - other.Item1) < 0.01f && MathF.Abs(one.Item2 - other.Item2) < 0.5f;
+    }
+
+    [Fact]
+    public void WhoFightsAndWhoLeadsIsKept()
+    {
+        Win(stages: 15);
+        Meet("Catherine", "Ombrak", "Fenn");
+        game.Tap("sword").Run(1).Tap("Team").Run(1);
+        game.Tap("Catherine").Run(0.2).Tap("Fenn").Run(0.2).Tap("Ombrak").Run(0.2);
+        Assert.Equal(["Marlo", "Catherine", "Fenn"], Squad.TeamMembers.Select(member => member.ItemID));
+        Assert.True(BagManager.Instance.CharacterItemModels["Ombrak"].LockSelect);
+
+        // Whoever changes his mind finds the captain that he had.
+        game.Tap("Choose captain").Run(1).Tap("Candidate", beside: "Catherine").Run(0.2).Tap("Confirm").Run(1);
+        game.Tap("Choose captain").Run(1).Tap("Candidate", beside: "Fenn").Run(0.2).Tap("Cancel").Run(1);
+        Assert.Equal("Catherine", Squad.CaptainModel!.ItemID);
+
+        // The captain leaves, and the next one leads.
+        game.Tap("Fighter", beside: "Catherine").Run(0.2).Tap("Fighter", beside: "Catherine").Run(0.2).Tap("Done").Run(1);
+        Assert.Equal(("Marlo", "Fenn", "Catherine"), (Saved.CaptainID, Saved.MemberA, Saved.MemberB));
+
+        game = game.Restart();
+        Assert.Equal(["Marlo", "Fenn", "Catherine"], Squad.TeamMembers.Select(member => member.ItemID));
+        Assert.Equal("Marlo", Squad.CaptainModel!.ItemID);
+    }
+
+    [Fact]
+    public void TheTinFillsByTensOfMinutesAndIsEmptiedOnce()
+    {
+        Win(stages: 1);
+        TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
+        game.Run(2);
+        Assert.False(Squad.CanClaim);
+
+        // A clock that was set back stores nothing.
+        Since(minutes: -60);
+        Assert.Equal((0, "00:00:00"), (Squad.HookFill, Squad.HookTimeDesc));
+
+        Since(minutes: 25);
+        var (reward, before) = (Squad.FirstHookReward!, PlayerCharacter.Instance.Exp);
+        Assert.Equal(2 * reward.Amount, reward.ViewAmount);
+        game.Tap("sword").Run(1).Tap("Tin").Run(1);
+        Squad.ClaimCommand.Execute();
+        Squad.ClaimCommand.Execute();
+        game.Run(2);
+        Assert.Equal((before + (2 * reward.Amount), false), (PlayerCharacter.Instance.Exp, Squad.CanClaim));
+    }
+
+    [Fact]
+    public void WhoQuitsInTheMiddleOfABattleCanBeginItAgain()
+    {
+        game.Tap("sword").Run(1).Tap("Battle");
+        game.Until(() => GameStateController.Instance != null && SceneSwitchController.Instance!.IsLevelThere).Run(3);
+        game = game.Restart();
+        HearTheNews(game).Tap("sword").Run(1).Tap("Battle");
+        game.Until(() => GameStateController.Instance != null);
+    }
+
+    /// <summary>A player who has come to the third house, where the street calls.</summary>
+    private static WholeGame AtTheCinema()
+    {
+        var game = WholeGame.WithMarlo();
+        TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.BagZombie);
+        Rules.Developer.GMLoadLevel(3);
+        ClientService.Instance.ServerService!.CheckLevelNewFlag(LevelState.InMain);
+        game.Run(1);
+        return HearTheNews(game.Restart());
+    }
+
+    private static WholeGame HearTheNews(WholeGame game)
+    {
+        game.Until(() => game.Listened() && ScreenManagerEx.Instance!.AllClose() && ScreenManagerEx.Instance.NoPendingMenu() && game.Shows("sword"), seconds: 60);
+        return game;
+    }
+
+    private void Win(int stages)
+    {
+        Rules.Run(() =>
+        {
+            foreach (var stage in Rules.State.ChallengeMissions.Values.Take(stages))
+            {
+                stage.State = MissionState.Completed;
+            }
+
+            Rules.Battles.CheckChallengeMission();
+            Rules.SaveAndSync(Document.Player, Document.State);
+        });
+        game.Run(0.1);
+    }
+
+    private void Meet(params string[] people)
+    {
+        Rules.Run(() =>
+        {
+            foreach (var id in people)
+            {
+                Rules.Inventory.CharacterItems[id].State = CharacterState.Unlock;
+            }
+
+            Rules.SaveAndSync(Document.Inventory);
+        });
+        game.Run(0.1);
+    }
+
+    private void Since(double minutes)
+    {
+        Rules.Run(() =>
+        {
+            Rules.Player.BattleState.HookStartTime = game.App.Clock.UtcNow.AddMinutes(-minutes);
+            Rules.SaveAndSync(Document.Player);
+        });
+        game.Run(1.5);
+    }
+}
