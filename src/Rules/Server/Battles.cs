@@ -10,6 +10,11 @@ public sealed class Battles(RuleBook rules) : RuleFamily(rules)
 {
     private BattleMessage Record => Player.BattleState;
 
+    /// <summary>The stage that the player would fight next, as his screen shows it; the last one when all are won.</summary>
+    private ChallengeMissionData? OpenStage =>
+        Tables.challengeMissionDictionary.Values.LastOrDefault(row => State.ChallengeMissions.GetValueOrDefault(row.ItemID) is { State: MissionState.Uncompleted })
+        ?? Tables.GetChallengeMissionData(Record.CurChallengeID);
+
     private BattleTreasureMessage Treasure => Player.BattleTreasure;
 
     /// <summary>Every stage has its record. The first is open, and so is whatever follows a stage that was won.</summary>
@@ -81,7 +86,7 @@ public sealed class Battles(RuleBook rules) : RuleFamily(rules)
     {
         All.Advertisements.Claim(
             viewAd ? AdCategory.BattleDoubleReward : AdCategory.None,
-            () => State.ChallengeMissions.ContainsKey(Record.CurChallengeID) ? InventoryResult.Success : InventoryResult.InvalidItemID,
+            () => OpenStage != null ? InventoryResult.Success : InventoryResult.InvalidItemID,
             Pay,
             result => Client.RaiseReplyClaimBattleHookRewardEvent(result, null));
 
@@ -94,7 +99,7 @@ public sealed class Battles(RuleBook rules) : RuleFamily(rules)
 
             // Minutes that were paid while an advertisement ran are not paid again.
             var units = (int)Math.Clamp(minute, 0, Math.Max((Now - Record.HookStartTime).TotalMinutes, 0)) / Config.BattleHookInterval;
-            var rewards = Tables.GetChallengeMissionData(Record.CurChallengeID)?.HookRewards ?? [];
+            var rewards = OpenStage?.HookRewards ?? [];
             var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay(rewards, viewAd ? units * 2 : units) };
             All.Reports.Gained(reply.Rewards, scene: 19);
             Record.HookStartTime = Now;

@@ -17,7 +17,7 @@ public sealed class BattleTests : IDisposable
             TreasureConfigID = stage == 2 ? "Chest" : "",
             Rewards = [new(ItemType.Currency, "Diamond", 2)],
             SpecialRewards = [new(ItemType.Equipment, "Hat", 1)],
-            HookRewards = [new(ItemType.Currency, "Exp", 5)],
+            HookRewards = [new(ItemType.Currency, "Exp", 5 * stage)],
         }));
         stages.BattleTreasureDatas.Add(new BattleTreasureBoxData { ItemID = "Chest", TreasureBoxID = "Box", CountDown = 30 });
         stages.BattleTreasureBoxDatas.Add(new TreasureBoxData { ItemID = "Box", RewardCount = 2, EquipmentIDList = ["Hat", "Coat", "Bow"], WeightList = [1, 1, 0] });
@@ -64,6 +64,16 @@ public sealed class BattleTests : IDisposable
         game.Player.BattleState.HookStartTime = App.Current.Clock.UtcNow;
         game.Wait(hours: 1).Ask(server => server.ClaimBattleHookReward(viewAd, minutes));
         Assert.Equal((paid, App.Current.Clock.UtcNow), (game.PlayerCopy.CurrencyState.Exp, game.PlayerCopy.BattleState.HookStartTime));
+    }
+
+    [Fact]
+    public void Who_has_won_a_stage_earns_what_the_next_one_promises()
+    {
+        Start("Stage1");
+        Settle(BattleSettlement.Success);
+        game.Player.BattleState.HookStartTime = App.Current.Clock.UtcNow;
+        game.Wait(hours: 1).Ask(server => server.ClaimBattleHookReward(viewAd: false, 10));
+        Assert.Equal(10, game.PlayerCopy.CurrencyState.Exp);
     }
 
     [Fact]

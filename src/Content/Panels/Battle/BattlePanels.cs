@@ -18,7 +18,7 @@ internal static class BattlePanels
         screen.With(Group("Boss").Has(new TitleBand(), new Opening()).ShowWhen(nameof(ChallengeMissionViewModel.ShowWarn)).With(
             Words("", Lettering.Over(Tone.Of(Role.Close).Outline, 50, 4, 3).In(0xFFB3A0)).Localize("Battle.Boss").At(Spot.Middle, 0, TitleBand.Middle + 84, 600, 60),
             Words("", Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(ChallengeMissionViewModel.BossName)).At(Spot.Middle, 0, TitleBand.Middle - 24, 980, 120)).Untouchable());
-        screen.Content().With(
+        screen.Content().With(Group("Running").HideWhen(nameof(ChallengeMissionViewModel.IsOver)).With(
             Side("Manu_Our", Role.Free, nameof(ChallengeMissionViewModel.MemberHpFill), nameof(ChallengeMissionViewModel.MemberTotalHp)).At(Spot.TopLeft, 40, 40, 390, 104),
             Side("Manu_Enemy", Role.Close, nameof(ChallengeMissionViewModel.EnemyHpFill), nameof(ChallengeMissionViewModel.EnemyTotalHp)).At(Spot.TopRight, 40, 40, 390, 104),
             Pill("clock", "").Bind(nameof(ChallengeMissionViewModel.TimeDesc)).At(Spot.Top, 14, 56, 180, 72),
@@ -28,7 +28,7 @@ internal static class BattlePanels
             Speed(Role.Chosen).ShowWhen(nameof(ChallengeMissionViewModel.IsFast)),
             Group("Paused").ShowWhen(nameof(ChallengeMissionViewModel.IsPaused)).With(
                 Words("", Lettering.Over(Tone.Ink, 110, 8, 6)).Localize("Battle.Paused").At(Spot.Middle, 0, 300, 900, 140),
-                Words("", Lettering.Over(Tone.Ink, 44, 4, 3)).Localize("Battle.Paused.Desc").At(Spot.Middle, 0, 210, 900, 60)).Untouchable());
+                Words("", Lettering.Over(Tone.Ink, 44, 4, 3)).Localize("Battle.Paused.Desc").At(Spot.Middle, 0, 210, 900, 60)).Untouchable()));
         return screen;
     }
 

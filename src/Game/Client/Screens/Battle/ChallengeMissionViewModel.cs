@@ -139,6 +139,9 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
     /// <summary>The player has stopped it. After its end everything stands still as well.</summary>
     public bool IsPaused => GameSpeed == 0 && GameStateController.Instance is { settle: BattleSettlement.None };
 
+    /// <summary>All that is left to do is to go home.</summary>
+    public bool IsOver { get; private set => SetProperty(ref field, value); }
+
     public bool IsFast => GameSpeed > 1;
 
     public bool SpeedUpUnlock => CurModel?.NestData.Index >= DoubleSpeedIndex;
@@ -229,6 +232,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
     /// <summary>The battle is over.</summary>
     public void Settlement(BattleSettlement settle)
     {
+        IsOver = true;
         LoadBattleReward();
         Server?.ChallengeSettlement(settle);
         Tutorial?.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
@@ -335,6 +339,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
             return;
         }
 
+        IsOver = false;
         lastBattleModel = stage;
         SceneSwitchController.Instance?.LoadBattleScene(stage.NestData);
         Report(stage, state: 1);
