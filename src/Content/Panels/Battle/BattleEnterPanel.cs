@@ -1,3 +1,4 @@
+using Drossmere.Content.Battle;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Engine.Interface;
@@ -16,12 +17,18 @@ internal static class BattleEnterPanel
     /// <summary>How high the street is seen above the panel.</summary>
     private const float StreetHeight = 676;
 
+    private const int PictureWidth = 1000;
+    private const int PictureHeight = 480;
+    private const int Frame = 16;
+
     public static SceneObject Build()
     {
         var screen = Screen(ScreenStates.BattleEnterMenu, 0, new SceneObject("Street").Fill().Has(new StreetFace()))
             .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.CloseCommand) });
         screen.Content().With(
             Group("Everything").Upright().With(
+                Panel("Frame").AcrossTop(112, PictureHeight + (2 * Frame), 24, 24).With(
+                    IdleBattle.Picture(PictureWidth * 3 / 4, PictureHeight * 3 / 4).Fill(Frame, Frame + 8, Frame, Frame).Untouchable()),
                 Panel().Fill(24, 36, 24, StreetHeight).With(
                     Sign("").Bind(nameof(ChallengeMissionViewModel.StageName)),
                     Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.Title)).AcrossTop(66, 40, 60, 60),
@@ -30,7 +37,7 @@ internal static class BattleEnterPanel
                     Prizes().AcrossTop(612, 150, 26, 26),
                     Tin().AcrossTop(778, 150, 26, 26),
                     Start().AcrossBottom(44, 168, 26, 26)),
-                Chest().At(Spot.TopRight, 62, 452, 134, 134)),
+                Chest().At(Spot.TopLeft, 60, 150, 134, 134)),
             Counters.ForFighters(),
             RoundButton("close").Named("Close").Command(nameof(ChallengeMissionViewModel.CloseCommand)).At(Spot.TopRight, 42, 20, 92, 92));
         return screen;

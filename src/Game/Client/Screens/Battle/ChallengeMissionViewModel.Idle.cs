@@ -1,3 +1,4 @@
+using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
@@ -93,8 +94,14 @@ public sealed partial class ChallengeMissionViewModel
         }
     }
 
+    /// <summary>Lets the picture of the squad go on while it is seen.</summary>
     private void CheckHookShow()
     {
+        if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.BattleEnterMenu && BattleHookShow.Instance is { } show)
+        {
+            show.ShowTeam([.. HookMembers.Where(static member => member.JoinBattle).Select(static member => member.HookIconName)]);
+            show.BattleShowUpdate(TeamMembers.Count);
+        }
     }
 
     private void ClaimHookReward(bool viewAd)

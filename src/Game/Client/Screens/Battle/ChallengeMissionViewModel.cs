@@ -470,6 +470,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
     {
         checkNewTreasure = true;
         RestoreTeam();
+        CheckHookShow();
         if (CurModel?.NestData.Index > LastIndexForOne && IsDone(ConditionTutorialStage.SaveNpc) && !IsDone(ConditionTutorialStage.SelectMember))
         {
             Tutorial?.TryNotifyTutorial(GuideStepType.IntroMember);
