@@ -191,8 +191,8 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         screens.Alive()?.OnMenuChange -= OnMenuChange;
     }
 
-    /// <summary>The map covers the whole window; all other screens let the world be seen at least dimly.</summary>
-    private void OnMenuChange(string left, string entered) => SceneCameraActive(entered != ScreenStates.MapMenu);
+    /// <summary>The map and the squad's screen cover the whole window; all others let the world be seen at least dimly.</summary>
+    private void OnMenuChange(string left, string entered) => SceneCameraActive(entered is not (ScreenStates.MapMenu or ScreenStates.BattleEnterMenu));
 
     protected override void OnLateUpdate()
     {
