@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
@@ -9,16 +10,22 @@ using Drossmere.Rules.Server;
 namespace Drossmere.Game.Tests.Play;
 
 /// <summary>
-/// Taps whatever can be tapped next: what a lesson points at, bubbles, answers, the cheapest room that he can pay for. All his gold is earned; when
-/// a test has no time for that, it takes a <see cref="RichPlayer"/>.
+/// Taps whatever can be tapped next: what a lesson points at, bubbles, answers, the cheapest room that he can pay for, and the battles that a house
+/// asks for, in which he is strong. All his gold is earned; when a test has no time for that, it takes a <see cref="RichPlayer"/>.
 /// </summary>
 public class HastyPlayer(WholeGame game)
 {
+    private const int StagesThatHousesAskFor = 3;
+
     private static readonly string[] Answers = ["Yes", "Enter", "Take", "Claim", "Collect", "Later"];
 
     private static FloorViewModel Floors => ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!;
 
     private static ScreenManagerEx Screens => ScreenManagerEx.Instance!;
+
+    private static bool WantsToFight =>
+        PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain
+        && ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.CurModel is { Locked: false, NestData.Index: < StagesThatHousesAskFor };
 
     private static string Round => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID;
 
@@ -61,9 +68,25 @@ public class HastyPlayer(WholeGame game)
         {
             game.Press(Key.Escape);
         }
+        else if (Screens.GetPeekStateName() == ScreenStates.BattleEnterMenu && MessageBoxManager.Instance!.CurrentOpenMSG.Length == 0)
+        {
+            if (WantsToFight)
+            {
+                Strengthen();
+                game.Tap("Battle");
+            }
+            else
+            {
+                game.Press(Key.Escape);
+            }
+        }
         else if (Screens.AllClose())
         {
-            if (game.Shows("Finished"))
+            if (WantsToFight && game.Shows("sword"))
+            {
+                game.Tap("sword");
+            }
+            else if (game.Shows("Finished"))
             {
                 game.Tap("Finished");
             }
@@ -79,6 +102,20 @@ public class HastyPlayer(WholeGame game)
     }
 
     private bool CanPress(string what) => game.Shows(what) && game.Find(what).GetAbove<Button>() is not { CanInteract: false };
+
+    private static void Strengthen()
+    {
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() =>
+        {
+            foreach (var somebody in rules.Inventory.CharacterItems.Values)
+            {
+                somebody.Level = Math.Max(somebody.Level, 15);
+            }
+
+            rules.SaveAndSync(Document.Inventory);
+        });
+    }
 
     private void Buy()
     {

@@ -91,7 +91,7 @@ public sealed class Watchman : IDisposable
             Note(room.NestMessage, $"{room.NestMessage.ItemID} can be improved and takes no taps", 2, room.floorEntity.Alive() is { CanUpgrade: true, UpgradeState: FloorUpgradeState.MaxLevel });
         }
 
-        var purse = new double[] { Player.Gold, Player.Diamond, Player.Exp };
+        var purse = new double[] { Player.Gold, Player.Diamond, Player.Exp, Player.Material, Player.BattleGold };
         foreach (var counter in app.Scenes.FindAll<CountUp>().Where(counter => counter.IsActiveAndEnabled && IsInPurse(counter)))
         {
             Note(counter, $"shows {counter.Value} and not what the purse holds: {string.Join(", ", purse)}", 60, !purse.Contains(counter.Value));
@@ -161,7 +161,7 @@ public sealed class Watchman : IDisposable
         && TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.Collect) != false
         && TimeUtility.Now - room.NestMessage.LastCollectTime > TimeSpan.FromSeconds(room.CoolDown);
 
-    private static bool IsSomebodyFree() => CharacterEntityController.Instance!.characters.Exists(person => person is { ActionQueue.Count: 0, LockAction: false, pathState: PathState.None });
+    private static bool IsSomebodyFree() => CharacterEntityController.Instance is { } people && people.characters.Exists(person => person is { ActionQueue.Count: 0, LockAction: false, pathState: PathState.None });
 
     private static bool IsInPurse(CountUp counter)
     {

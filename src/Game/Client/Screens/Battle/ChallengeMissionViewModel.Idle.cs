@@ -123,7 +123,6 @@ public sealed partial class ChallengeMissionViewModel
                 reward.CollectTrigger.Invoke(PlayableAction.Play);
             }
 
-            BattleState.HookStartTime = TimeUtility.Now;
             CheckHookTime();
         }
         else
