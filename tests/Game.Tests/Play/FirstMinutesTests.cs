@@ -3,6 +3,8 @@ using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Play;
 
@@ -58,6 +60,36 @@ public sealed class FirstMinutesTests
         Assert.Equal("Beehives", Offered());
 
         string? Offered() => ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.BaseFloorModel!.Purpose;
+    }
+
+    [Fact]
+    public void FinishedRoomsInARowHoldNobodyUp()
+    {
+        using var game = WholeGame.WithMarlo();
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
+        var rooms = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.FindAll(floor => floor.itemID is "FarmHens" or "FarmGarden" or "FarmKitchen");
+        foreach (var room in rooms)
+        {
+            while (room.floorModel!.Level < 1)
+            {
+                ClientService.Instance.ServerService!.UpgradeFloorLevel(room.floorModel.InstanceID, sync: true);
+                game.Run(0.1);
+            }
+
+            ClientService.Instance.ServerService!.UpgradeFloorLevel(room.floorModel.InstanceID, sync: false);
+        }
+
+        game.Run(1);
+        for (var waiting = rooms.Count; waiting > 0; waiting--)
+        {
+            Assert.Equal(waiting, rooms.Count(room => room.floorModel!.ShowCompletedHint));
+            game.Tap(game.Find("Finished").Find("Bubble")!).Run(0.3);
+            var last = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.ShowDetailModel!;
+            Assert.True(game.Sees("Finished!") && game.Sees(last.Name!), last.Name);
+        }
+
+        game.Until(() => !game.Sees("Finished!"), seconds: 3);
+        Assert.True(ScreenManagerEx.Instance!.AllClose());
     }
 
     private static bool TapBubble(WholeGame game)

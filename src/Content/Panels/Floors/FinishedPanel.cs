@@ -19,7 +19,7 @@ internal static class FinishedPanel
     {
         var screen = FloorPanels.GoodNews(ScreenStates.BuildingDescMessageBox, "Floor.Finished", 1060, FloorPanels.About(nameof(FloorItemModel.BuildingDescAttributeDesc)));
         var box = screen.Children.ToArray();
-        var card = Group("Passing").With(Card().At(Spot.Top, 0, 232, 760, 148).Has(new PassBy { Seconds = CardSeconds }).Model(nameof(FloorViewModel)).With(
+        var card = Group("Passing").With(Card().At(Spot.Bottom, 0, 252, 760, 148).Has(new PassBy { Seconds = CardSeconds }).Model(nameof(FloorViewModel)).With(
             Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(
                 Tile("building", 0xFFDF8E, 0xF5B65A, 112).Bind(nameof(FloorItemModel.IconName)).At(Spot.Left, 20, 0, 112, 112),
                 Words("", Lettering.Name.Sized(40), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 156, 20, 470, 52),
