@@ -76,6 +76,9 @@ public abstract class BattleUnit : Component, IBattleUnit
         UpdateMore(frame);
     }
 
+    /// <summary>Only breathes, snores or cheers on: the battle is over.</summary>
+    public void Rest(float frame) => animator?.Advance(frame);
+
     public void StartAttack() => Hsm.ChangeState(nameof(AttackState));
 
     public void Idle() => Hsm.ChangeState(nameof(IdleState));

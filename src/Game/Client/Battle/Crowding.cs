@@ -17,7 +17,7 @@ internal static class Crowding
     /// <summary>The share of their way back that they take in a second.</summary>
     private const float Pull = 1.6f;
 
-    public static void MakeRoom(IReadOnlyList<BattleUnit> units, float frame)
+    public static void MakeRoom(BattleUnit[] units, float frame)
     {
         if (frame == 0)
         {
@@ -36,7 +36,7 @@ internal static class Crowding
     }
 
     /// <summary>Moves away from all who stand or sleep too near, and stays as near to his target as he is.</summary>
-    private static void StepAside(BattleUnit unit, IReadOnlyList<BattleUnit> others, float frame)
+    private static void StepAside(BattleUnit unit, BattleUnit[] others, float frame)
     {
         if (unit.Target is not { } target)
         {

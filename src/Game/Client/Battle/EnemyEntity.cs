@@ -49,11 +49,12 @@ public sealed class EnemyEntity : BattleUnit
 
     public override void ChangeTarget()
     {
-        foreach (var member in GameStateController.Instance?.memberManager.Units ?? [])
+        var squad = GameStateController.Instance?.memberManager.Units ?? [];
+        for (var i = 0; i < squad.Count; i++)
         {
-            if (!member.IsDead)
+            if (!squad[i].IsDead)
             {
-                Target = member;
+                Target = squad[i];
                 return;
             }
         }

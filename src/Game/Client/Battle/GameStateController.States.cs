@@ -126,8 +126,17 @@ public sealed partial class GameStateController
         }
     }
 
+    /// <summary>Nobody walks or strikes any more, but the winners cheer on behind their prizes.</summary>
     private sealed class SettlementState(GameStateController owner, HierarchicalStateMachine hsm) : State<GameStateController>(owner, hsm)
     {
         public override void OnEnter() => Owner.challengeVM?.Settlement(Owner.settle);
+
+        public override void OnUpdate(float frame)
+        {
+            foreach (var unit in Owner.Everybody)
+            {
+                unit.Rest(frame);
+            }
+        }
     }
 }

@@ -79,7 +79,7 @@ public sealed partial class GameStateController : Component
     /// <summary>Tells the seconds that pass for all that fights.</summary>
     public event Action<float>? OnBattleUpdate;
 
-    private IReadOnlyList<BattleUnit> Everybody { get; set; } = [];
+    private BattleUnit[] Everybody { get; set; } = [];
 
     private static BattleMessage BattleState => PlayerCharacter.Instance.PlayerMsg.BattleState;
 

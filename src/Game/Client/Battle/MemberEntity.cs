@@ -86,8 +86,9 @@ public sealed class MemberEntity : BattleUnit
         var nearest = float.PositiveInfinity;
         var enemies = Battle?.enemyManager.Units ?? [];
         Target = enemies.Count > 0 ? enemies[0] : null;
-        foreach (var enemy in enemies)
+        for (var i = 0; i < enemies.Count; i++)
         {
+            var enemy = enemies[i];
             var distance = Vector3.DistanceSquared(enemy.Object.Position, Object.Position);
             if (!enemy.IsDead && distance < nearest)
             {
