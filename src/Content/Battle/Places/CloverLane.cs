@@ -29,6 +29,8 @@ internal sealed class CloverLane() : Battleground("CloverLane")
         Both(side => Hedge(5.2f, side + 4).Turn(90).At(side * 3.1f, 0, 3)),
         Seen(-1.7f, -3.9f, Signpost(Paint.Cream, Paint.Terracotta, Paint.Teal).Lean(9).Scale(1.3f)),
         Seen(2f, -4.5f, Signpost(Paint.Teal, Paint.Cream, Paint.Gold, Paint.Terracotta).Lean(-11).Turn(20).Scale(1.2f)),
+        Seen(-1.2f, -4.6f, Lantern(0.22f)), Seen(1.5f, -3.5f, Lantern(0.24f)), Seen(-1.8f, -1.4f, Lantern(0.22f)),
+        Shape.Light(1.2f, 2, outdoors: true).At(1.3f, 0.7f, -2.8f), Shape.Light(1.5f, 2.2f, outdoors: true).At(-1.5f, 0.5f, -1.2f),
         Seen(-2f, -0.9f, Mailbox(Paint.Terracotta).Turn(20).Lean(-5)),
         Scatter(420, 3, new Vector2(-7.5f, -9.5f), new Vector2(7.5f, 7.5f), IsMeadow, i => Tuft(0.07f + (i % 5 * 0.02f), i)),
         Scatter(90, 9, new Vector2(-5, -9.5f), new Vector2(6, 6.5f), IsMeadow, i => Flower(0.16f, i % 3 == 0 ? Paint.Pink : i % 3 == 1 ? Paint.White : Paint.Gold)),

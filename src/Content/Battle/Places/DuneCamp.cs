@@ -20,6 +20,7 @@ internal sealed class DuneCamp() : Battleground("DuneCamp")
     [
         Seen(-1.8f, -4.6f, Parasol(1.5f, Paint.Teal).Lean(6)), Seen(-2.05f, -4.2f, DeckChair(Paint.Teal).Scale(1.4f).Turn(24)), Seen(-1.35f, -4.4f, DeckChair(Paint.Gold).Scale(1.4f).Turn(-10)),
         Seen(2, -5.4f, Parasol(1.6f, Paint.Red).Lean(-7)), Seen(1.8f, -5, DeckChair(Paint.Red).Scale(1.4f).Turn(-24)),
+        Seen(-0.7f, -3.9f, Fire(0.42f)), Shape.Light(2.2f, 3, outdoors: true).At(-0.2f, 0.6f, -3.5f),
         Seen(0.4f, -6, Sandcastle(0.9f)), Sandcastle(0.6f).At(-2.1f, 0, 3.1f), Parasol(1.3f, Paint.Gold).Lean(9).At(2.7f, 0, -1.4f), DeckChair(0x8E79AE).Scale(1.4f).Turn(-60).At(2.5f, 0, -0.8f),
         CampTent(0xE88A5A).Turn(30).At(-3.1f, 0, -1.6f), CampTent(0x7FB0C8).Turn(-34).At(3.6f, 0, -3.6f),
         Lifebuoy(0.24f).At(-2.1f, 0, -0.6f), Starfish(0.2f).At(1.6f, 0, 3.3f), Starfish(0.16f, Paint.Pink).At(-1.1f, 0, 4.2f), Crab(0.2f).Turn(30).At(1.9f, 0, 1.2f),

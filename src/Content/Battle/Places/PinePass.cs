@@ -18,7 +18,7 @@ internal sealed class PinePass() : Battleground("PinePass")
         Seen(1.2f, -4.7f, Snowman().Scale(1.4f)), Snowman().Scale(1.1f).Turn(40).At(-2.3f, 0, -2.2f),
         Sledge().Scale(1.5f).Turn(-30).At(2.3f, 0, -2.2f), Sledge().Scale(1.4f).Turn(60).Lean(16).At(-2.2f, 0.02f, 1.5f),
         Footprints(new Vector2(-0.6f, 6), new Vector2(-0.3f, -8), 34), SkiTrack(new Vector2(1.7f, 6), new Vector2(1.5f, -9), 0.4f),
-        Boulder(0.7f, 0.4f, 0.5f, 3).At(2.5f, 0, 2), Railway.PlatformLamp(Paint.Red, 1.3f).At(-1.9f, 0, -3.5f),
+        Boulder(0.7f, 0.4f, 0.5f, 3).At(2.5f, 0, 2), Seen(-1.3f, -3.6f, Railway.PlatformLamp(Paint.Red, 1.3f)), Railway.PlatformLamp(Paint.Red, 1.3f).Turn(180).At(1.9f, 0, 0.2f),
         Snowfall(new Vector2(-4, -8), new Vector2(4.5f, 5), 34, 2),
     ];
 

@@ -5,7 +5,7 @@ namespace Drossmere.Game.Client.Battle;
 /// <summary>Lets everybody be seen: those who beat the same one stand around him, and the whole fight stays in the middle of the street.</summary>
 internal static class Crowding
 {
-    /// <summary>Nobody stands nearer to somebody with whom he does not fight, if he can help it.</summary>
+    /// <summary>Nobody stands nearer to somebody with whom he does not fight, if he can help it; large ones need more.</summary>
     private const float Elbowroom = 0.62f;
 
     /// <summary>Steps aside in a second.</summary>
@@ -13,6 +13,9 @@ internal static class Crowding
 
     /// <summary>Beyond this, fighters are drawn back to the middle of the street.</summary>
     private const float Aside = 0.8f;
+
+    /// <summary>No enemy comes nearer to the viewer than he must to reach whoever stands there.</summary>
+    private const float Front = 1.7f;
 
     /// <summary>The share of their way back that they take in a second.</summary>
     private const float Pull = 1.6f;
@@ -29,8 +32,9 @@ internal static class Crowding
             if (!unit.IsDead)
             {
                 StepAside(unit, units, frame);
-                var tooFar = unit.Object.Position.X - Math.Clamp(unit.Object.Position.X, -Aside, Aside);
-                unit.Object.Position -= new Vector3(tooFar * Math.Min(1, Pull * frame), 0, 0);
+                var place = unit.Object.Position;
+                var street = new Vector3(Math.Clamp(place.X, -Aside, Aside), place.Y, unit is EnemyEntity ? MathF.Min(place.Z, Front) : place.Z);
+                unit.Object.Position = Vector3.Lerp(place, street, Math.Min(1, Pull * frame));
             }
         }
     }
@@ -54,7 +58,7 @@ internal static class Crowding
         foreach (var other in others)
         {
             var gap = unit.Object.Position - other.Object.Position;
-            if (other != unit && other != target && gap.Length() < Elbowroom)
+            if (other != unit && other != target && gap.Length() < Elbowroom * MathF.Sqrt(MathF.Max(unit.Object.LocalScale.X, other.Object.LocalScale.X)))
             {
                 push += Vector3.Dot(gap, aside) < 0 ? -1 : 1;
             }
