@@ -15,7 +15,7 @@ internal static class Crowding
     private const float Aside = 0.8f;
 
     /// <summary>No enemy comes nearer to the viewer than he must to reach whoever stands there.</summary>
-    private const float Front = 1.7f;
+    private const float Front = 2.2f;
 
     /// <summary>The share of their way back that they take in a second.</summary>
     private const float Pull = 1.6f;
