@@ -61,7 +61,7 @@ public static class PatchMaker
         using var archive = new MemoryStream();
         using (var zip = new ZipArchive(archive, ZipArchiveMode.Create))
         {
-            foreach (var path in FilesOf(after))
+            foreach (var path in FilesOf(after).Append(DataPackage.ListFile))
             {
                 var (old, now) = (Path.Combine(before, path), Path.Combine(after, path));
                 if (!File.Exists(old) || !File.ReadAllBytes(old).SequenceEqual(File.ReadAllBytes(now)))
