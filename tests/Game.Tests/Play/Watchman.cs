@@ -149,7 +149,8 @@ public sealed class Watchman : IDisposable
         var height = person.Object.Position.Y;
         if (person.pathState == PathState.Outside)
         {
-            return App.Current.Scenes.Single<WalkableGround>() is not { } ground || height - ground.Object.Position.Y is > -0.5f and < 0.1f;
+            // On the doorstep somebody may wait until a lesson is over.
+            return App.Current.Scenes.Single<WalkableGround>() is not { } ground || height - ground.Object.Position.Y is > -0.5f and < 0.2f;
         }
 
         // On a ladder he is anywhere between two storeys.
