@@ -81,4 +81,29 @@ internal static class Counters
 
         protected override void CreateBindings(FlightTarget widget) => Bind(Path, nameof(Amount));
     }
+
+    /// <summary>For a box that shows what the rules have already paid: no counter tells of it until the box is closed.</summary>
+    public sealed class Waiting : Component
+    {
+        private readonly List<FlightTarget> waiting = [];
+
+        protected override void OnEnabled()
+        {
+            waiting.AddRange(App.Current.Scenes.FindAll<FlightTarget>().Where(static target => target.Number != null));
+            foreach (var counter in waiting)
+            {
+                counter.Expect(1);
+            }
+        }
+
+        protected override void OnDisabled()
+        {
+            foreach (var counter in waiting)
+            {
+                counter.Alive()?.Release();
+            }
+
+            waiting.Clear();
+        }
+    }
 }

@@ -26,6 +26,7 @@ using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Screens.Rescue;
+using Drossmere.Game.Client.Screens.SignIn;
 using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Panels;
@@ -69,6 +70,7 @@ public static class PanelCatalogue
         [ScreenStates.BuildProgressMenu] = ProgressPanel.Build,
         [ScreenStates.OfflineIncomeMessageBox] = OfflinePanels.Income,
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
+        [ScreenStates.SignMessageBox] = SignPanel.Build,
         [ScreenStates.RewardMessageBox] = RewardPanel.Build,
         [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
         [ScreenStates.RescueMessageBox] = RescuePanels.Intro,
@@ -117,6 +119,7 @@ public static class PanelCatalogue
         () => new MapViewModel(),
         () => new BuildingProgressViewModel(),
         () => new LevelBranchViewModel(),
+        () => new SignViewModel(),
         () => new BombRewardViewModel(),
         () => new RescueSurvivorViewModel(),
         () => new DevilViewModel(),

@@ -92,9 +92,15 @@ public sealed class WholeGame : Playtest
         return this;
     }
 
-    /// <summary>True when nobody talks or is new; otherwise taps on to the next line, or welcomes him.</summary>
+    /// <summary>True when nobody talks or is new and no calendar is in the way; otherwise taps on to the next line, welcomes him, or closes it.</summary>
     public bool Listened()
     {
+        if (MessageBoxManager.Instance?.CurrentOpenMSG == ScreenStates.SignMessageBox)
+        {
+            Press(Key.Escape);
+            return false;
+        }
+
         if (MessageBoxManager.Instance?.CurrentOpenMSG == ScreenStates.NewMemberMessageBox && Shows("Welcome!"))
         {
             Tap("Welcome!");

@@ -110,10 +110,12 @@ public sealed class WelcomeBackTests : IDisposable
         game.Until(() => Box == ScreenStates.OfflineIncomeMessageBox).Run(0.5);
     }
 
-    /// <summary>Somebody who has learnt everything and owns so many diamonds.</summary>
+    /// <summary>Somebody who has learnt everything, has had today's present and owns so many diamonds.</summary>
     private void Prepare(int diamonds)
     {
         ClientService.Instance.ServerService!.SetTutorialFlag(long.MaxValue);
+        ClientService.Instance.ServerService.ClaimSignReward(viewAd: false);
+        game.Run(0.5);
         LocalServerService.Instance.Rules.Developer.GMAddDiamond(diamonds - (int)PlayerCharacter.Instance.Diamond);
         game.Run(1);
     }

@@ -20,6 +20,9 @@ public static class TimeUtility
         set => App.Current.Get<DayLength>().Value = value;
     }
 
+    /// <summary>How long until the next day begins.</summary>
+    public static TimeSpan LeftToday => new(OneDay.Ticks - (Now.Ticks % OneDay.Ticks));
+
     public static void ResetOneDay() => OneDay = TimeSpan.FromDays(1);
 
     public static bool IsSameDay(DateTime lhs, DateTime rhs) => DayNumber(lhs) == DayNumber(rhs);

@@ -22,7 +22,6 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
     private OfflineRewardMessage reward = new();
     private float timer;
-    private bool isAwaited;
     private bool lockInput;
     private bool claimed = true;
 
@@ -48,6 +47,9 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
     /// <summary>How much of the longest absence was used, from 0 to 1.</summary>
     public float Progress => (float)Math.Clamp(TimeSpan.FromTicks(reward.ticks).TotalHours / MaxHours, 0, 1);
+
+    /// <summary>The box is about to open.</summary>
+    public bool IsAwaited { get; private set; }
 
     public bool OverNormalMaxTime => reward.overNormalMaxTime;
 
@@ -136,9 +138,9 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         }
 
         // One box pays all that has come together until it opens.
-        if (!isAwaited && MessageBoxManager.Instance?.IsOpen(ScreenStates.OfflineIncomeMessageBox) != true)
+        if (!IsAwaited && MessageBoxManager.Instance?.IsOpen(ScreenStates.OfflineIncomeMessageBox) != true)
         {
-            isAwaited = true;
+            IsAwaited = true;
             TimeService.Instance?.StartTask(OpenAfterTutorial());
         }
     }
@@ -159,7 +161,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
     private void Open()
     {
-        isAwaited = false;
+        IsAwaited = false;
         claimed = false;
         MessageBoxManager.Instance?.Open(ScreenStates.OfflineIncomeMessageBox);
     }

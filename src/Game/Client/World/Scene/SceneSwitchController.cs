@@ -2,6 +2,8 @@ using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Screens.Offline;
+using Drossmere.Game.Client.Screens.SignIn;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
@@ -31,6 +33,9 @@ public sealed class SceneSwitchController : Component
 
     /// <summary>So long the cover waits at most for the shade and the lamp light of a level that was never seen before.</summary>
     private const double LongestBaking = 1;
+
+    /// <summary>Seconds of quiet before the calendar opens.</summary>
+    private const float SignDelay = 1;
 
     private readonly Dictionary<string, ILevelBegin> levelBeginDictionary = [];
     private string prevScene = "";
@@ -261,6 +266,7 @@ public sealed class SceneSwitchController : Component
             Server?.GetOfflineGold();
         }
 
+        CheckDaySign();
         TutorialManager.Instance?.UpdateNow();
     }
 
@@ -280,6 +286,28 @@ public sealed class SceneSwitchController : Component
             ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowFloorInfo(false);
             TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.IntroBattle);
         });
+    }
+
+    /// <summary>The calendar opens by itself while today's present waits in it.</summary>
+    public static void CheckDaySign()
+    {
+        if (IsStoryBegun && ViewModelManager.Instance?.GetViewModel<SignViewModel>()?.CheckPendingSign() == true)
+        {
+            ScreenManagerEx.Instance?.PendingAction(OpenSign, static () => IsQuiet, SignDelay);
+        }
+    }
+
+    /// <summary>Whoever comes back gets his gold first, and may have found the calendar by himself meanwhile.</summary>
+    private static void OpenSign()
+    {
+        if (ViewModelManager.Instance?.GetViewModel<OfflineIncomeViewModel>() is { IsAwaited: true })
+        {
+            CheckDaySign();
+        }
+        else if (ViewModelManager.Instance?.GetViewModel<SignViewModel>()?.CheckPendingSign() == true)
+        {
+            MessageBoxManager.Instance?.Open(ScreenStates.SignMessageBox);
+        }
     }
 
     /// <summary>Tells in the news who is about to fall from the sky.</summary>

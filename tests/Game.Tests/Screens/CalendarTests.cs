@@ -1,0 +1,68 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Service;
+
+namespace Drossmere.Game.Tests.Screens;
+
+/// <summary>A present a day, in the calendar that opens by itself once the story has begun.</summary>
+public sealed class CalendarTests : IDisposable
+{
+    private WholeGame game = WholeGame.NewPlayer();
+
+    private static string Box => MessageBoxManager.Instance!.CurrentOpenMSG;
+
+    private static long Diamonds => PlayerCharacter.Instance.PlayerMsg.Diamond;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void EachDayBringsTheNextPresentOnce()
+    {
+        long[] presents = [10, 15, 20, 0, 25, 0, 60, 10];
+        foreach (var (present, day) in presents.Select(static (present, day) => (present, day)))
+        {
+            var before = Diamonds;
+            game.Tap("calendar").Run(1).Tap("Claim").Run(0.1);
+            if (game.Shows("Claim"))
+            {
+                game.Tap("Claim");
+            }
+
+            game.Run(1.2);
+            Assert.Equal((day, ScreenStates.RewardMessageBox), (day, Box));
+            game.Tap("Claim").Run(1.5);
+            Assert.Equal((day, "", present), (day, Box, Diamonds - before));
+            Assert.False(game.Tap("calendar").Run(1).Shows("Claim"));
+            game.Press(Key.Escape).Run(0.5);
+            game = game.Restart(TimeSpan.FromDays(day == 2 ? 3 : 1));
+        }
+    }
+
+    [Fact]
+    public void ACommercialDoublesThePresentAndOneThatIsLeftChangesNothing()
+    {
+        var before = Diamonds;
+        game.Tap("calendar").Run(1).Tap("Watch").Run(2).Press(Key.Escape).Run(0.5).Tap("Leave").Run(1.5);
+        Assert.Equal((ScreenStates.SignMessageBox, before), (Box, Diamonds));
+        game.Tap("Watch").Run(14);
+        Assert.True(game.Sees("+20"));
+        Assert.Equal(before + 20, Diamonds);
+    }
+
+    [Fact]
+    public void ItOpensByItselfWhileAPresentWaits()
+    {
+        ClientService.Instance.ServerService!.SetTutorialFlag((ulong)ConditionTutorialStage.BagZombie);
+        game.Run(1);
+        game = game.Restart();
+        game.Until(() => Box == ScreenStates.SignMessageBox).Press(Key.Escape).Run(5);
+        Assert.Equal("", Box);
+
+        game = game.Restart();
+        game.Until(() => Box == ScreenStates.SignMessageBox).Tap("Claim").Until(() => game.Sees("+10")).Tap("Claim").Run(1);
+        game = game.Restart();
+        game.Run(8);
+        Assert.Equal("", Box);
+    }
+}
