@@ -139,16 +139,16 @@ internal static class Things
         ("moon", "OfflineReward"),
         ("wheel", "LuckySpin"),
         ("map", "DoubleMapMissionReward"),
-        ("chest", "BattleTreasure TreasureBoxD Shop_Treasure1"),
+        ("chest", "BattleTreasure TreasureBoxD Shop_Treasure1 Chest_1"),
     ];
 
     /// <summary>Drawings in other colours: each old one and the new one behind it.</summary>
     private static readonly (string Icon, string Ids, string Colours)[] Repainted =
     [
-        ("chest", "TreasureBoxC Shop_Treasure2", "D98A45 6DC242 B0652A 3F8A2C"),
-        ("chest", "TreasureBoxB Shop_Treasure3", "D98A45 45B7E8 B0652A 1D6A99"),
-        ("chest", "TreasureBoxA Shop_Treasure4", "D98A45 B593DC B0652A 6A4C90"),
-        ("chest", "TreasureBoxS Shop_Treasure5", "D98A45 F0604C B0652A A02A20"),
+        ("chest", "TreasureBoxC Shop_Treasure2 Chest_2", "D98A45 6DC242 B0652A 3F8A2C"),
+        ("chest", "TreasureBoxB Shop_Treasure3 Chest_3", "D98A45 45B7E8 B0652A 1D6A99"),
+        ("chest", "TreasureBoxA Shop_Treasure4 Chest_4", "D98A45 B593DC B0652A 6A4C90"),
+        ("chest", "TreasureBoxS Shop_Treasure5 Chest_5", "D98A45 F0604C B0652A A02A20"),
         ("mushroom", "DiamondMushroom", "E84B3C FFC437 B83027 DE8518"),
         ("helmet", "FireHead", "FFC437 E84B3C E08A17 A02A20 FFE08A FFD45E F7A325 C8452F"),
         ("coat", "FireBody", "36A6DC F0604C 1D6A99 A02A20"),

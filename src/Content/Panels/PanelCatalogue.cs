@@ -23,6 +23,7 @@ using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Screens.Missions;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Screens.Rescue;
@@ -68,6 +69,8 @@ public static class PanelCatalogue
         [ScreenStates.BattleTreasureMessageBox] = IdlePanels.Chest,
         [ScreenStates.NotEnoughMessageBox] = MessageBoxes.NotEnough,
         [ScreenStates.BuildProgressMenu] = ProgressPanel.Build,
+        [ScreenStates.DailyMissionMenu] = DailyMissionPanels.Menu,
+        [ScreenStates.DailyRewardMessageBox] = DailyMissionPanels.Reward,
         [ScreenStates.OfflineIncomeMessageBox] = OfflinePanels.Income,
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
         [ScreenStates.SignMessageBox] = SignPanel.Build,
@@ -124,6 +127,7 @@ public static class PanelCatalogue
         () => new RescueSurvivorViewModel(),
         () => new DevilViewModel(),
         () => new ChallengeMissionViewModel(),
+        () => new DailyMissionViewModel(),
         () => new ItemUnlockDetailViewModel(),
     ];
 

@@ -36,9 +36,13 @@ public static class Missions
         Daily(14, KPIType.DiamondMushroom, 1),
         Daily(15, KPIType.BagZombie, 3),
         Daily(16, KPIType.BagZombie, 8),
-        Daily(17, KPIType.AirDrop, 1),
+
+        // Crates do not come down yet.
+        Daily(17, KPIType.AirDrop, 1, static _ => false),
         Daily(18, KPIType.WatchVideoAdAmount, 2),
-        Daily(19, KPIType.ConsumeDiamond, 10),
+
+        // The wheel takes them, from the cinema on.
+        Daily(19, KPIType.ConsumeDiamond, 10, static house => house.Level >= MoonbeamCinema.House.Level),
         Daily(20, KPIType.CompletedDailyMission, 3),
     ];
 
@@ -124,7 +128,7 @@ public static class Missions
         DisPlayTargetValue = 1,
     };
 
-    private static DailyMissionData Daily(int id, KPIType type, int target) => new()
+    private static DailyMissionData Daily(int id, KPIType type, int target, Func<House, bool>? isDrawnIn = null) => new()
     {
         MissionID = id,
         Category = MissionCategory.Daily,
@@ -138,7 +142,7 @@ public static class Missions
         DisPlayTargetValue = target,
         Rewards = [Money.Diamond.Times(2)],
         RewardDetailIcon = Money.Diamond.IconName,
-        LevelIDs = [.. Road.Stretches.Select(stretch => stretch.Id)],
+        LevelIDs = [.. Road.Stretches.Where(stretch => isDrawnIn?.Invoke(stretch.House) != false).Select(stretch => stretch.Id)],
         Weight = 1,
         ActivityValue = Points,
     };

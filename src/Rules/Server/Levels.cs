@@ -233,6 +233,7 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
 
     private void Enter(LevelData next, bool afresh)
     {
+        All.Missions.PayUnclaimed();
         if (afresh || next.ItemID != Player.LevelState.ItemID)
         {
             All.Missions.RestartMainMissions(next.ItemID);

@@ -23,13 +23,15 @@ public sealed class Mission(IMissionMessage record, KPIConfig rule, int targetVa
         _ => false,
     };
 
-    public void ReceiveEvent(KPIType type, int id, int value)
+    /// <summary>Counts an event if it is for this mission; true when that has moved it.</summary>
+    public bool ReceiveEvent(KPIType type, int id, int value)
     {
         if (type != rule.Type || (targetID != 0 && targetID != id) || record.State == MissionState.Lock)
         {
-            return;
+            return false;
         }
 
+        var before = record.CurrentValue;
         record.CurrentValue = rule.Operation switch
         {
             KPIValueOperation.Add => (int)Math.Clamp((long)record.CurrentValue + value, int.MinValue, int.MaxValue),
@@ -38,6 +40,7 @@ public sealed class Mission(IMissionMessage record, KPIConfig rule, int targetVa
             KPIValueOperation.EqualOverwrite when value == targetValue => value,
             _ => record.CurrentValue,
         };
+        return record.CurrentValue != before;
     }
 
     public void OnComplete()

@@ -90,8 +90,7 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         }
 
         All.Reports.Send(new quest(claim: missionID));
-        var isSecondList = StoredBool.IsTriggered(Config.DiamondABKey) && row.Rewards_B.Count > 0;
-        var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay(isSecondList ? row.Rewards_B : row.Rewards) };
+        var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay(RewardsOf(row)) };
         All.Reports.Gained(reply.Rewards, scene: 2);
         record.State = MissionState.Claimed;
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
@@ -123,13 +122,65 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
 
         var reply = new RewardReplyMessage
         {
-            Rewards = All.Currencies.Pay(StoredBool.IsTriggered(Config.DiamondABKey) ? row.Rewards_B : row.Rewards),
+            Rewards = All.Currencies.Pay(ContentsOf(row)),
         };
         All.Reports.Gained(reply.Rewards, scene: 23);
         chest.State = MissionState.Claimed;
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
         Client.RaiseReplyClaimActivityRewardEvent(itemID, InventoryResult.Success, reply);
     }
+
+    /// <summary>
+    /// A round ends, and with it the missions of the day: whatever came true in them and was not claimed is paid now, plain.
+    /// </summary>
+    public void PayUnclaimed()
+    {
+        var rewards = new List<Reward>();
+        foreach (var id in Tables.GetBuildingProgressData(Player.LevelState.ItemID)?.MissionID ?? [])
+        {
+            if (State.MainMissions.TryGetValue(id, out var record) && record.State == MissionState.Completed && Tables.GetMainMissionData(id) is { } row)
+            {
+                record.State = MissionState.Claimed;
+                rewards.AddRange(RewardsOf(row));
+            }
+        }
+
+        foreach (var record in State.DailyMissions.Values.Where(static record => record.State == MissionState.Completed))
+        {
+            if (Tables.GetDailyMissionData(record.MissionID) is { } row)
+            {
+                record.State = MissionState.Claimed;
+                Player.SignState.ActivityValue += row.ActivityValue;
+                rewards.AddRange(row.Rewards);
+            }
+        }
+
+        CheckActivityReward();
+        foreach (var chest in State.ActivityStates.Values.Where(static chest => chest.State == MissionState.Completed))
+        {
+            if (Tables.GetActivityRewardData(chest.ItemID) is { } row)
+            {
+                chest.State = MissionState.Claimed;
+                rewards.AddRange(ContentsOf(row));
+            }
+        }
+
+        if (rewards.Count == 0)
+        {
+            return;
+        }
+
+        var reply = new RewardReplyMessage
+        {
+            Rewards = [.. All.Currencies.Pay(rewards).GroupBy(static reward => (reward.ItemType, reward.ItemID)).Select(static same => new Reward(same.Key.ItemType, same.Key.ItemID, same.Sum(static reward => reward.Amount)))],
+        };
+        All.Reports.Gained(reply.Rewards, scene: 22);
+        Client.RaisePaidUnclaimedEvent(reply);
+    }
+
+    private static List<Reward> RewardsOf(MainMissionItemData row) => StoredBool.IsTriggered(Config.DiamondABKey) && row.Rewards_B.Count > 0 ? row.Rewards_B : row.Rewards;
+
+    private static List<Reward> ContentsOf(ActivityRewardData row) => StoredBool.IsTriggered(Config.DiamondABKey) && row.Rewards_B.Count > 0 ? row.Rewards_B : row.Rewards;
 
     private void PayDailyMission(int missionID, bool viewAd)
     {

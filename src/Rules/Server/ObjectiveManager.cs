@@ -8,6 +8,9 @@ public sealed class ObjectiveManager
 {
     private readonly List<Mission> missions = [];
 
+    /// <summary>Some mission has come further since the records were last saved and pushed.</summary>
+    public bool HasMoved { get; set; }
+
     public void AddObjective(Mission mission) => missions.Add(mission);
 
     public void RemoveObjective(IMissionMessage record) => missions.RemoveAll(mission => ReferenceEquals(mission.Record, record));
@@ -27,7 +30,7 @@ public sealed class ObjectiveManager
 
         foreach (var mission in missions)
         {
-            mission.ReceiveEvent(type, id, value);
+            HasMoved |= mission.ReceiveEvent(type, id, value);
         }
 
         if (!missions.Exists(static mission => mission.Completed))

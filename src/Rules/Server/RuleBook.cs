@@ -11,6 +11,7 @@ public sealed class RuleBook
     private const int InstanceIDs = 100_000;
 
     private readonly DatabaseService database;
+    private int runs;
 
     public RuleBook(ClientService client, DatabaseService database, GameDataSet tables, int seed)
     {
@@ -127,13 +128,26 @@ public sealed class RuleBook
 
     /// <summary>
     /// Runs work that changes documents while the writer of the save files stays away from them. Requests, alarms and
-    /// the answers of advertisements all come through here.
+    /// the answers of advertisements all come through here. What has moved a mission is saved and pushed at its end.
     /// </summary>
     public void Run(Action work)
     {
         lock (database.Lock)
         {
-            work();
+            runs++;
+            try
+            {
+                work();
+            }
+            finally
+            {
+                runs--;
+            }
+
+            if (runs == 0 && Objectives.HasMoved)
+            {
+                SaveAndSync(Document.State);
+            }
         }
     }
 
@@ -155,6 +169,11 @@ public sealed class RuleBook
         foreach (var document in documents)
         {
             Sync(document);
+        }
+
+        if (documents.Contains(Document.State))
+        {
+            Objectives.HasMoved = false;
         }
     }
 

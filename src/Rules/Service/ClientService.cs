@@ -79,6 +79,9 @@ public sealed class ClientService
 
     public event Action<InventoryResult, RewardReplyMessage?>? ReplyClaimSignRewardEvent;
 
+    /// <summary>What was earned in a round and not claimed has been paid at its end.</summary>
+    public event Action<RewardReplyMessage>? PaidUnclaimedEvent;
+
     public event Action<InventoryResult>? ReplyAddBulletAdsEvent;
 
     public event Action<OfflineRewardResult>? ReplyAddOfflineTimeEvent;
@@ -183,6 +186,8 @@ public sealed class ClientService
     public void RaiseReplyGetLuckySpinRewardEvent(InventoryResult result, int itemID) => Tell(() => ReplyGetLuckySpinRewardEvent?.Invoke(result, itemID));
 
     public void RaiseReplyClaimSignRewardEvent(InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimSignRewardEvent?.Invoke(result, reply));
+
+    public void RaisePaidUnclaimedEvent(RewardReplyMessage reply) => Tell(() => PaidUnclaimedEvent?.Invoke(reply));
 
     public void RaiseReplyAddBulletAdsEvent(InventoryResult result) => Tell(() => ReplyAddBulletAdsEvent?.Invoke(result));
 

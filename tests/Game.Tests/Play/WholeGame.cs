@@ -6,6 +6,7 @@ using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Play;
 
@@ -53,7 +54,7 @@ public sealed class WholeGame : Playtest
     /// <summary>A new player starts the program, without any lessons, and waits until he can play.</summary>
     public static WholeGame NewPlayer(Random? dice = null) => At(Directory.CreateTempSubdirectory("drossmere").FullName, new DateTime(2030, 5, 1, 12, 0, 0), dice: dice);
 
-    /// <summary>A player who has let the lead in.</summary>
+    /// <summary>A player who has let the lead in, and has had today's present from the calendar.</summary>
     public static WholeGame WithMarlo(Random? dice = null)
     {
         var game = NewPlayer(dice);
@@ -63,7 +64,7 @@ public sealed class WholeGame : Playtest
             TutorialManager.Instance!.SaveConditonTutorialState(stage);
         }
 
-        return game;
+        return game.CloseCalendar();
     }
 
     /// <summary>Starts the program with the files of an earlier game.</summary>
@@ -134,6 +135,18 @@ public sealed class WholeGame : Playtest
         }
 
         return true;
+    }
+
+    /// <summary>Has today's present taken, so that the calendar does not open by itself.</summary>
+    public WholeGame CloseCalendar()
+    {
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() =>
+        {
+            rules.Player.SignState.SignStateFlag |= rules.Player.SignState.CurrentState;
+            rules.SaveAndSync(Document.Player);
+        });
+        return this;
     }
 
     /// <summary>Taps something in the world by the name of its object.</summary>

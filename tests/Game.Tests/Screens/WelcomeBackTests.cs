@@ -114,8 +114,7 @@ public sealed class WelcomeBackTests : IDisposable
     private void Prepare(int diamonds)
     {
         ClientService.Instance.ServerService!.SetTutorialFlag(long.MaxValue);
-        ClientService.Instance.ServerService.ClaimSignReward(viewAd: false);
-        game.Run(0.5);
+        game.CloseCalendar();
         LocalServerService.Instance.Rules.Developer.GMAddDiamond(diamonds - (int)PlayerCharacter.Instance.Diamond);
         game.Run(1);
     }

@@ -1,6 +1,7 @@
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
+using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
@@ -114,7 +115,7 @@ public sealed class MissionTests : IDisposable
         Assert.Equal(InventoryResult.Success, ClaimDaily(missions[1]));
         Assert.Equal(InventoryResult.NotEnoughFrag, ClaimDaily(missions[1]));
         Assert.Equal(InventoryResult.Success, OpenChest("Large"));
-        Assert.Equal((68, 60), (game.PlayerCopy.Diamond, game.PlayerCopy.SignState.ActivityValue));
+        Assert.Equal((69, 60), (game.PlayerCopy.Diamond, game.PlayerCopy.SignState.ActivityValue));
 
         game.Wait(hours: 12);
         Assert.Equal(0, game.PlayerCopy.SignState.ActivityValue);
@@ -157,6 +158,28 @@ public sealed class MissionTests : IDisposable
         game.Ask(server => server.LoadNextLevel());
         game.Ask(server => server.SaveZombieMoney(40));
         Assert.Equal((40, MissionState.Uncompleted), (game.State.MainMissions[2].CurrentValue, game.State.MainMissions[2].State));
+    }
+
+    [Fact]
+    public void What_was_earned_and_not_claimed_is_paid_when_the_round_ends()
+    {
+        game.Ask(server => server.SaveZombieMoney(100));
+        SpendDiamond();
+        var (missions, before) = (game.State.DailyMissions.Count, game.Player.Diamond);
+        var answers = game.Ask(server => server.LoadNextLevel());
+        var paid = Assert.Single(answers, static answer => answer.Event == "PaidUnclaimedEvent").Get<RewardReplyMessage>();
+        Assert.Equal(7 + (missions * 3) + 10 + 1, Assert.Single(paid.Rewards).Amount);
+        Assert.Equal(paid.Rewards[0].Amount, game.PlayerCopy.Diamond - before);
+        Assert.DoesNotContain(game.Ask(server => server.LoadNextLevel()), static answer => answer.Event == "PaidUnclaimedEvent");
+    }
+
+    [Fact]
+    public void Every_step_of_a_mission_is_told_and_kept()
+    {
+        game.Ask(server => server.SaveZombieMoney(30));
+        Assert.Equal((30, 1), (game.StateCopy.MainMissions[2].CurrentValue, game.Pushes.Count(static document => document == Document.State)));
+        game.Ask(server => server.GetViewAdCountDown());
+        Assert.DoesNotContain(Document.State, game.Pushes);
     }
 
     private static List<Reward> Diamonds(int amount) => [new(ItemType.Currency, "Diamond", amount)];

@@ -2,6 +2,7 @@ using System.Globalization;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Map;
+using Drossmere.Game.Client.Screens.Missions;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
@@ -30,8 +31,8 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         CharacterMenuCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.OpenMenu());
         MapCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.EnterMapMenu());
         ShopCommand = Push(ScreenStates.ShopMenu);
-        MissionCommand = Push(ScreenStates.DailyMissionMenu);
         BattleCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.EnterMenu());
+        MissionCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<DailyMissionViewModel>()?.EnterMenuCommand.Execute());
         BuildProgressCommand = new RelayCommand(OpenProgressMenu);
         SettingCommand = OpenBox(ScreenStates.SettingMessageBox);
         SignCommand = OpenBox(ScreenStates.SignMessageBox, new sign_data(click: 1));

@@ -14,6 +14,6 @@ public sealed class ActivityRewardData
 
     public List<Reward> Rewards = [];
 
-    /// <summary>Paid in place of the others while the switch for them is on, even when empty.</summary>
+    /// <summary>Paid in place of the others while the switch for them is on, unless it is empty.</summary>
     public List<Reward> Rewards_B = [];
 }
