@@ -27,6 +27,7 @@ using Drossmere.Game.Client.Screens.Missions;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Screens.Rescue;
+using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Screens.SignIn;
 using Drossmere.Game.Client.Shell;
 
@@ -74,6 +75,7 @@ public static class PanelCatalogue
         [ScreenStates.OfflineIncomeMessageBox] = OfflinePanels.Income,
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
         [ScreenStates.SignMessageBox] = SignPanel.Build,
+        [ScreenStates.LvUpRewardMessageBox] = LevelUpPanel.Box,
         [ScreenStates.RewardMessageBox] = RewardPanel.Build,
         [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
         [ScreenStates.RescueMessageBox] = RescuePanels.Intro,
@@ -127,6 +129,7 @@ public static class PanelCatalogue
         () => new RescueSurvivorViewModel(),
         () => new DevilViewModel(),
         () => new ChallengeMissionViewModel(),
+        () => new LevelUpViewModel(),
         () => new DailyMissionViewModel(),
         () => new ItemUnlockDetailViewModel(),
     ];

@@ -1,6 +1,7 @@
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Progress;
+using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.Trip;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
@@ -25,7 +26,9 @@ internal static class MainMenuPanel
             LevelPlate().HideWhen(nameof(MainMenuViewModel.IsOnTrip)),
             TripPanels.OnTheWay(),
             Clock(),
-            Morning(),
+            Column(28).Named("Left").At(Spot.TopLeft, 23, 300, 134, 800).With(
+                LevelUpPanel.Ring(),
+                Morning()),
             Side(
                 Offer("wheel", Role.Diamonds).Command(nameof(MainMenuViewModel.LuckySpinCommand)).ShowWhen(nameof(MainMenuViewModel.ShowLuckySpin)),
                 Offer("calendar", Role.Free).Command(nameof(MainMenuViewModel.SignCommand)).With(Attention(RedPointType.ClaimSign)),
@@ -56,7 +59,7 @@ internal static class MainMenuPanel
         Kit.Clock("", 0, isNight: true).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsNight)));
 
     /// <summary>While it is night, the sun can be asked to come up early.</summary>
-    private static SceneObject Morning() => Group("Night").At(Spot.TopLeft, 59, 300, 134, 134).ShowWhen(nameof(MainMenuViewModel.ShowSkipNightAd)).With(
+    private static SceneObject Morning() => Group("Night").Sized(134, 134).ShowWhen(nameof(MainMenuViewModel.ShowSkipNightAd)).With(
         Group("Item").InnerModel(nameof(MainMenuViewModel.SkipNightADItem)).With(
             Offer("sun", Role.Commercial).Named("Morning").Command(nameof(AdvertisementItemModel.ClaimCommand)).With(
                 Icon("video").At(Spot.TopRight, -14, -6, 56, 56).Untouchable().HideWhen(nameof(AdvertisementItemModel.AdRemoved)))));

@@ -1,0 +1,61 @@
+using Drossmere.Game.Client.Screens.Rewards;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Server;
+
+namespace Drossmere.Game.Tests.Screens;
+
+/// <summary>The ring that fills while somebody plays, and its present.</summary>
+public sealed class PresentTests : IDisposable
+{
+    private readonly WholeGame game = WholeGame.WithMarlo();
+
+    private static LevelUpViewModel Present => ViewModelManager.Instance!.GetViewModel<LevelUpViewModel>()!;
+
+    private static PlayerCharacter Purse => PlayerCharacter.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheRingFillsWithTheTimeAndRestsWhenItIsFull()
+    {
+        game.Tap("Present").Run(0.5);
+        Assert.Equal("", MessageBoxManager.Instance!.CurrentOpenMSG);
+        LocalServerService.Instance.Rules.LevelUpRewards.SyncLevelUpTime(280);
+        game.Run(1);
+        Assert.InRange(Present.FillAmount, 0.93f, 0.99f);
+        game.Until(() => Present.LevelUp, seconds: 20).Run(5);
+        Assert.Equal(300, Purse.PlayerMsg.LevelUpState.Duration, 1f);
+    }
+
+    [Theory]
+    [InlineData(1, "Claim", 1, 0.5)]
+    [InlineData(1, "Watch", 3, 13)]
+    [InlineData(2, "Claim", 1, 13)]
+    public void ItPaysOnceWhatItShows(int level, string way, int factor, double seconds)
+    {
+        if (level > 1)
+        {
+            Fill();
+            game.Tap("Present").Run(0.5).Tap("Claim").Run(1).Tap("Claim").Run(1);
+        }
+
+        Fill();
+        game.Tap("Present").Run(0.5);
+        var (gold, offered) = (Purse.Gold, Present.RewardModel!.Amount);
+        Assert.True(offered > 0);
+        var command = way == "Claim" ? Present.ClaimCommand : Present.AdClaimCommand;
+        command.Execute();
+        Assert.False(command.CanExecute());
+        game.Run(seconds);
+        Assert.False(Present.LevelUp);
+        Assert.True(game.Sees($"+{offered * factor}"));
+        Assert.InRange(Purse.PlayerMsg.Gold - gold, offered * factor, (offered * factor) + 20);
+    }
+
+    private void Fill()
+    {
+        LocalServerService.Instance.Rules.LevelUpRewards.SyncLevelUpTime(3600);
+        game.Run(0.5);
+    }
+}
