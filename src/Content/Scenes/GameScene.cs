@@ -39,7 +39,7 @@ internal static class GameScene
         Toasts.Build();
         Pops.Build();
         Flights.Build();
-        new SceneObject("Offers").Has(new AdvertisementViewModel(), new CommercialScreen { Sponsors = [.. Sketches.All.Keys] });
+        new SceneObject("Offers").Has(new AdvertisementViewModel(), new CommercialScreen { Sponsors = [.. Sketches.All.Keys], Finale = Sketches.Finale });
         new SceneObject("Settings").Has(new LanguageController { Languages = GameTexts.Offered }, new GraphicSetting(), new GameSettingViewModel(), new UserCommentController());
         new SceneObject("Camera").Has(new SceneCameraController(), new CameraDistanceController { levelCameraConfigs = [.. LevelCatalogue.All.SelectMany(static level => level.CameraDistances)] }, new SceneFocus());
         new SceneObject("Levels").Add<SceneSwitchController>();

@@ -22,13 +22,14 @@ public sealed class CDNUtility
     /// <param name="key">The preference that keeps its text.</param>
     /// <param name="use">Takes it.</param>
     /// <param name="asked">The server's answer, if it was asked before.</param>
-    public IEnumerator<Wait> Fetch<T>(string file, string key, Action<T> use, Task<string>? asked = null) where T : class
+    /// <param name="isSound">Looks whether the content makes sense; a copy that does not is not kept.</param>
+    public IEnumerator<Wait> Fetch<T>(string file, string key, Action<T> use, Task<string>? asked = null, Func<T, bool>? isSound = null) where T : class
     {
         var preferences = App.Current.Preferences;
         if ((asked ?? Ask(file)) is { } download)
         {
             yield return Wait.Until(() => download.IsCompleted);
-            if (download.IsCompletedSuccessfully && Parse<T>(download.Result) != null)
+            if (download.IsCompletedSuccessfully && Parse<T>(download.Result) is { } content && isSound?.Invoke(content) != false)
             {
                 preferences.Set(key, download.Result);
                 preferences.Save();
@@ -39,7 +40,7 @@ public sealed class CDNUtility
             }
         }
 
-        if (Parse<T>(preferences.GetText(key)) is { } settings)
+        if (Parse<T>(preferences.GetText(key)) is { } settings && isSound?.Invoke(settings) != false)
         {
             use(settings);
         }

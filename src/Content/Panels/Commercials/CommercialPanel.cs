@@ -47,7 +47,7 @@ internal static class CommercialPanel
 
             var key = $"Sponsor.{screen.Sponsor}";
             Object.With(
-                Theatre.Stage(Sketches.All[screen.Sponsor], () => screen.Passed, screen.Duration),
+                Theatre.Stage(Sketches.All[screen.Sponsor], () => screen.Passed, screen.End),
                 Panel("Words").At(Spot.Bottom, 0, -330, 960, 250).With(
                     Words("", Lettering.Heading.Sized(50)).Localize($"{key}.1").Fill(50, 34, 50, 20).Has(new Line { From = 0.6f, To = Sketches.Turn }),
                     Words("", Lettering.Heading.Sized(50)).Localize($"{key}.2").Fill(50, 34, 50, 20).Has(new Line { From = Sketches.Turn, To = Sketches.Finale }),

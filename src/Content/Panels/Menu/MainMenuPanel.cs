@@ -18,7 +18,7 @@ internal static class MainMenuPanel
 {
     public static SceneObject Build()
     {
-        var screen = Screen(ScreenStates.MainMenu, 0, Dock()).Model(nameof(MainMenuViewModel));
+        var screen = Screen(ScreenStates.MainMenu, 0, BreakPrompt.Puppet(), Dock()).Model(nameof(MainMenuViewModel));
         screen.Content().With(
             WorldOverlay.Build(),
             Counters.Build(),
@@ -35,6 +35,7 @@ internal static class MainMenuPanel
                 Offer("sword", Role.Gold).Command(nameof(MainMenuViewModel.BattleCommand)).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.ChallengeMission)),
                 TripPanels.Offer()),
             ProgressPanel.Banner(),
+            BreakPrompt.Words(),
             DockButtons());
         return screen;
     }

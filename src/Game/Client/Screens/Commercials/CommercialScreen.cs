@@ -27,6 +27,18 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
     /// <summary>Seconds that a commercial takes.</summary>
     public float Duration { get; init; } = 12;
 
+    /// <summary>The second at which the sponsor is named; a short break shows only that.</summary>
+    public float Finale { get; init; }
+
+    /// <summary>Seconds that a short break takes.</summary>
+    public float BreakDuration { get; init; } = 5;
+
+    /// <summary>The second at which the present commercial ends.</summary>
+    public float End { get; private set; }
+
+    /// <summary>The next one brings no reward, so that whoever leaves it early is not asked first.</summary>
+    public bool PaysNothing { get; set; }
+
     /// <summary>Whose commercial it is.</summary>
     public string Sponsor => Sponsors[turn % Sponsors.Count];
 
@@ -57,10 +69,11 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
     public void Show(string adSceneID, AdsType type, Action<AdsResult> closed)
     {
         turn++;
-        (Passed, IsAsking) = (0, false);
-        SecondsLeft = (int)MathF.Ceiling(Duration);
+        (Passed, End) = type == AdsType.InterstitialAds ? (Finale, Finale + BreakDuration) : (0, Duration);
+        IsAsking = false;
+        SecondsLeft = (int)MathF.Ceiling(End - Passed);
         NotifyPropertyChanged(nameof(Sponsor));
-        Boxes!.Open(BoxName, new MessageBoxArgs { delayedCallback = _ => End(closed) });
+        Boxes!.Open(BoxName, new MessageBoxArgs { delayedCallback = _ => Finish(closed) });
         if (IsOpen)
         {
             TimeController.Instance.SetTimeScale(nameof(CommercialScreen), 0);
@@ -77,7 +90,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
     {
         LeaveCommand = new RelayCommand(Close);
         StayCommand = new RelayCommand(() => IsAsking = false);
-        CloseCommand = new RelayCommand(() => IsAsking = !IsAsking);
+        CloseCommand = new RelayCommand(Leave);
         BindingManager.Instance.AddSource(this, nameof(CommercialScreen));
         AdvertisementManager.Instance.Provider = this;
     }
@@ -90,8 +103,8 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
         }
 
         Passed += Clock.UnscaledFrameTime;
-        SecondsLeft = (int)MathF.Ceiling(MathF.Max(0, Duration - Passed));
-        if (Passed >= Duration)
+        SecondsLeft = (int)MathF.Ceiling(MathF.Max(0, End - Passed));
+        if (Passed >= End)
         {
             Close();
         }
@@ -103,13 +116,26 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
         AdvertisementManager.Instance.Provider = new RuledAdProvider();
     }
 
+    private void Leave()
+    {
+        if (PaysNothing)
+        {
+            Close();
+        }
+        else
+        {
+            IsAsking = !IsAsking;
+        }
+    }
+
     private static void Close() => Boxes!.Close(BoxName, result: MessageBoxResult.Cancel);
 
-    private void End(Action<AdsResult> closed)
+    private void Finish(Action<AdsResult> closed)
     {
+        PaysNothing = false;
         TimeController.Instance.SetTimeScale(nameof(CommercialScreen), 1);
         App.Current.Get<Mixer>().IsPaused = false;
         GameAudioManager.Instance?.StopSingleAudio(Jingle);
-        closed(Passed >= Duration ? AdsResult.Finished : AdsResult.Skipped);
+        closed(Passed >= End ? AdsResult.Finished : AdsResult.Skipped);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Zombies;
@@ -13,6 +14,9 @@ namespace Drossmere.Game.Client.Screens.Evacuation;
 /// <summary>What the player sees while he drops pillows on the tide, and the reward for it.</summary>
 public sealed class BombRewardViewModel : BindableObject, IViewModel
 {
+    /// <summary>Whoever has watched a commercial for more pillows is spared the break after the tide.</summary>
+    private bool hasWatched;
+
     /// <summary>Diamonds, counted up in the box of the reward.</summary>
     public string RewardCount
     {
@@ -131,7 +135,7 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
             return;
         }
 
-        helicopter.HadAddBullet = true;
+        helicopter.HadAddBullet = hasWatched = true;
         CloseOffer();
         Bombs?.ResetClickTime(ad: true);
     }
@@ -166,6 +170,8 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
     private void EndTide()
     {
         PayReward();
+        ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.needInterstitial = !hasWatched;
+        hasWatched = false;
         (RewardCount, KillNumber, ZombiesNumber) = ("0", "0", "0");
         (ShowQuickButton, ShowBombProgress, ShowSurvivorNumber) = (true, false, false);
         Bombs?.ResetGame();

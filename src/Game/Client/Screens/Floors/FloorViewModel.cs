@@ -29,6 +29,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
     {
         CloseFloorInfoCommand = new RelayCommand(() => ShowFloorInfo(false));
         CloseCommand = new RelayCommand(() => ScreenManagerEx.Instance?.PopState());
+        ExitCommand = new RelayCommand(Exit);
     }
 
     public IReadOnlyDictionary<FloorInfo, FloorItemModel> FloorModelsDic => floorModelsDic;
@@ -54,6 +55,9 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
 
     public ICommand CloseCommand { get; }
 
+    /// <summary>Leaves the box of a finished room; now and then a short break follows.</summary>
+    public ICommand ExitCommand { get; }
+
     private static LevelMessage Level => PlayerCharacter.Instance.PlayerMsg.LevelState;
 
     public void Initialize()
@@ -77,6 +81,12 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
         UpdateMono.UnegisterUpdate(nameof(FloorViewModel));
         UpdateMono.UnegisterLateUpdate(nameof(FloorViewModel));
         ClearData();
+    }
+
+    private static void Exit()
+    {
+        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.DrawInterstitial();
     }
 
     /// <summary>Makes all models anew from the records of the inventory.</summary>

@@ -1,4 +1,5 @@
 using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
@@ -81,6 +82,9 @@ public sealed class MapViewModel : BindableObject, IViewModel
     public string RoadProgressDesc => $"{RoundsDone} / {Rounds.Count()}";
 
     public float RoadProgress => RoundsDone / (float)Math.Max(1, Rounds.Count());
+
+    /// <summary>A short break comes when the map opens after the next level has been loaded.</summary>
+    public bool needInterstitial { get; set; }
 
     public ICommand CloseCommand { get; }
 
@@ -204,6 +208,12 @@ public sealed class MapViewModel : BindableObject, IViewModel
         var done = Rounds.FirstOrDefault(static round => round.CurrentState == MapProgress.Current);
         Focus(done?.NestData.Level ?? level);
         ScreenManagerEx.Instance?.PushState(ScreenStates.MapMenu);
+        if (needInterstitial)
+        {
+            needInterstitial = false;
+            ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.ShowInterstitialFunc(reward: false);
+        }
+
         TimeService.Instance?.StartTask(FillRoad(done, isNewPlace));
         if (isNewPlace)
         {

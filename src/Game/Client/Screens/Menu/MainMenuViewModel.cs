@@ -16,7 +16,7 @@ using Drossmere.Rules.Service;
 namespace Drossmere.Game.Client.Screens.Menu;
 
 /// <summary>What stands around the world on the main screen: the level's name, the clock, and the ways to all other screens.</summary>
-public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwner
+public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMissionOwner
 {
     private const int BattleMission = 12;
     private const string FirstLevel = "Level1_1";
@@ -38,6 +38,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         SignCommand = OpenBox(ScreenStates.SignMessageBox, new sign_data(click: 1));
         LuckySpinCommand = OpenBox(ScreenStates.LuckySpinMessageBox, new click(clickturntable: 1));
         BagCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<EquipmentViewModel>()?.OpenEquipmentMsgBox(EquipmentType.None, null, resetModel: false));
+        IntersitialADCommand = new RelayCommand(() => ShowInterstitialFunc(reward: true));
         AutoCollectCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.AutoCollectAndKill));
         DoubleIncomeCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.DoubleIncome));
         CutTimeCostCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.CutTimeCost));
@@ -168,6 +169,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         unlockMission?.SetMissionOwner(this);
         OnMissionStateChange();
         UpdateGameTime();
+        BeginBreaks();
     }
 
     public void Release()
@@ -178,6 +180,7 @@ public sealed class MainMenuViewModel : BindableObject, IViewModel, IMissionOwne
         Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
         UpdateMono.UnegisterUpdate(nameof(MainMenuViewModel));
         unlockMission?.SetMissionOwner(null);
+        EndBreaks();
     }
 
     public void OnMissionStateChange() => ShowBattleBtn |= unlockMission is { IsDone: true };
