@@ -24,6 +24,7 @@ using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Missions;
+using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Screens.Rescue;
@@ -45,6 +46,7 @@ public static class PanelCatalogue
         [ScreenStates.MainMenu] = MainMenuPanel.Build,
         [ScreenStates.SettingMessageBox] = SettingsPanel.Build,
         [ScreenStates.AdsMessageBox] = OfferPanels.Offer,
+        [ScreenStates.AutoMissionMessageBox] = OfferPanels.AutoMission,
         [ScreenStates.MaskMessageBox] = OfferPanels.Mask,
         [CommercialScreen.BoxName] = CommercialPanel.Build,
         [ScreenStates.UserCommentMessageBox] = CommentPanel.Build,
@@ -119,6 +121,7 @@ public static class PanelCatalogue
         () => new EquipmentViewModel(),
         () => new CharacterViewModel(),
         () => new FreeGoodsViewModel(),
+        () => new DoubleIncomeViewModel(),
         () => new OfflineIncomeViewModel(),
         () => new DialogueViewModel(),
         () => new MapViewModel(),
@@ -129,6 +132,8 @@ public static class PanelCatalogue
         () => new RescueSurvivorViewModel(),
         () => new DevilViewModel(),
         () => new ChallengeMissionViewModel(),
+        () => new AutoCollectAndKillViewModel(),
+        () => new CutTimeCostViewModel(),
         () => new LevelUpViewModel(),
         () => new DailyMissionViewModel(),
         () => new ItemUnlockDetailViewModel(),

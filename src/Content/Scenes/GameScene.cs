@@ -18,6 +18,7 @@ using Drossmere.Game.Presentation.Rendering;
 using Drossmere.Game.Presentation.Vibration;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
+using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
 
 namespace Drossmere.Content.Scenes;
@@ -26,6 +27,14 @@ namespace Drossmere.Content.Scenes;
 internal static class GameScene
 {
     public const string Name = "Game";
+
+    /// <summary>What takes its turn at the edge of the main screen.</summary>
+    private static readonly OfferConfig[] Offers =
+    [
+        new(AdCategory.DoubleIncome, MissionID: 5, WaitDuration: 60, CoolDown: 300),
+        new(AdCategory.GoldenZombie, MissionID: 7, WaitDuration: 40, CoolDown: 600),
+        new(AdCategory.CutTimeCost, MissionID: 8, WaitDuration: 60, CoolDown: 300),
+    ];
 
     public static SceneRecipe Recipe => new(Name, Build);
 
@@ -39,7 +48,7 @@ internal static class GameScene
         Toasts.Build();
         Pops.Build();
         Flights.Build();
-        new SceneObject("Offers").Has(new AdvertisementViewModel(), new CommercialScreen { Sponsors = [.. Sketches.All.Keys], Finale = Sketches.Finale });
+        new SceneObject("Offers").Has(new AdvertisementViewModel(), new AdvertiseQueueController { configDatas = Offers }, new CommercialScreen { Sponsors = [.. Sketches.All.Keys], Finale = Sketches.Finale });
         new SceneObject("Settings").Has(new LanguageController { Languages = GameTexts.Offered }, new GraphicSetting(), new GameSettingViewModel(), new UserCommentController());
         new SceneObject("Camera").Has(new SceneCameraController(), new CameraDistanceController { levelCameraConfigs = [.. LevelCatalogue.All.SelectMany(static level => level.CameraDistances)] }, new SceneFocus());
         new SceneObject("Levels").Add<SceneSwitchController>();

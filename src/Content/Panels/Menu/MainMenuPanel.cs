@@ -22,12 +22,15 @@ internal static class MainMenuPanel
         screen.Content().With(
             WorldOverlay.Build(),
             Counters.Build(),
+            OfferPanels.Twice(),
             IconButton("settings").Command(nameof(MainMenuViewModel.SettingCommand)).At(Spot.TopRight, 42, 22, 92, 92),
             LevelPlate().HideWhen(nameof(MainMenuViewModel.IsOnTrip)),
             TripPanels.OnTheWay(),
             Clock(),
             Column(28).Named("Left").At(Spot.TopLeft, 23, 300, 134, 800).With(
                 LevelUpPanel.Ring(),
+                OfferPanels.Floating(),
+                OfferPanels.Helpers(),
                 Morning()),
             Side(
                 Offer("wheel", Role.Diamonds).Command(nameof(MainMenuViewModel.LuckySpinCommand)).ShowWhen(nameof(MainMenuViewModel.ShowLuckySpin)),

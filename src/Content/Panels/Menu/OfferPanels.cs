@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
@@ -24,6 +25,51 @@ internal static class OfferPanels
                 Button(Role.Commercial, "").Localize(nameof(TranslationID.Offline_GetAdReward)).Named("Watch").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).HideWhen(nameof(AdvertisementItemModel.AdRemoved)),
                 Button(Role.Free, "").Named("Free").Localize("Offer.Free").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).ShowWhen(nameof(AdvertisementItemModel.AdRemoved))),
             CloseButton().Command(nameof(AdvertisementViewModel.ExitMsgBox)))).Has(new MenuPanelItem());
+
+    /// <summary>The offer whose turn it is, at the edge of the main screen. One that was taken shines and tells its time.</summary>
+    public static SceneObject Floating() => Group("OfferPlace").Sized(134, 134).Model(nameof(AdvertiseQueueController)).With(
+        Group("Offered").ShowWhen(nameof(AdvertiseQueueController.IsOffered)).With(
+            new SceneObject("Offer").Fill().Has(new OfferFace(), new Bob()).Pressable().Command(nameof(AdvertiseQueueController.OpenCommand)).With(
+                Icon("video").At(Spot.TopRight, -14, -6, 56, 56).Untouchable(),
+                Subject())),
+        Group("Taken").ShowWhen(nameof(AdvertiseQueueController.IsWatched)).With(
+            Rays(300).At(Spot.Middle, 0, 0, 300, 300),
+            new SceneObject("Boost").Fill().Has(new OfferFace { Role = Role.Free }).With(
+                Subject(),
+                Plate(nameof(AdvertiseQueueController.TimeDesc))).Untouchable()));
+
+    /// <summary>Lets people fetch things by themselves; while they do, it shows for how much longer.</summary>
+    public static SceneObject Helpers() => Group("HelpersPlace").Sized(134, 134).Model(nameof(AutoCollectAndKillViewModel)).With(
+        Kit.Offer("sack", Role.Free).Named("Helpers").Model(nameof(MainMenuViewModel)).Command(nameof(MainMenuViewModel.AutoCollectCommand)).At(Spot.Middle, 0, 0, 134, 134).With(
+            Group("Time").Model(nameof(AutoCollectAndKillViewModel)).With(
+                Icon("video").At(Spot.TopRight, -14, -6, 56, 56).HideWhen(nameof(AutoCollectAndKillViewModel.IsRunning)),
+                Group("Running").ShowWhen(nameof(AutoCollectAndKillViewModel.IsRunning)).With(Plate(nameof(AutoCollectAndKillViewModel.TimeDesc)))).Untouchable()))
+        .ShowWhen(nameof(AutoCollectAndKillViewModel.IsUnlocked));
+
+    /// <summary>The box in which people offer to fetch things by themselves.</summary>
+    public static SceneObject AutoMission() => MessageBoxes.Box(
+        ScreenStates.AutoMissionMessageBox,
+        Sign("").Localize(nameof(TranslationID.Auto_Title)),
+        860,
+        Icon("sack").At(Spot.Top, 0, 110, 230, 230),
+        Words("", Lettering.Body.Sized(40)).Localize(nameof(TranslationID.Auto_Desc1)).At(Spot.Top, 0, 356, 800, 130),
+        Icon("clock").At(Spot.Top, -330, 512, 62, 62),
+        Bar(Role.Chosen, 0).Share(nameof(AutoCollectAndKillViewModel.Progress)).Bind(nameof(AutoCollectAndKillViewModel.TimeDesc)).At(Spot.Top, 40, 520, 640, 46),
+        Group("Offer").InnerModel(nameof(AutoCollectAndKillViewModel.AdvertisementItem)).With(
+            Words("", Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 580, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
+            Button(Role.Commercial, "").Localize(nameof(TranslationID.Offline_GetAdReward)).Named("Watch").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130)),
+        CloseButton().Command(nameof(AutoCollectAndKillViewModel.CloseCommand)))
+        .Model(nameof(AutoCollectAndKillViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(AutoCollectAndKillViewModel.CloseCommand) });
+
+    /// <summary>Beside the purse, while all gold counts twice.</summary>
+    public static SceneObject Twice() => Group("Twice").Model(nameof(DoubleIncomeViewModel)).With(
+        Group("Running").At(Spot.TopLeft, 262, 76, 80, 46).ShowWhen(nameof(DoubleIncomeViewModel.IsRunning)).With(Tag("×2", Role.Free, 32))).Untouchable();
+
+    private static SceneObject Subject() => Group("Subject").InnerModel(nameof(AdvertiseQueueController.CurrentItem)).With(
+        Icon("gift").Bind(nameof(AdvertisementItemModel.IconName)).At(Spot.Middle, 0, 4, 84, 84)).Untouchable();
+
+    private static SceneObject Plate(string time) => new SceneObject("Plate").At(Spot.Bottom, 0, -16, 100, 40).Has(new PlateFace()).With(
+        Words("", Lettering.Value.Sized(26)).Bind(time)).Has(new HugWords { Margin = 15 });
 
     /// <summary>Clear, but no tap goes through it.</summary>
     public static SceneObject Mask() => Screen(ScreenStates.MaskMessageBox, 0, new SceneObject("Cover").Fill().Has(new Picture { Colour = Colour.Clear }));

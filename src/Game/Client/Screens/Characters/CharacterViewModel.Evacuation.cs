@@ -1,4 +1,5 @@
 using Drossmere.Game.Client.Screens.Dialogue;
+using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
@@ -116,6 +117,7 @@ public sealed partial class CharacterViewModel
     private static void EvacuateSuccess()
     {
         CharacterEntityController.Instance?.StartEvacuate = false;
+        ViewModelManager.Instance?.GetViewModel<AutoCollectAndKillViewModel>()?.AutoTimeOver();
         CreateMushRoom.Instance?.ReStartCreate();
         CreateGiftBag.Instance?.ReStartCreate();
         if (Level.State == LevelState.InBranch)
