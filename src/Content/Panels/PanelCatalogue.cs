@@ -30,6 +30,7 @@ using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Screens.Rescue;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Screens.SignIn;
+using Drossmere.Game.Client.Screens.Wheel;
 using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Panels;
@@ -78,6 +79,7 @@ public static class PanelCatalogue
         [ScreenStates.AddMaxOfflineTimeMessageBox] = OfflinePanels.MoreTime,
         [ScreenStates.SignMessageBox] = SignPanel.Build,
         [ScreenStates.LvUpRewardMessageBox] = LevelUpPanel.Box,
+        [ScreenStates.LuckySpinMessageBox] = WheelPanel.Build,
         [ScreenStates.RewardMessageBox] = RewardPanel.Build,
         [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
         [ScreenStates.RescueMessageBox] = RescuePanels.Intro,
@@ -127,6 +129,7 @@ public static class PanelCatalogue
         () => new MapViewModel(),
         () => new BuildingProgressViewModel(),
         () => new LevelBranchViewModel(),
+        () => new LuckySpinViewModel(),
         () => new SignViewModel(),
         () => new BombRewardViewModel(),
         () => new RescueSurvivorViewModel(),

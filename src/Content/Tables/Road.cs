@@ -175,7 +175,9 @@ public static class Road
             BuildingName = house.Id,
             BuildingConfig = stretch.Id,
             AnalyticsID = (house.Level * 100) + stretch.Number,
-            SpinID = [.. DiamondSlots.Select((_, index) => index + 1), .. GoldSlots.Select((_, index) => GoldSlot(stretch, index))],
+
+            // Diamonds and gold alternate round the wheel.
+            SpinID = [.. DiamondSlots.Zip(GoldSlots).SelectMany((_, index) => new[] { index + 1, GoldSlot(stretch, index) })],
             DiamondCost = 10,
             UnlockCharactersID = house.Guest is { } guest ? [guest.Id] : [],
 

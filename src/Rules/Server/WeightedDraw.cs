@@ -1,7 +1,7 @@
 namespace Drossmere.Rules.Server;
 
 /// <summary>Draws from a list in which some entries are more likely than others.</summary>
-internal static class WeightedDraw
+public static class WeightedDraw
 {
     /// <summary>One entry, or none from an empty list.</summary>
     public static T? Pick<T>(Random random, IReadOnlyList<T> entries, Func<T, float> weight) where T : class
