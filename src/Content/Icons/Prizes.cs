@@ -1,6 +1,7 @@
 using Drossmere.Content.Tables;
 using Drossmere.Content.Levels;
 using Drossmere.Engine.Interface;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Icons;
 
@@ -23,6 +24,11 @@ internal static class Prizes
         Still("prize-springs", () => [Pedestal, Springs().At(0, Height, 0)]),
         Still("prize-crate", () => [Pedestal, Crate().At(0, Height, 0)]),
         Still("prize-lighthouse", () => [Pedestal, Lighthouse().At(0, Height, 0)]),
+        .. Enum.GetValues<Grade>().SelectMany(static grade => new[]
+        {
+            Still(Chest(grade, isOpen: false), () => [Pedestal, Chest(grade, lid: 0).At(0, Height, 0)]),
+            Still(Chest(grade, isOpen: true), () => [Pedestal, Chest(grade, lid: 105).At(0, Height, 0)]),
+        }),
         Still("pedestal", () => Pedestal),
     ];
 
@@ -35,6 +41,9 @@ internal static class Prizes
         nameof(Money.Material) => "prize-springs",
         _ => null,
     };
+
+    /// <summary>The picture of a treasure box with pieces of a grade.</summary>
+    public static string Chest(Grade grade, bool isOpen) => $"prize-chest-{grade}{(isOpen ? "-open" : "")}";
 
     private static Shape Pedestal =>
     [
@@ -124,6 +133,25 @@ internal static class Prizes
         ];
 
         static Shape Spring(float height, Colour colour) => Each(10, i => Ring(0.15f + (0.01f * MathF.Abs(i - 4.5f)), 0.034f, colour).Lean(7).At(0, 0.05f + (i * height / 10), 0));
+    }
+
+    /// <summary>A treasure box whose lid stands open by so many degrees.</summary>
+    private static Shape Chest(Grade grade, float lid)
+    {
+        const float Width = 1.02f, Depth = 0.68f, Body = 0.46f;
+        Colour wood = grade switch { Grade.D => 0xC98245, Grade.C => 0x6DC242, Grade.B => 0x45B7E8, Grade.A => 0xA37FD0, _ => 0xF0604C };
+        (float, float)[] arch = [.. Enumerable.Range(0, 13).Select(static i => (Depth / 2 * MathF.Cos(i * MathF.PI / 12), Depth / 2 * MathF.Sin(i * MathF.PI / 12)))];
+        return
+        [
+            Box(Width, Body, Depth, wood.Darker(0.12f)),
+            Both(side => Box(0.12f, Body + 0.01f, Depth + 0.05f, Paint.Gold).At(side * 0.36f, 0, 0)),
+            lid > 0 ? Group(Box(Width - 0.1f, 0.02f, Depth - 0.1f, Paint.Wood.Darker(0.5f)).At(0, Body, 0), Coins(0.34f, 30).Scale(1, 0.7f, 0.6f).At(0, Body - 0.02f, 0.04f)) : Shape.None,
+            Group(
+                Board(Width, wood.Lighter(0.06f), arch).Turn(90),
+                Both(side => Board(0.12f, Paint.Gold.Lighter(0.1f), arch).Turn(90).Scale(1, 1.06f, 1.06f).At(side * 0.36f, 0, 0)),
+                Box(0.2f, 0.22f, 0.07f, Paint.Gold.Lighter(0.25f)).At(0, -0.14f, (Depth / 2) + 0.01f))
+                .At(0, 0, Depth / 2).Tip(-lid).At(0, Body, -Depth / 2),
+        ];
     }
 
     /// <summary>A crate that came by parachute, its lid beside it.</summary>

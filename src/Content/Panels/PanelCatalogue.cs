@@ -7,6 +7,7 @@ using Drossmere.Content.Panels.Menu;
 using Drossmere.Content.Panels.People;
 using Drossmere.Content.Panels.Progress;
 using Drossmere.Content.Panels.Rewards;
+using Drossmere.Content.Panels.Shop;
 using Drossmere.Content.Panels.Start;
 using Drossmere.Content.Panels.Story;
 using Drossmere.Content.Panels.Trip;
@@ -29,6 +30,7 @@ using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Screens.Rescue;
 using Drossmere.Game.Client.Screens.Rewards;
+using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Screens.SignIn;
 using Drossmere.Game.Client.Screens.Wheel;
 using Drossmere.Game.Client.Shell;
@@ -80,6 +82,8 @@ public static class PanelCatalogue
         [ScreenStates.SignMessageBox] = SignPanel.Build,
         [ScreenStates.LvUpRewardMessageBox] = LevelUpPanel.Box,
         [ScreenStates.LuckySpinMessageBox] = WheelPanel.Build,
+        [ScreenStates.ShopMenu] = ShopPanels.Menu,
+        [ScreenStates.TreasureBoxMessageBox] = ShopPanels.Chest,
         [ScreenStates.RewardMessageBox] = RewardPanel.Build,
         [ScreenStates.UnlockDetailMessageBox] = DetailPanel.Build,
         [ScreenStates.RescueMessageBox] = RescuePanels.Intro,
@@ -137,6 +141,8 @@ public static class PanelCatalogue
         () => new ChallengeMissionViewModel(),
         () => new AutoCollectAndKillViewModel(),
         () => new CutTimeCostViewModel(),
+        () => new TreasureBoxViewModel(),
+        () => new ShopViewModel(),
         () => new LevelUpViewModel(),
         () => new DailyMissionViewModel(),
         () => new ItemUnlockDetailViewModel(),

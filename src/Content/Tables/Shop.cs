@@ -12,16 +12,18 @@ public static class Shop
     /// <summary>What a pack is worth, in units of ten minutes away: three hours.</summary>
     private const int PackWorth = 18;
 
-    /// <summary>The stages, counted from 0, from which the bigger boxes are offered.</summary>
+    /// <summary>The stages, counted from 0, from which the bigger boxes are sold.</summary>
     private static readonly int[] BoxStages = [10, 25, 45, 70, Stages.Count];
 
     public static ShopItemContainer Items() => new()
     {
         ShopItems =
         [
-            Box(1, Config.TutorialTreasure, ""),
-            .. BoxStages.Zip(BoxStages.Skip(1)).SelectMany((range, index) => Ranges(range.First, range.Second)
-                .Select((stages, part) => Box(index + 2, BoxId(index + 2), stages, part))),
+            Box(1, Config.TutorialTreasure, "", 0),
+
+            // Each bigger box is seen, locked, while the one before it is the best.
+            .. Enumerable.Range(0, BoxStages.Length - 1).SelectMany(index => Ranges(index == 0 ? 0 : BoxStages[index - 1], BoxStages[index + 1])
+                .Select((stages, part) => Box(index + 2, BoxId(index + 2), stages, BoxStages[index], part))),
             .. Enumerable.Range(0, Stages.Count / PackStages).SelectMany(pack => new[] { AdCategory.Shop_Exp, AdCategory.Shop_Material }
                 .SelectMany((kind, reward) => Ranges(pack * PackStages, (pack + 1) * PackStages).Select((stages, part) => new ShopItemData
                 {
@@ -62,7 +64,7 @@ public static class Shop
         })],
     };
 
-    private static ShopItemData Box(int number, string box, string stages, int part = 0) => new()
+    private static ShopItemData Box(int number, string box, string stages, int unlockStage, int part = 0) => new()
     {
         ItemID = part == 0 ? $"Shop_{number}" : $"Shop_{number}_{part + 1}",
         Name = Names.Text("Shop", box),
@@ -73,6 +75,8 @@ public static class Shop
         Reward = new Reward(ItemType.TreasureBox, box, 1),
         Default = number == 1,
         ChallengeRange = stages,
+        ChallengeMissionID = unlockStage > 0 ? Stages.StageId(unlockStage) : "",
+        UnlockOpen = unlockStage > 0 ? $"{Names.Text("Shop", box)}.Unlock" : "",
     };
 
     /// <summary>The stages from one to before another; what is offered last stays when all are won and none is open.</summary>

@@ -24,6 +24,10 @@ public sealed class Shop(RuleBook rules) : RuleFamily(rules)
         {
             Refuse(InventoryResult.InvalidItemID, AdFail);
         }
+        else if (ad.IsUsedUp(All.Advertisements.GetState(ad)))
+        {
+            Refuse(InventoryResult.AlreadyBought, SoldOut);
+        }
         else if (!All.Advertisements.HasRested(ad))
         {
             Refuse(InventoryResult.PurchaseFailed, AdFail);

@@ -5,6 +5,7 @@ using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Play;
@@ -79,6 +80,14 @@ public sealed class QuitTests
 
         player.PlayUntil(() => MessageBoxManager.Instance!.IsOpen(ScreenStates.BombRewardMessageBox));
         Assert.False(App.Current.Get<RenderWorld>().IsCrowded);
+
+        // The next round pays what is left of its missions; here only the box counts.
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() =>
+        {
+            rules.Missions.PayUnclaimed();
+            rules.SaveAndSync(Document.Player, Document.State);
+        });
         var (round, diamonds) = (PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID, PlayerCharacter.Instance.Diamond);
         using var later = game.Restart();
         Assert.NotEqual(round, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);

@@ -1,5 +1,6 @@
 using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
@@ -52,8 +53,10 @@ internal sealed class Errands(RulesGame game)
         foreach (var mission in game.State.MainMissions.Values.Where(mission => mission.State == MissionState.Completed).ToList())
         {
             game.Ask(server => server.ClaimMainMissionReward(mission.MissionID));
-            claimed.Add(mission.MissionID);
         }
+
+        // What was not claimed in time is paid when its round ends.
+        claimed.UnionWith(game.State.MainMissions.Values.Where(mission => mission.State == MissionState.Claimed).Select(mission => mission.MissionID));
 
         foreach (var mission in game.State.DailyMissions.Values.Where(mission => mission.State == MissionState.Completed).ToList())
         {
@@ -102,11 +105,14 @@ internal sealed class Errands(RulesGame game)
         }
     }
 
+    private bool IsUnlocked(ShopItemData item) => item.ChallengeMissionID.Length == 0
+        || game.State.ChallengeMissions.Values.Any(stage => stage.ItemID == item.ChallengeMissionID && stage.State is MissionState.Completed or MissionState.Claimed);
+
     private void Shop()
     {
         var open = game.State.ChallengeMissions.Values.FirstOrDefault(stage => stage.State == MissionState.Uncompleted);
         var index = open == null ? -1 : game.Tables.GetChallengeMissionData(open.ItemID)!.Index;
-        foreach (var item in game.Tables.shopItemDataDictionary.Values.Where(item => item.MinChallenge <= index && index <= item.MaxChallenge))
+        foreach (var item in game.Tables.shopItemDataDictionary.Values.Where(item => item.MinChallenge <= index && index <= item.MaxChallenge && IsUnlocked(item)))
         {
             if (game.Ask<InventoryResult>(server => server.BuyShopItem(item.ItemID)) == InventoryResult.Success)
             {

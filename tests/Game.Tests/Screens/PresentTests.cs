@@ -50,7 +50,7 @@ public sealed class PresentTests : IDisposable
         game.Run(seconds);
         Assert.False(Present.LevelUp);
         Assert.True(game.Sees($"+{offered * factor}"));
-        Assert.InRange(Purse.PlayerMsg.Gold - gold, offered * factor, (offered * factor) + 20);
+        Assert.InRange(Purse.PlayerMsg.Gold - gold, offered * factor, (offered * (factor + 1)) - 1);
     }
 
     private void Fill()

@@ -41,8 +41,8 @@ internal static class LevelUpPanel
         {
             var (centre, radius) = (Rect.Area.Centre, Rect.Width / 2);
             var track = Tone.Ink.WithAlpha(0.35f);
-            painter.Arc(centre, radius - 5, 9, 1, track, track);
-            painter.Arc(centre, radius - 5, 9, Math.Clamp(FillAmount, 0, 1), Tone.Of(Role.Free).Light, Tone.Of(Role.Free).Main);
+            painter.Arc(centre, radius - 5, 13, 1, track, track);
+            painter.Arc(centre, radius - 5, 13, Math.Clamp(FillAmount, 0, 1), Tone.Of(Role.Free).Light, Tone.Of(Role.Free).Main);
         }
     }
 }

@@ -21,7 +21,7 @@ public sealed class GameDataSetTests : GameTest
         Assert.Equal((5, 4), (Data.GetBuildingProgressData("Level5_4")!.Level, Data.GetBuildingProgressData("Level5_4")!.Round));
         Assert.Equal("Marlo_12", Data.GetCharacterData("Marlo")!.AttributeIDList[12]);
         Assert.Equal([3, 2], Data.GetOutfitData("Fire")!.Num2SkillDic.Keys);
-        Assert.Equal((10, 24), (Data.GetShopItemData("Shop_2")!.MinChallenge, Data.GetShopItemData("Shop_2")!.MaxChallenge));
+        Assert.Equal((0, 24), (Data.GetShopItemData("Shop_2")!.MinChallenge, Data.GetShopItemData("Shop_2")!.MaxChallenge));
         Assert.Equal("FarmGarden", Data.missionIDFloorDic[Data.GetUnlockMissionData(1)!.TargetID].ItemID);
     }
 
