@@ -37,8 +37,8 @@ public static class Missions
         Daily(15, KPIType.BagZombie, 3),
         Daily(16, KPIType.BagZombie, 8),
 
-        // Crates do not come down yet.
-        Daily(17, KPIType.AirDrop, 1, static _ => false),
+        // Crates come once the lesson about them has been given, on the farm at its end.
+        Daily(17, KPIType.AirDrop, 1, static house => house.Level >= HaltNine.House.Level),
         Daily(18, KPIType.WatchVideoAdAmount, 2),
 
         // The wheel takes them, from the cinema on.

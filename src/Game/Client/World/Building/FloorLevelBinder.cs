@@ -1,3 +1,4 @@
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Game.Client.World.Building;
@@ -12,8 +13,9 @@ public abstract class FloorLevelBinder : Component
 
     public int targetLevel { get; init; }
 
-    /// <summary>Does something once the player has seen what the floor has become.</summary>
-    protected static void AfterLook(Action action) => ScreenManagerEx.Instance?.PendingAction(action, delayTime: LookTime);
+    /// <summary>Does something once the player has seen what the floor has become. Whoever asks for a short break has to wait.</summary>
+    protected static void AfterLook(Action action) => ScreenManagerEx.Instance?.PendingAction(
+        action, static () => ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.PutOffInterstitial() != false, LookTime);
 
     protected override void OnCreated() => floorEntity.OnLevelChanged += CheckActive;
 
