@@ -16,6 +16,7 @@ using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Screens.Branch;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Commercials;
+using Drossmere.Game.Client.Screens.Community;
 using Drossmere.Game.Client.Screens.Crates;
 using Drossmere.Game.Client.Screens.Details;
 using Drossmere.Game.Client.Screens.Devil;
@@ -52,6 +53,7 @@ public static class PanelCatalogue
         [ScreenStates.AutoMissionMessageBox] = OfferPanels.AutoMission,
         [ScreenStates.MaskMessageBox] = OfferPanels.Mask,
         [CommercialScreen.BoxName] = CommercialPanel.Build,
+        [ScreenStates.DiscordMessageBox] = InvitationPanel.Build,
         [ScreenStates.UserCommentMessageBox] = CommentPanel.Build,
         [ScreenStates.FloorMenu] = FloorPanels.Menu,
         [ScreenStates.FloorDetailMessageBox] = FloorPanels.Detail,
@@ -141,6 +143,7 @@ public static class PanelCatalogue
         () => new ChallengeMissionViewModel(),
         () => new AutoCollectAndKillViewModel(),
         () => new CutTimeCostViewModel(),
+        () => new DiscordViewModel(),
         () => new TreasureBoxViewModel(),
         () => new ShopViewModel(),
         () => new LevelUpViewModel(),

@@ -1,7 +1,7 @@
-using System.Globalization;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Screens.Comment;
+using Drossmere.Game.Client.Screens.Community;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
@@ -10,6 +10,7 @@ using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Rules.Data;
+using System.Globalization;
 
 namespace Drossmere.Game.Client.World.Evacuation;
 
@@ -159,6 +160,7 @@ public sealed class HelicopterController : Component
         CreateEnemy.Instance?.SendTideHome();
         CreateEnemy.Instance?.RefreshZombie();
         UserCommentController.Instance?.OfferAfterLevel();
+        ViewModelManager.Instance?.GetViewModel<DiscordViewModel>()?.InviteAfterLevel();
         Complete();
     }
 
