@@ -29,7 +29,6 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
     {
         CloseFloorInfoCommand = new RelayCommand(() => ShowFloorInfo(false));
         CloseCommand = new RelayCommand(() => ScreenManagerEx.Instance?.PopState());
-        ExitCommand = new RelayCommand(Exit);
     }
 
     public IReadOnlyDictionary<FloorInfo, FloorItemModel> FloorModelsDic => floorModelsDic;
@@ -55,9 +54,6 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
 
     public ICommand CloseCommand { get; }
 
-    /// <summary>Leaves the box of a finished room; now and then a short break follows.</summary>
-    public ICommand ExitCommand { get; }
-
     private static LevelMessage Level => PlayerCharacter.Instance.PlayerMsg.LevelState;
 
     public void Initialize()
@@ -81,12 +77,6 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
         UpdateMono.UnegisterUpdate(nameof(FloorViewModel));
         UpdateMono.UnegisterLateUpdate(nameof(FloorViewModel));
         ClearData();
-    }
-
-    private static void Exit()
-    {
-        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
-        ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.DrawInterstitial();
     }
 
     /// <summary>Makes all models anew from the records of the inventory.</summary>
@@ -311,7 +301,10 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
             boxes.CloseCurrentMessagebox();
         }
 
-        MessageBoxManager.Instance?.Open(floor.NestData.ContentType == FloorContentType.Weapon ? ScreenStates.NewWeaponMessageBox : ScreenStates.BuildingDescMessageBox);
+        MessageBoxManager.Instance?.Open(floor.NestData.ContentType == FloorContentType.Weapon ? ScreenStates.NewWeaponMessageBox : ScreenStates.BuildingDescMessageBox, new MessageBoxArgs
+        {
+            delayedCallback = result => FollowWithBreak(floor, result),
+        });
         if (floor.CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Equipment } reward)
         {
             MessageBoxManager.Instance?.Open(ScreenStates.FloorRewardMessageBox, new MessageBoxArgs
@@ -321,6 +314,15 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
                 messageText = $"X{reward.Amount}",
                 resultCallback = _ => WearFirstEquipment(),
             });
+        }
+    }
+
+    /// <summary>Now and then a short break follows when the player has looked at a new room; never after a card that only passes by.</summary>
+    private static void FollowWithBreak(FloorItemModel floor, MessageBoxResult result)
+    {
+        if (result == MessageBoxResult.Yes && floor is { IsNews: true, NestData.ContentType: not FloorContentType.Weapon })
+        {
+            ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.DrawInterstitial();
         }
     }
 
