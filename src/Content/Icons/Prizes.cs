@@ -148,6 +148,7 @@ internal static class Prizes
             lid > 0 ? Group(Box(Width - 0.1f, 0.02f, Depth - 0.1f, Paint.Wood.Darker(0.5f)).At(0, Body, 0), Coins(0.34f, 30).Scale(1, 0.7f, 0.6f).At(0, Body - 0.02f, 0.04f)) : Shape.None,
             Group(
                 Board(Width, wood.Lighter(0.06f), arch).Turn(90),
+                Box(Width - 0.04f, 0.02f, Depth - 0.04f, wood.Darker(0.3f)).At(0, -0.02f, 0),
                 Both(side => Board(0.12f, Paint.Gold.Lighter(0.1f), arch).Turn(90).Scale(1, 1.06f, 1.06f).At(side * 0.36f, 0, 0)),
                 Box(0.2f, 0.22f, 0.07f, Paint.Gold.Lighter(0.25f)).At(0, -0.14f, (Depth / 2) + 0.01f))
                 .At(0, 0, Depth / 2).Tip(-lid).At(0, Body, -Depth / 2),

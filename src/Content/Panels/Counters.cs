@@ -82,13 +82,17 @@ internal static class Counters
         protected override void CreateBindings(FlightTarget widget) => Bind(Path, nameof(Amount));
     }
 
-    /// <summary>For a box that shows what the rules have already paid: no counter tells of it until the box is closed.</summary>
+    /// <summary>For a box that shows what the rules have already paid: no counter tells of it until the box is closed, or has been open for long.</summary>
     public sealed class Waiting : Component
     {
+        private const double LongestSeconds = 20;
+
         private readonly List<FlightTarget> waiting = [];
+        private double end;
 
         protected override void OnEnabled()
         {
+            end = Clock.RealTime + LongestSeconds;
             waiting.AddRange(App.Current.Scenes.FindAll<FlightTarget>().Where(static target => target.Number != null));
             foreach (var counter in waiting)
             {
@@ -96,7 +100,17 @@ internal static class Counters
             }
         }
 
-        protected override void OnDisabled()
+        protected override void OnUpdate()
+        {
+            if (waiting.Count > 0 && Clock.RealTime > end)
+            {
+                Release();
+            }
+        }
+
+        protected override void OnDisabled() => Release();
+
+        private void Release()
         {
             foreach (var counter in waiting)
             {

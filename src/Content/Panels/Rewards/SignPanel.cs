@@ -47,8 +47,8 @@ internal static class SignPanel
 
     private static SceneObject BigPrize()
     {
-        var prize = Group("Prize").At(Spot.Middle, 0, 14, 720, 720).InnerModel(nameof(SignItemModel.RewardItem)).With(RewardParts.Prize());
-        prize.LocalScale = new Vector3(0.33f);
+        var prize = Group("Prize").At(Spot.Middle, 0, -2, 720, 720).InnerModel(nameof(SignItemModel.RewardItem)).With(RewardParts.Prize());
+        prize.LocalScale = new Vector3(0.3f);
         return prize.Untouchable();
     }
 
