@@ -3,7 +3,6 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
-using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
 using Newtonsoft.Json.Linq;
 

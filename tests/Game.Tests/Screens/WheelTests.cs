@@ -1,7 +1,6 @@
 using Drossmere.Game.Client.Screens.Wheel;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
-using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
 

@@ -1,5 +1,4 @@
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;

@@ -39,7 +39,7 @@ internal static class ShopPanels
             ScreenStates.TreasureBoxMessageBox,
             new SceneObject("Lid").Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(TreasureBoxViewModel.OpenCommand)).With(
                 Group("Shaking").Has(new Shake(), new Shake.Starter { TriggerPath = nameof(TreasureBoxViewModel.OpenTrigger) }, new ChestBinder { Chest = chest.Get<Picture>()! }).With(chest)),
-            Sign("").Localize(nameof(TranslationID.LuckyTreasure)),
+            Sign("").Localize("Shop_Chest"),
             820,
             Row(30).AcrossTop(400, 190, 40, 40).Items(nameof(TreasureBoxViewModel.RewardList), Piece).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)),
             Button(Role.Free, "").Named("OpenBox").Localize("Shop_OpenBox").Command(nameof(TreasureBoxViewModel.OpenCommand)).At(Spot.Bottom, 0, 50, 440, 126).HideWhen(nameof(TreasureBoxViewModel.ShowRewards)),
