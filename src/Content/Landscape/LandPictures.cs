@@ -16,12 +16,14 @@ internal sealed class LandPictures : Binder
     private readonly Camera camera = new() { IsOrthographic = true, Enabled = false };
     private Daylight hour = Daylight.Day;
     private int taken = -1;
-    private bool isOpen;
 
     /// <summary>The model's property with the number of the last house that is known.</summary>
     public required string Path { get; init; }
 
     public int LastKnown { get; set; }
+
+    /// <summary>The first pictures are there.</summary>
+    public bool IsOpen { get; private set; }
 
     private static float Pixels => App.Current.Get<InterfaceScreen>().ScaleFactor;
 
@@ -37,7 +39,7 @@ internal sealed class LandPictures : Binder
     public Sprite? Look(int number, bool isInWindow)
     {
         (pieces[number].IsWanted, pieces[number].IsInWindow) = (true, isInWindow);
-        return isOpen ? pieces[number].Shown : null;
+        return IsOpen ? pieces[number].Shown : null;
     }
 
     protected override void CreateBindings() => Bind(Path, nameof(LastKnown));
@@ -72,7 +74,7 @@ internal sealed class LandPictures : Binder
         }
 
         taken = Array.FindIndex(pieces, piece => piece.IsInWindow && IsDue(piece));
-        isOpen |= taken < 0 && Array.Exists(pieces, static piece => piece.IsInWindow);
+        IsOpen |= taken < 0 && Array.Exists(pieces, static piece => piece.IsInWindow);
         taken = taken < 0 ? Array.FindIndex(pieces, IsDue) : taken;
         camera.Enabled = taken >= 0;
         if (taken >= 0)

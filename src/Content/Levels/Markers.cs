@@ -1,5 +1,6 @@
 using Drossmere.Content.Rooms;
 using Drossmere.Engine.Graphics.Baking;
+using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Content.Levels;
@@ -9,6 +10,9 @@ public static class Markers
 {
     /// <summary>Above people's heads and before the furniture.</summary>
     private static readonly Vector3 SignPlace = new(0, 0.92f, 0.5f);
+
+    /// <summary>In the upper corner of the room.</summary>
+    private static readonly Vector3 QuietPlace = new(-0.5f, 0.93f, 0.6f);
 
     private static readonly Prop Tape = new("Tape", () => Each(2, row => Each(9, i =>
         Box(0.146f, 0.05f, 0.008f, i % 2 == 0 ? Paint.Gold : Paint.Ink, 0.002f).At((i - 4) * 0.146f, 0.16f + (row * 0.16f), 0.645f))).Flat());
@@ -38,10 +42,10 @@ public static class Markers
     ]);
 
     /// <summary>This can be built or improved.</summary>
-    public static readonly Template Build = Sign("BuildHint", Hammer().Lean(42));
+    public static readonly Template Build = Hint("BuildHint", Hammer().Lean(42));
 
     /// <summary>The same for a turret.</summary>
-    public static readonly Template BuildTurret = Sign("TurretHint",
+    public static readonly Template BuildTurret = Hint("TurretHint",
     [
         Cylinder(0.05f, 0.03f, Paint.Steel).At(0, -0.09f, 0.02f),
         Box(0.09f, 0.07f, 0.03f, Paint.Teal).At(-0.01f, -0.06f, 0.02f),
@@ -129,8 +133,20 @@ public static class Markers
         Spin = 1.6f,
     };
 
+    /// <summary>A sign for the next room in reach; all others only wear a small one in their corner.</summary>
+    private static Template Hint(string name, Shape picture)
+    {
+        var (loud, quiet) = (Sign(name, picture), Sign($"{name} later", picture, size: 0.55f, place: QuietPlace));
+        return new Template(name, () =>
+        {
+            var hint = new SceneObject(name);
+            hint.Add(new NextStepSign { loud = loud.Make(hint), quiet = quiet.Make(hint) });
+            return hint;
+        });
+    }
+
     /// <summary>A disc with a picture, which points down at its floor.</summary>
-    private static Template Sign(string name, Shape picture, Colour? rim = null, float size = 1.1f)
+    private static Template Sign(string name, Shape picture, Colour? rim = null, float size = 1.1f, Vector3? place = null)
     {
         var edge = rim ?? Paint.Teal;
         var disc = new Prop(name, () => Group(
@@ -141,8 +157,8 @@ public static class Markers
         return new Template(name, () =>
         {
             var hint = new SceneObject(name);
-            var place = new SceneObject("Place", hint) { LocalPosition = SignPlace, LocalScale = new Vector3(size) };
-            var sign = new SceneObject("Sign", place);
+            var middle = new SceneObject("Place", hint) { LocalPosition = place ?? SignPlace, LocalScale = new Vector3(size) };
+            var sign = new SceneObject("Sign", middle);
             sign.Add(new PropRenderer { Prop = disc });
             sign.Add(new FacesViewer());
             return hint;

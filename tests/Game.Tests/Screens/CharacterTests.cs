@@ -55,7 +55,7 @@ public sealed class CharacterTests : IDisposable
             game.Run(0.05);
         }
 
-        Assert.Equal((15, true, "LV:15/15", false), (Marlo.Level, Marlo.FullLevel, Marlo.LevelDesc, Marlo.CanUpgrade));
+        Assert.Equal((15, true, "Lv 15/15", false), (Marlo.Level, Marlo.FullLevel, Marlo.LevelDesc, Marlo.CanUpgrade));
         Assert.True(Marlo.Hp > health && Marlo.Power > power);
         Assert.False(Marlo.CanStarUpgrade);
         Developer.GMAddFragmentItem("Marlo", Marlo.StarUpgradeCost);

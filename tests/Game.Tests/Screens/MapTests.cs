@@ -16,7 +16,7 @@ public sealed class MapTests
         Assert.False(game.Sees("Halt Nine"));
 
         game.Tap("Place 2");
-        Assert.True(game.Sees("Nobody has been there yet."));
+        Assert.True(game.Sees("Opens when the house before it is finished."));
         Assert.False(game.Shows("Go in") || game.Shows("Expedition"));
 
         Assert.False(game.Shows("Place 6"));

@@ -24,15 +24,15 @@ public sealed class PeopleMenuTests : IDisposable
         game.Until(() => Box == ScreenStates.NewMemberMessageBox).Run(0.5).Tap("Yes").Run(0.5).Tap("People").Run(0.5);
         Assert.True(game.Sees("Marlo") && game.Sees("Waits at Cloudnest") && !game.Sees("Dorle"));
         game.Tap("Marlo").Run(0.5);
-        Assert.True(game.Sees("LV:1/15"));
+        Assert.True(game.Sees("Lv 1/15"));
         game.Tap("Level up").Run(0.2);
-        Assert.True(game.Sees("LV:2/15"));
+        Assert.True(game.Sees("Lv 2/15"));
 
         // Catherine, who stands between the two, is not there yet.
         game.Tap("next").Run(0.2);
-        Assert.True(game.Sees("Ombrak") && game.Sees("LV:1/15"));
+        Assert.True(game.Sees("Ombrak") && game.Sees("Lv 1/15"));
         game.Tap("next").Run(0.2);
-        Assert.True(game.Sees("LV:2/15"));
+        Assert.True(game.Sees("Lv 2/15"));
         game.Press(Key.Escape).Run(0.5);
         Assert.Equal(("", ScreenStates.CharacterMenu), (Box, ScreenManagerEx.Instance!.GetPeekStateName()));
     }

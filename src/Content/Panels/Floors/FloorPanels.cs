@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
@@ -74,12 +75,14 @@ internal static class FloorPanels
 
     private static SceneObject Room() => Card().With(
         Picture(160).At(Spot.TopLeft, 22, 20, 160, 160).Has(new Button()).Command(nameof(FloorItemModel.ShowDetailCommand)),
-        Words("", Lettering.Name, Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 214, 20, 420, 54),
+        Words("", Lettering.Name, Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 214, 20, 310, 54),
+        Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.CompletionDesc), "<icon=helicopter> {0}").At(Spot.TopLeft, 524, 24, 126, 46).HideWhen(nameof(FloorItemModel.MaxLevel)),
+        Icon("gift", 62).Bind(nameof(FloorItemModel.GiftIcon)).At(Spot.TopLeft, 136, 8, 62, 62).Untouchable().ShowWhen(nameof(FloorItemModel.HasGift)),
         Effects().At(Spot.TopLeft, 214, 80, 440, 48),
         Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 402, 42),
         Icon("star", 62).At(Spot.TopLeft, 586, 136, 62, 62),
         Price(Role.Gold, "Upgrade").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice)),
-        Tag("", Role.Chosen, 34).Localize("Floor.Working").At(Spot.Right, 60, 4, 200, 54).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
+        AtWork().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
         Button(Role.Chosen, "").Named("Finish").Localize("Floor.TapIt").Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
         Words("", Lettering.Note.Sized(28)).Localize("Floor.Needs", nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(FloorItemModel.IsLocked)));
@@ -101,7 +104,17 @@ internal static class FloorPanels
     /// <summary>What the room yields now, and what it will yield.</summary>
     public static SceneObject Effects() => Row(10, Align.Left).With(
         Effect(nameof(FloorItemModel.CurrentEffect), "{0}", Tone.SecondInk),
-        Effect(nameof(FloorItemModel.NextEffect), "<icon=becomes> {0}", Tone.Gain).ShowWhen(nameof(FloorItemModel.HasNextEffect)));
+        Effect(nameof(FloorItemModel.NextEffect), "<icon=becomes> {0}", Tone.Gain).ShowWhen(nameof(FloorItemModel.HasNextEffect)),
+        Effect(nameof(FloorItemModel.PauseDesc), "{0}", Tone.ThirdInk).ShowWhen(nameof(FloorItemModel.CanProduct)));
+
+    /// <summary>Who builds and how far he is; before he has come, that somebody will.</summary>
+    private static SceneObject AtWork() => Group("Work").With(
+        Words("", Lettering.Note).Localize("Floor.Coming").HideWhen(nameof(FloorItemModel.ShowProgress)),
+        Group("There").ShowWhen(nameof(FloorItemModel.ShowProgress)).With(
+            Group("Who").InnerModel(nameof(FloorItemModel.CharacterModel)).With(
+                Icon("person", 100).Bind(nameof(CharacterItemModel.IconName)).At(Spot.Left, 0, 0, 100, 100),
+                Words("", Lettering.Note, Align.Left).Bind(nameof(CharacterItemModel.Name)).At(Spot.TopLeft, 108, 14, 158, 44),
+                Bar(Role.Gold, 0, height: 34).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.TopLeft, 108, 66, 158, 34))));
 
     /// <summary>As wide as its words, so that the next one follows it.</summary>
     private static SceneObject Effect(string path, string format, Colour colour) =>

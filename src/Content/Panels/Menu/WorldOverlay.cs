@@ -22,8 +22,9 @@ internal static class WorldOverlay
         Group("Card").ShowWhen(nameof(MainMenuViewModel.ShowFloorInfo)).With(RoomCard()));
 
     private static SceneObject Busy() => Group("Busy").Sized(0, 0).Follow(nameof(CharacterItemModel.ScreenPos)).ShowWhen(nameof(CharacterItemModel.IsAtWork)).With(
-        Group("Progress").At(Spot.Bottom, 0, 0, 120, 60).With(
-            Bar(Role.Gold, 0, height: 26).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.Middle, 0, 0, 110, 26))).Untouchable();
+        Group("Progress").At(Spot.Bottom, 0, 0, 150, 60).With(
+            Bar(Role.Gold, 0, height: 26).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.Middle, 14, 0, 100, 26),
+            Icon("hammer", 52).Bind(nameof(CharacterItemModel.TaskIconName)).At(Spot.Left, 4, 0, 52, 52))).Untouchable();
 
     private static SceneObject Sign() => Group("Sign").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).With(
         Group("Finished").ShowWhen(nameof(FloorItemModel.ShowCompletedHint)).With(

@@ -37,8 +37,8 @@ internal static class PersonPanel
                             Value("bolt", nameof(TranslationID.Power), nameof(CharacterItemModel.Power))),
                         Words("", Lettering.Note.Sized(32)).Bind(nameof(CharacterItemModel.SkillDesc), "<icon=medal> {0}").AcrossTop(412, 56, 50, 50),
                         Row(18).AcrossBottom(42, 264, 24, 24).With(Level(), Star())))),
-            IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.BottomLeft, 48, 810, 112, 112),
-            IconButton("next", 112).Command(nameof(CharacterViewModel.NextCommand)).At(Spot.BottomRight, 48, 810, 112, 112),
+            IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.BottomLeft, 48, 810, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
+            IconButton("next", 112).Command(nameof(CharacterViewModel.NextCommand)).At(Spot.BottomRight, 48, 810, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
             RoundButton("close").Named("Close").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.TopRight, 42, 20, 92, 92));
         return screen;
     }

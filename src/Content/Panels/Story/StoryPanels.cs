@@ -19,7 +19,7 @@ internal static class StoryPanels
         var screen = Screen(ScreenStates.NewsMenu, 0, Group("Studio").Model(nameof(DialogueViewModel)).With(
             new SceneObject("Room").Fill().Has(new NewsStudio()).HideWhen(nameof(DialogueViewModel.ShowPictures))));
         screen.Content().With(
-            Sign("", isAboutPeople: true).Localize("News").At(Spot.Top, 0, 90, 640, 124),
+            Sign("", isAboutPeople: true).Localize("News").At(Spot.Top, 0, 150, 640, 124),
             Talk(foot: 60));
         return screen;
     }

@@ -102,7 +102,7 @@ public sealed class CharacterItemModel : BindableObject
 
     public bool FullLevel => Level >= MaxLevel;
 
-    public string LevelDesc => $"LV:{Level}/{MaxLevel}";
+    public string LevelDesc => $"{Localization.Instance.Get("Level.Short")} {Level}/{MaxLevel}";
 
     public int UpgradeCost => Attribute?.ExpCost ?? 0;
 

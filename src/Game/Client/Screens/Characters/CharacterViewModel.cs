@@ -44,7 +44,15 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
     public CharacterCategory Category { get; private set => SetProperty(ref field, value); }
 
     /// <summary>Whom the player looks at closely.</summary>
-    public CharacterItemModel? CurModel { get; private set => SetProperty(ref field, value); }
+    public CharacterItemModel? CurModel
+    {
+        get;
+        private set
+        {
+            SetProperty(ref field, value);
+            NotifyPropertyChanged(nameof(HasOthers));
+        }
+    }
 
     /// <summary>Who joined last.</summary>
     public CharacterItemModel? CurrentModel { get; private set => SetProperty(ref field, value); }
@@ -69,9 +77,14 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
 
     public ICommand NextCommand { get; }
 
+    /// <summary>Whether the player knows more than one of those he looks at.</summary>
+    public bool HasOthers => Known.Count() > 1;
+
     public ICommand EvacuateCommand { get; }
 
     private static Dictionary<string, CharacterItemModel>.ValueCollection Everybody => BagManager.Instance.CharacterItemModels.Values;
+
+    private IEnumerable<CharacterItemModel> Known => CurrentModels.Where(static model => model.Unlocked);
 
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
@@ -235,7 +248,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
     /// <summary>Goes on to the next whom the player knows, round and round.</summary>
     private void NextIndexCharacter(int offset)
     {
-        var known = CurrentModels.Where(model => model.Unlocked).ToList();
+        var known = Known.ToList();
         if (known.Count > 0)
         {
             Show(known[(known.IndexOf(CurModel!) + offset + known.Count) % known.Count]);

@@ -52,7 +52,7 @@ public sealed class EquipmentItemModel : BindableObject
 
     public bool FullLevel => NestData == null || Level >= NestData.MaxLevel;
 
-    public string LevelDesc => NestData == null ? "" : $"LV:{Level}/{NestData.MaxLevel}";
+    public string LevelDesc => NestData == null ? "" : $"{Localization.Instance.Get("Level.Short")} {Level}/{NestData.MaxLevel}";
 
     /// <summary>Share of his health that it adds to its wearer's.</summary>
     public float AdditionHp => HpAt(Level);

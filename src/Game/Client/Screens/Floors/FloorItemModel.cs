@@ -148,7 +148,18 @@ public sealed partial class FloorItemModel : BindableObject
 
     public bool HasNextEffect => NextEffect.Length > 0;
 
-    public string BuildingDescAttributeDesc => CurrentEffect;
+    public string BuildingDescAttributeDesc => CanProduct ? $"{CurrentEffect}  {PauseDesc}" : CurrentEffect;
+
+    /// <summary>How often gold comes, so that two rooms can be compared.</summary>
+    public string PauseDesc => CanProduct ? $"<icon=clock> {string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("Floor.Pause") ?? "", Level > 0 ? CoolDown : AbilityData!.CoolDown.GetValue(0))}" : "";
+
+    /// <summary>How much the next step adds to the round.</summary>
+    public string CompletionDesc => $"+{ValueText.Percent(FloorSums.GetCompletion(NestMessage.ItemID, NestMessage.Type == FloorBuildingType.MainBuilding, Level) / TotalCompletion)}";
+
+    /// <summary>What comes along with the next step, besides the step itself.</summary>
+    public string GiftIcon => MaxLevel ? "" : RewardAt(Level)?.IconName ?? "";
+
+    public bool HasGift => GiftIcon.Length > 0;
 
     /// <summary>Whether its last step has brought something that was not there before: the room itself, or something to wear.</summary>
     public bool IsNews => Level <= 1 || CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Equipment };
@@ -234,6 +245,13 @@ public sealed partial class FloorItemModel : BindableObject
 
     /// <summary>All floors bring gold, each in its way.</summary>
     private string Gold => FloorType is FloorType.Buff or FloorType.Production or FloorType.Attack ? "<icon=gold> " : "";
+
+    private float TotalCompletion => Math.Max(1, NestMessage.Type switch
+    {
+        FloorBuildingType.MainBuilding => Player.LevelState.TotalCompletion,
+        FloorBuildingType.OtherBuilding => Player.LevelBranchState.RewardTotalCompletion,
+        _ => Player.LevelBranchState.TotalCompletion,
+    });
 
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
@@ -355,9 +373,12 @@ public sealed partial class FloorItemModel : BindableObject
         unlockMission = Level > 0 && NestData.ChallengeMissionID.ElementAtOrDefault(row) is { Length: > 0 } stage ? new StageGate(stage, NotifyAllPropertiesChanged) : null;
     }
 
-    private void LoadCurUpgradeRewrad()
+    private void LoadCurUpgradeRewrad() => CurUpgradeReward = RewardAt(Level) ?? CurUpgradeReward;
+
+    /// <summary>What the step from a level pays.</summary>
+    private RewardItemModel? RewardAt(int level)
     {
-        var rewardID = NestData.RewardIDs.Count == 0 ? "" : NestData.RewardIDs[Math.Clamp(Level, 0, NestData.RewardIDs.Count - 1)];
-        CurUpgradeReward = rewardID.Length > 0 && GameDataSet.Instance.GetFloorUpgradeRewardData(rewardID) is { Rewards: [var first, ..] } ? new RewardItemModel(first) : null;
+        var rewardID = NestData.RewardIDs.Count == 0 ? "" : NestData.RewardIDs[Math.Clamp(level, 0, NestData.RewardIDs.Count - 1)];
+        return rewardID.Length > 0 && GameDataSet.Instance.GetFloorUpgradeRewardData(rewardID) is { Rewards: [var first, ..] } ? new RewardItemModel(first) : null;
     }
 }

@@ -50,6 +50,9 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
 
     public bool ShowBaseModel { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>The cheapest step that the player can pay for now; its room wears the hammer.</summary>
+    public FloorItemModel? NextInReach { get; private set; }
+
     public ICommand CloseFloorInfoCommand { get; }
 
     public ICommand CloseCommand { get; }
@@ -227,6 +230,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
         }
 
         floorModelsDic.Clear();
+        NextInReach = null;
         CurrentModel = null;
         CurItemModels.Clear();
         CompletedItemModels.Clear();
@@ -260,10 +264,15 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
 
     private void CheckFloorState()
     {
+        NextInReach = null;
         foreach (var floor in floorModelsDic.Values)
         {
             floor.CheckCollectState();
             floor.CheckDevilRewardState();
+            if (CanImprove(floor) && (NextInReach == null || floor.UpgradeCost < NextInReach.UpgradeCost))
+            {
+                NextInReach = floor;
+            }
         }
     }
 

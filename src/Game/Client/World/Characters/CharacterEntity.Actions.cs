@@ -138,7 +138,12 @@ public sealed partial class CharacterEntity
 
         curAction = action;
         pathState = PathState.DoAction;
-        characterModel?.ShowTask(GetActionTaskType(action.actionType), action.actionType == CharacterActionType.Collect ? Config.GoldIcon : action.target?.RewardIcon);
+        characterModel?.ShowTask(GetActionTaskType(action.actionType), action.actionType switch
+        {
+            CharacterActionType.Collect => Config.GoldIcon,
+            CharacterActionType.UpgradeFloor => "hammer",
+            _ => action.target?.RewardIcon,
+        });
     }
 
     /// <summary>The way to a job, perhaps in another building; none when there is no such building.</summary>
