@@ -24,7 +24,7 @@ namespace Drossmere.Content.Levels;
 public abstract class Level
 {
     /// <summary>Share of a portrait window's width that the house takes.</summary>
-    private const float HouseShare = 0.87f;
+    private const float HouseShare = 0.82f;
 
     /// <summary>What a camera with the usual lens sees of the width, a unit away.</summary>
     private const float ViewWidth = 0.2597f;
@@ -81,7 +81,7 @@ public abstract class Level
     public SceneRecipe Scene => new(House.Id, Build);
 
     /// <summary>How far away the camera rests.</summary>
-    public virtual float CameraDistance => MathF.Max(24, (Plan.Footprint.High.X - Plan.Footprint.Low.X) / HouseShare / ViewWidth);
+    public virtual float CameraDistance => MathF.Max(25, (Plan.Footprint.High.X - Plan.Footprint.Low.X) / HouseShare / ViewWidth);
 
     /// <summary>While rooms are missing it stands a little nearer, round by round.</summary>
     public IEnumerable<LevelCameraConfig> CameraDistances => House.Rounds.Select((round, number) =>
