@@ -1,4 +1,3 @@
-using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Content.Landscape;

@@ -24,7 +24,7 @@ namespace Drossmere.Content.Levels;
 public abstract class Level
 {
     /// <summary>Share of a portrait window's width that the house takes.</summary>
-    private const float HouseShare = 0.82f;
+    private const float HouseShare = 0.8f;
 
     /// <summary>What a camera with the usual lens sees of the width, a unit away.</summary>
     private const float ViewWidth = 0.2597f;

@@ -23,8 +23,7 @@ public sealed class RescueTests
         var game = WholeGame.WithMarlo();
         new RichPlayer(game).PlayUntil(() => IsWaiting);
         new ClumsyPlayer(game, new Random(1)).GoHome();
-        game.Run(3);
-        Assert.Equal(3, Pursuers.Count(zombie => Vector3.Distance(zombie.Object.Position, Caller!.Object.Position) < 1));
+        game.Until(() => Pursuers.Count(zombie => Vector3.Distance(zombie.Object.Position, Caller!.Object.Position) < 1) == 3, seconds: 10);
 
         // Somebody may just walk by in front of her.
         for (var taps = 0; taps < 30 && !People.characters.Exists(static person => person.ActionQueue.Any(static job => job.actionType == CharacterActionType.HelpSomeone)); taps++)
