@@ -9,14 +9,17 @@ internal static class Battles
 {
     private const int LastStage = 100;
 
+    /// <summary>So short that the battle is not over before it has been measured.</summary>
+    private const double Moment = 1e-5;
+
     public static void Run()
     {
         var folder = Directory.CreateTempSubdirectory("drossmere");
         using (var app = new App(new AppFolders(folder.FullName, "")))
         {
             Begin(app, LastStage);
-            Benchmark.Measure("A frame without a window of a battle, three against five", 1_000, () => app.Frame(1.0 / 60), Refresh);
-            Benchmark.MeasureGarbage("What such a frame leaves behind", 2_000, () => app.Frame(1.0 / 60));
+            Benchmark.Measure("A frame without a window of a battle, three against five", 1_000, () => app.Frame(Moment), Refresh);
+            Benchmark.MeasureGarbage("What such a frame leaves behind", 2_000, () => app.Frame(Moment));
         }
 
         folder.Delete(recursive: true);

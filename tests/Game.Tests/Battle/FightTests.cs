@@ -1,4 +1,5 @@
 using Drossmere.Game.Client.Battle;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
@@ -55,6 +56,24 @@ public sealed class FightTests : GameTest
         Assert.Equal(["Ombrak", "Catherine", "Marlo"], Field.memberManager.Units.Select(member => member.ItemID));
         battle.Run(1);
         Assert.All(Field.enemyManager.Units, enemy => Assert.Equal("Ombrak", enemy.Target!.ItemID));
+    }
+
+    /// <summary>Whoever comes home sees the house as he left it, however he looked at the street.</summary>
+    [Fact]
+    public void The_camera_stands_as_before_when_the_battle_is_gone()
+    {
+        var camera = new SceneObject("Camera").Add<SceneCameraController>();
+        camera.PlayersView = (new(25, -12), 0.8f);
+        battle.Run(1);
+        var place = camera.Object.Position;
+        battle.Join("Marlo", level: 1, "Broom");
+        battle.Begin(stage: 1);
+        battle.Run(1);
+        Assert.NotEqual(place, camera.Object.Position);
+        App.Scenes.Unload("Battle");
+        camera.FoucsCenterMoveTo(new(0, 2.75f, 0.6f), rightNow: true);
+        battle.Run(0.1);
+        Assert.Equal((camera.PlayersView, true), ((new(25, -12), 0.8f), (place - camera.Object.Position).Length() < 0.01f));
     }
 
     [Fact]

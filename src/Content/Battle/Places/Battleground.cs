@@ -17,7 +17,7 @@ public abstract class Battleground(string id)
     public const float Aside = 2.3f;
     public const float Deep = 3.6f;
 
-    private const float Distance = 14.2f;
+    private const float Distance = 13.6f;
 
     /// <summary>How far the viewer stands beside the street, in degrees, and how far the middle of his picture moves aside with each step into it.</summary>
     private const float Yaw = -8;
@@ -101,7 +101,7 @@ public abstract class Battleground(string id)
             memberPositions = Squad,
             captainIndex = 0,
             focusTarget = new FocusTarget { targetAngle = new Vector2(19, Yaw), forceDis = true, targetDistance = Distance },
-            focusCenter = new SceneObject("Middle", place) { LocalPosition = new Vector3(0, 1.05f, 0) },
+            focusCenter = new SceneObject("Middle", place) { LocalPosition = new Vector3(0, 1.3f, 0) },
         });
     }
 

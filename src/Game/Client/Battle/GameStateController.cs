@@ -28,6 +28,7 @@ public sealed partial class GameStateController : Component
     private ScenePosConfig posConfig = null!;
     private (Vector2 Angle, float Zoom)? viewBefore;
     private float battleTimer;
+    private int shownSeconds = -1;
 
     public static GameStateController? Instance => App.Current.Scenes.Single<GameStateController>();
 
@@ -287,8 +288,12 @@ public sealed partial class GameStateController : Component
 
     private void RefreshTime()
     {
-        var left = TimeSpan.FromSeconds(Math.Max((challengeModel?.NestData.Duration ?? 0) - battleTimer, 0));
-        challengeVM?.TimeDesc = $"{left.Minutes:D2}:{left.Seconds:D2}";
+        var seconds = (int)Math.Max((challengeModel?.NestData.Duration ?? 0) - battleTimer, 0);
+        if (seconds != shownSeconds)
+        {
+            shownSeconds = seconds;
+            challengeVM?.TimeDesc = $"{seconds / 60 % 60:D2}:{seconds % 60:D2}";
+        }
     }
 
     private static void ShowBanner(bool show)
