@@ -7,6 +7,7 @@ using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
@@ -100,6 +101,24 @@ public sealed class SquadTests : IDisposable
         Squad.ClaimCommand.Execute();
         game.Run(2);
         Assert.Equal((before + (2 * reward.Amount), false), (PlayerCharacter.Instance.Exp, Squad.CanClaim));
+    }
+
+    [Fact]
+    public void AChestOpensWhenItsTimeHasCome()
+    {
+        StoredBool.SetTriggered(Config.BattleAdABKey, true);
+        game = HearTheNews(game.Restart());
+        Rules.Run(() =>
+        {
+            var chest = Rules.Player.BattleTreasure;
+            (chest.ItemID, chest.EndTime, chest.NewFlag) = ("BattleBox_1", game.App.Clock.UtcNow.AddSeconds(10), true);
+            Rules.SaveAndSync(Document.Player);
+        });
+        game.Tap("sword").Until(() => game.Shows("Chest"));
+        game.Run(10).Tap("Chest").Run(1);
+        var pieces = BagManager.Instance.InventoryMsg.EquipmentItems.Count;
+        game.Tap("Open").Run(1);
+        Assert.Equal((pieces + 2, ScreenStates.TreasureBoxMessageBox), (BagManager.Instance.InventoryMsg.EquipmentItems.Count, Box));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.Story;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
@@ -58,10 +59,11 @@ internal static class BattlePanels
         Sign("").Localize("fight_Victory"),
         1010,
         Words("", Lettering.Body.Sized(40)).Localize("fight_Victory.Desc").AcrossTop(376, 60, 60, 60),
-        Row(18).AcrossTop(450, 150, 30, 30).Items(nameof(ChallengeMissionViewModel.BattleRewards), Reward),
-        Row(24).AcrossTop(630, 150, 30, 30).With(
-            Row(18).Sized(170, 150).Items(nameof(ChallengeMissionViewModel.BattleSpecailRewards), Reward).ShowWhen(nameof(ChallengeMissionViewModel.ShowSpecailReward)),
-            Tile("chest", 0xFFDF8E, 0xF5B65A, 150).Bind(nameof(ChallengeMissionViewModel.TreasureIconName)).ShowWhen(nameof(ChallengeMissionViewModel.ShowTreasure))),
+        Column(28, VerticalAlign.Middle).AcrossTop(440, 350, 30, 30).With(
+            Row(18).Sized(900, 150).Items(nameof(ChallengeMissionViewModel.BattleRewards), Reward),
+            Row(24).Sized(900, 150).ShowWhen(nameof(ChallengeMissionViewModel.HasExtra)).With(
+                Row(18).Sized(170, 150).Items(nameof(ChallengeMissionViewModel.BattleSpecailRewards), Reward).ShowWhen(nameof(ChallengeMissionViewModel.ShowSpecailReward)),
+                Tile("chest", 0xFFDF8E, 0xF5B65A, 150).Bind(nameof(ChallengeMissionViewModel.TreasureIconName)).ShowWhen(nameof(ChallengeMissionViewModel.ShowTreasure)))),
         Button(Role.Free, "").Named("Take").Localize("Battle.Take").Command(nameof(ChallengeMissionViewModel.TakeCommand)).At(Spot.Bottom, 0, 50, 480, 136));
 
     private static SceneObject Side(string key, Role role, string fill, string health) => Group(key).With(

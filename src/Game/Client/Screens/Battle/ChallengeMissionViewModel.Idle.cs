@@ -1,9 +1,10 @@
 using Drossmere.Game.Client.Battle;
-using Drossmere.Game.Client.Screens.Rewards;
+using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Screens.Battle;
@@ -157,7 +158,10 @@ public sealed partial class ChallengeMissionViewModel
             boxes.Close(ScreenStates.BattleTreasureMessageBox, true, MessageBoxResult.Cancel);
         }
 
-        RewardBox.Show(reply?.Rewards ?? []);
+        if (itemID != null && GameDataSet.Instance.GetBattleTreasureBoxData(itemID) is { } row)
+        {
+            ViewModelManager.Instance?.GetViewModel<TreasureBoxViewModel>()?.OpenMessageBox(row, reply?.Rewards ?? []);
+        }
     }
 
     private static void SayAdFailed(InventoryResult result)

@@ -1,6 +1,7 @@
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Scene;
@@ -104,6 +105,9 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
 
     /// <summary>The won stage has left a chest.</summary>
     public bool ShowTreasure => exTreasureReward != null;
+
+    /// <summary>There is more than the usual prizes.</summary>
+    public bool HasExtra => ShowSpecailReward || ShowTreasure;
 
     public string? TreasureIconName => exTreasureReward?.IconName;
 
@@ -262,7 +266,15 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
         }
     }
 
-    private void RefreshCurrentChallenge(ChallengeMissionItemModel stage) => SelectChallengeMission(stage);
+    /// <summary>A stage has become open; the shop sells other things from there on.</summary>
+    private void RefreshCurrentChallenge(ChallengeMissionItemModel stage)
+    {
+        if (CurModel != stage)
+        {
+            SelectChallengeMission(stage);
+            ViewModelManager.Instance?.GetViewModel<ShopViewModel>()?.LoadData();
+        }
+    }
 
     private void SelectChallengeMission(ChallengeMissionItemModel stage)
     {
@@ -365,6 +377,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
         exTreasureReward = HasAds && row is { TreasureConfigID.Length: > 0 } ? GameDataSet.Instance.GetBattleTreasureData(row.TreasureConfigID) : null;
         NotifyPropertyChanged(nameof(ShowSpecailReward));
         NotifyPropertyChanged(nameof(ShowTreasure));
+        NotifyPropertyChanged(nameof(HasExtra));
         NotifyPropertyChanged(nameof(TreasureIconName));
     }
 
