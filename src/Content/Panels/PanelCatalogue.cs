@@ -18,7 +18,6 @@ using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Community;
 using Drossmere.Game.Client.Screens.Crates;
-using Drossmere.Game.Client.Screens.Details;
 using Drossmere.Game.Client.Screens.Devil;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Evacuation;

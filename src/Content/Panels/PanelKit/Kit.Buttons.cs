@@ -1,5 +1,6 @@
 using Drossmere.Content.Icons;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Vibration;
 using Drossmere.Game.Presentation.Widgets;
@@ -45,8 +46,11 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>Makes a part a button that is heard and felt.</summary>
-    public static SceneObject Pressable(this SceneObject part, bool repeats = false) => part.Has(repeats ? new ContinuousButton() : new Button(), new AudioPlayer(), new VibrationButton());
+    /// <summary>Makes a part a button that is heard and felt. One that repeats rests in lessons, so that nobody runs past what he is being shown.</summary>
+    public static SceneObject Pressable(this SceneObject part, bool repeats = false) => part.Has(
+        repeats ? new ContinuousButton { MayRepeat = static () => TutorialManager.Instance?.IsTutorialIdle() != false } : new Button(),
+        new AudioPlayer(),
+        new VibrationButton());
 
     /// <summary>A square button with a picture.</summary>
     public static SceneObject IconButton(string icon, float size = 92, Role role = Role.Neutral) =>

@@ -1,5 +1,4 @@
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Game.Client.Screens.Details;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;

@@ -1,5 +1,4 @@
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Client.Tutorial;
 
 namespace Drossmere.Game.Presentation.Widgets;
 
@@ -17,6 +16,9 @@ public sealed class ContinuousButton : Button
 
     /// <summary>Seconds in which it gets from one to the other.</summary>
     public float speedLerpTime { get; init; } = 2;
+
+    /// <summary>Asked while it is held; no ends that until the next press.</summary>
+    public Func<bool> MayRepeat { get; init; } = static () => true;
 
     public override void OnPointerDown(PointerEvent pointer)
     {
@@ -45,8 +47,7 @@ public sealed class ContinuousButton : Button
             return;
         }
 
-        // Who is being shown something is not to run past it.
-        if (TutorialManager.Instance?.IsTutorialIdle() == false)
+        if (!MayRepeat())
         {
             held = -1;
             return;

@@ -207,6 +207,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
     /// <summary>Says what a tap on somebody's card does here.</summary>
     private void Instruct(CharacterItemModel model)
     {
+        model.NewFlagRefreshed = RefreshRedPoint;
         model.ShowDetailCommand = new RelayCommand(() => OpenCharacterMessageBox(model));
         model.UpgradeCommand = new RelayCommand(() => UpgradeCharacter(model), () => !lockUpgrade);
         model.UpgradeStarCommand = new RelayCommand(() => Server?.UpgradeCharacterStar(model.ItemID), () => model.CanStarUpgrade);

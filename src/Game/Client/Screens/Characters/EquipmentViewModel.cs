@@ -12,7 +12,6 @@ namespace Drossmere.Game.Client.Screens.Characters;
 /// <summary>All pieces of equipment, the box that lists those that nobody wears, and the one that shows a piece closely.</summary>
 public sealed class EquipmentViewModel : BindableObject, IViewModel
 {
-    private readonly Dictionary<long, EquipmentItemModel> equipmentDicionary = [];
     private readonly List<EquipmentItemModel> recoveryList = [];
     private CharacterItemModel? currentCharacter;
     private bool lockUpgrade;
@@ -25,7 +24,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
     }
 
     /// <summary>Every piece that the player owns, by its own id.</summary>
-    public IReadOnlyDictionary<long, EquipmentItemModel> EquipmentDicionary => equipmentDicionary;
+    public IReadOnlyDictionary<long, EquipmentItemModel> EquipmentDicionary => Pieces;
 
     /// <summary>The pieces in the list box, the best first.</summary>
     public ObservableList<EquipmentItemModel> EquipmentItemModels { get; } = [];
@@ -57,6 +56,8 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
 
     private static ObservableDictionary<long, EquipmentItem> Records => BagManager.Instance.InventoryMsg.EquipmentItems;
 
+    private static Dictionary<long, EquipmentItemModel> Pieces => BagManager.Instance.EquipmentItemModels;
+
     private static IServerService? Server => ClientService.Instance.ServerService;
 
     public void Initialize()
@@ -78,10 +79,12 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         PlayerCharacter.Instance.PlayerMsg.CurrencyState.PropertyChanged -= OnCurrencyChanged;
         Localization.Instance.LanguageChanged -= OnLanguageChanged;
         ClientService.Instance.ReplyRecoverEquipmentEvent -= OnRecovered;
-        foreach (var piece in equipmentDicionary.Values)
+        foreach (var piece in Pieces.Values)
         {
             piece.Release();
         }
+
+        Pieces.Clear();
     }
 
     /// <summary>Lists what nobody wears: of one type for somebody who is to wear it, or everything.</summary>
@@ -89,7 +92,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
     {
         CurModel = resetModel ? null : CurModel;
         (currentCharacter, CurEquipmentType) = (character, type);
-        var free = equipmentDicionary.Values.Where(piece => !piece.ShowOwner && (type == EquipmentType.None || piece.EquipmentType == type)).ToList();
+        var free = Pieces.Values.Where(piece => !piece.ShowOwner && (type == EquipmentType.None || piece.EquipmentType == type)).ToList();
         foreach (var piece in free)
         {
             (piece.CanSelect, piece.Selected, piece.CanEquip) = (false, false, type != EquipmentType.None);
@@ -120,7 +123,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         if (TutorialManager.Instance is not { } tutorial
             || tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.Equipment)
             || !tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle)
-            || equipmentDicionary.Values.Any(piece => piece.ItemID == Config.Tutorial_Equipment && !piece.ShowOwner))
+            || Pieces.Values.Any(piece => piece.ItemID == Config.Tutorial_Equipment && !piece.ShowOwner))
         {
             return;
         }
@@ -137,14 +140,14 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         piece.UpgradeCommand = new RelayCommand(() => UpgradeEquipment(piece), () => !lockUpgrade);
         piece.ChangeCommand = new RelayCommand(() => OpenEquipmentMsgBox(piece.EquipmentType, currentCharacter, resetModel: false));
         piece.SelectCommand = new RelayCommand(() => SelectEquipment(piece));
-        equipmentDicionary[record.InstanceID] = piece;
+        Pieces[record.InstanceID] = piece;
         piece.RefreshRedPoint();
         piece.OwnerItemModel?.LoadEquipment();
     }
 
     private void Remove(long instanceID)
     {
-        if (equipmentDicionary.Remove(instanceID, out var piece))
+        if (Pieces.Remove(instanceID, out var piece))
         {
             piece.Release();
             EquipmentItemModels.Remove(piece);
@@ -232,7 +235,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
     {
         StartSelect = can;
         NotifyPropertyChanged(nameof(RecoveryDesc));
-        foreach (var piece in equipmentDicionary.Values)
+        foreach (var piece in Pieces.Values)
         {
             (piece.Selected, piece.CanSelect) = (false, can);
         }
@@ -279,7 +282,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
     {
         if (name is nameof(CurrencyMessage.Material) or nameof(CurrencyMessage.BattleGold))
         {
-            foreach (var piece in equipmentDicionary.Values)
+            foreach (var piece in Pieces.Values)
             {
                 piece.OnMaterialChanged();
             }
@@ -289,7 +292,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
     private void OnLanguageChanged()
     {
         NotifyPropertyChanged(nameof(Title));
-        foreach (var piece in equipmentDicionary.Values)
+        foreach (var piece in Pieces.Values)
         {
             piece.OnLanguageChanged();
         }

@@ -13,7 +13,7 @@ using Drossmere.Rules.Service;
 namespace Drossmere.Game.Client.Screens.Floors;
 
 /// <summary>All floors of the player's buildings, by building and cell, and what he can see and do of them in the world.</summary>
-public sealed partial class FloorViewModel : BindableObject, IViewModel
+public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorScreen
 {
     private const string InputKey = nameof(FloorViewModel);
     private const double upgradeCD = 0.1;
@@ -21,7 +21,6 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
     /// <summary>Whoever was about to buy something else does not tap what lies behind the list.</summary>
     private const double TapsRestAfterList = 0.7;
 
-    private readonly Dictionary<FloorInfo, FloorItemModel> floorModelsDic = [];
     private double lastUpgradeTap;
     private bool lockInput;
 
@@ -56,6 +55,8 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
     public ICommand CloseFloorInfoCommand { get; }
 
     public ICommand CloseCommand { get; }
+
+    private static Dictionary<FloorInfo, FloorItemModel> floorModelsDic => BagManager.Instance.FloorItemModels;
 
     private static LevelMessage Level => PlayerCharacter.Instance.PlayerMsg.LevelState;
 
@@ -209,7 +210,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel
     /// <summary>Nobody makes more as long as so many are left.</summary>
     public bool HamburgerFull() => HamburgerModels.Count >= Config.MaxHamburgerCount;
 
-    internal void ListCompleted(FloorItemModel floor, bool isListed)
+    public void ListCompleted(FloorItemModel floor, bool isListed)
     {
         var isThere = CompletedItemModels.Contains(floor);
         if (isListed && !isThere)

@@ -1,3 +1,4 @@
+using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 

@@ -1,4 +1,3 @@
-using Drossmere.Game.Client.Screens.Details;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;

@@ -1,5 +1,3 @@
-using Drossmere.Game.Client.Screens.Characters;
-using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
@@ -16,6 +14,12 @@ public sealed class BagManager
     public InventoryMessage InventoryMsg { get; } = new();
 
     public Dictionary<string, CharacterItemModel> CharacterItemModels { get; } = [];
+
+    /// <summary>The rooms of the player's buildings, by building and cell. The list of rooms makes them.</summary>
+    public Dictionary<FloorInfo, FloorItemModel> FloorItemModels { get; } = [];
+
+    /// <summary>Every piece of equipment, by its own id. The bag's screen makes them.</summary>
+    public Dictionary<long, EquipmentItemModel> EquipmentItemModels { get; } = [];
 
     /// <summary>Stacks of what buys stars, by the id of the character whom they are for.</summary>
     public Dictionary<string, FragmentItemModel> FragmentItemModels { get; } = [];
@@ -35,8 +39,7 @@ public sealed class BagManager
     }
 
     /// <summary>The model of the floor that stands on a cell.</summary>
-    public FloorItemModel? GetFloorEntity(string buildingName, Vec3PosInt pos) =>
-        ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.FloorModelsDic.GetValueOrDefault(new FloorInfo(buildingName, pos));
+    public FloorItemModel? GetFloorEntity(string buildingName, Vec3PosInt pos) => FloorItemModels.GetValueOrDefault(new FloorInfo(buildingName, pos));
 
     /// <summary>Whether a building of this kind counts where the player is now.</summary>
     public static bool BuidlingTypeSuitable(FloorBuildingType type) => BuildingRewards.BuidlingTypeSuitable(type, PlayerCharacter.Instance.PlayerMsg.LevelState.State);

@@ -1,5 +1,6 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;

@@ -1,4 +1,5 @@
 using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;

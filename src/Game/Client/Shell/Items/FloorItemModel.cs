@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Drossmere.Game.Client.Screens.Characters;
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Core;
@@ -10,7 +8,7 @@ using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 
-namespace Drossmere.Game.Client.Screens.Floors;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>
 /// A floor as screens, the building and people know it: its record together with its rows in the tables. An upgrade is
@@ -19,11 +17,11 @@ namespace Drossmere.Game.Client.Screens.Floors;
 /// </summary>
 public sealed partial class FloorItemModel : BindableObject
 {
-    private readonly FloorViewModel screen;
+    private readonly IFloorScreen screen;
     private StageGate? unlockMission;
     private Vector2 announcedPos;
 
-    public FloorItemModel(FloorViewModel screen, FloorData data, FloorItem message)
+    public FloorItemModel(IFloorScreen screen, FloorData data, FloorItem message)
     {
         this.screen = screen;
         (NestData, NestMessage) = (data, message);

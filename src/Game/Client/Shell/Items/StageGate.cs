@@ -1,7 +1,6 @@
-using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
 
-namespace Drossmere.Game.Client.Screens.Floors;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>A challenge stage that must be won first.</summary>
 internal sealed class StageGate

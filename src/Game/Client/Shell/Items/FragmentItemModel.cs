@@ -1,10 +1,9 @@
-using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
-namespace Drossmere.Game.Client.Screens.Characters;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>A stack of what buys somebody's stars; it carries his id.</summary>
 public sealed class FragmentItemModel : BindableObject

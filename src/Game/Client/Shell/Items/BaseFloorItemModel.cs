@@ -1,12 +1,11 @@
 using System.Globalization;
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
-namespace Drossmere.Game.Client.Screens.Floors;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>The empty room in which every floor begins.</summary>
 public sealed class BaseFloorItemModel : BindableObject

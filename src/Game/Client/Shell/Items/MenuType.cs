@@ -1,4 +1,4 @@
-namespace Drossmere.Game.Client.Screens.Characters;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>The screens on which somebody's card can lie.</summary>
 public enum MenuType

@@ -1,4 +1,4 @@
-namespace Drossmere.Game.Client.Screens.Characters;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>What the bubble over somebody's head tells.</summary>
 public enum TaskType

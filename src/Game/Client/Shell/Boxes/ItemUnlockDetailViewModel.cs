@@ -1,8 +1,7 @@
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 
-namespace Drossmere.Game.Client.Screens.Details;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>Tells in a box what a thing is and what it is good for.</summary>
 public sealed class ItemUnlockDetailViewModel : BindableObject, IViewModel

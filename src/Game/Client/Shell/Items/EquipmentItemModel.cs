@@ -1,4 +1,3 @@
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
@@ -6,7 +5,7 @@ using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 
-namespace Drossmere.Game.Client.Screens.Characters;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>A piece of equipment: row, record and wearer. Without them it stands for a place where nothing is worn.</summary>
 public sealed class EquipmentItemModel : BindableObject

@@ -1,5 +1,3 @@
-using Drossmere.Game.Client.Screens.Characters;
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
@@ -8,7 +6,7 @@ using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 
-namespace Drossmere.Game.Client.Screens.Floors;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>What people do on a floor, improve it and fetch its gold, and what follows when its record changes.</summary>
 public sealed partial class FloorItemModel

@@ -1,7 +1,7 @@
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 
-namespace Drossmere.Game.Client.Screens.Characters;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>A gift that comes with a piece of equipment.</summary>
 public sealed class AffixItemModel(AffixData data) : BindableObject

@@ -3,7 +3,7 @@ using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
-namespace Drossmere.Game.Client.Screens.Characters;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>A set of a head, a body and a weapon: its pieces, which of them are worn, and what two or three of them do.</summary>
 public sealed class OutfitItemModel : BindableObject

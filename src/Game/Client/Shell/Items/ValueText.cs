@@ -1,6 +1,6 @@
 using Drossmere.Rules.Core.Languages;
 
-namespace Drossmere.Game.Client.Screens.Characters;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>Texts of skills and gifts with their values in them, written as people in the player's language do.</summary>
 internal static class ValueText

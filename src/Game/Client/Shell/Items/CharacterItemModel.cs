@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
@@ -10,7 +9,7 @@ using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Service;
 
-namespace Drossmere.Game.Client.Screens.Characters;
+namespace Drossmere.Game.Client.Shell;
 
 /// <summary>Somebody whom the player has or can have: row, record, what he wears, and what he is doing in the house.</summary>
 public sealed class CharacterItemModel : BindableObject
@@ -216,6 +215,8 @@ public sealed class CharacterItemModel : BindableObject
     public bool LockSelect { get; set => SetProperty(ref field, value); }
 
     // The screens that list him say what these do.
+    public Action? NewFlagRefreshed { get; set; }
+
     public ICommand? BattleSelectCommand { get; set; }
 
     public ICommand? CaptainSelectCommand { get; set; }
@@ -280,7 +281,7 @@ public sealed class CharacterItemModel : BindableObject
         var points = ViewModelManager.Instance?.GetViewModel<RedPointViewModel>();
         points?.Mark(RedPointType.UnlockCharacter, ItemID, NewFlag && IsHere);
         points?.Mark(RedPointType.NewMember, ItemID, NewMember);
-        ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.RefreshRedPoint();
+        NewFlagRefreshed?.Invoke();
     }
 
     public void OnExpChanged()
@@ -356,7 +357,7 @@ public sealed class CharacterItemModel : BindableObject
     }
 
     private EquipmentItemModel Worn(long instanceID) =>
-        ViewModelManager.Instance?.GetViewModel<EquipmentViewModel>()?.EquipmentDicionary.GetValueOrDefault(instanceID) ?? emptyEquipmentModel;
+        BagManager.Instance.EquipmentItemModels.GetValueOrDefault(instanceID) ?? emptyEquipmentModel;
 
     private void SetAttribute()
     {

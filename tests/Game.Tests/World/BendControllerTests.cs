@@ -1,8 +1,7 @@
 using System.Numerics;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Game.Presentation.Rendering;
 
-namespace Drossmere.Game.Tests.Presentation;
+namespace Drossmere.Game.Tests.World;
 
 public sealed class BendControllerTests : GameTest
 {

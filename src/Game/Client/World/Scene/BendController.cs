@@ -1,8 +1,7 @@
 using System.Numerics;
 using Drossmere.Engine.Graphics;
-using Drossmere.Game.Client.World.Scene;
 
-namespace Drossmere.Game.Presentation.Rendering;
+namespace Drossmere.Game.Client.World.Scene;
 
 /// <summary>Lets the world bend away behind its object while it is active.</summary>
 public sealed class BendController : Component
