@@ -57,7 +57,7 @@ internal static class WorstNight
         {
             var config = kinds[i % kinds.Length];
             var zombie = config.templates[0].MakeAt(spawner.createPosition[i % spawner.createPosition.Count], parent: spawner.Object).Get<ZombieController>()!;
-            (zombie.zombieConfig, zombie.owner, zombie.zombieKinds) = (config, spawner, config.type);
+            (zombie.zombieConfig, zombie.owner) = (config, spawner);
             zombie.ResetZombieState();
             config.zombieInstances.Add(zombie);
         }

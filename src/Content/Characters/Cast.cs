@@ -1,3 +1,4 @@
+using Drossmere.Content.Tables;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using static Drossmere.Content.Characters.Limbs;
@@ -23,34 +24,11 @@ public static class Cast
         [People.Bram] = Tools.Teacup,
     };
 
-    /// <summary>The zombies by the names that the game has for their kinds.</summary>
-    private static readonly (string Kind, FigureModel Model, AnimatorController Acting)[] ZombieKinds =
-    [
-        ("NormalZombie", Zombies.Drifter, Acting.Zombie()),
-        ("BagZombie", Zombies.Sackman, Acting.Zombie()),
-        ("CrazyZombie", Zombies.Rusher, Acting.Zombie(walk: ZombieMoves.Sprint, chase: ZombieMoves.Sprint)),
-        ("StupidZombie", Zombies.Bonker, Acting.Zombie(knock: ZombieMoves.Bump)),
-        ("StandingZombie", Zombies.Starer, Acting.Zombie(knock: Moves.Idle)),
-        ("LadderZombie", Zombies.Climber, Acting.Zombie(vault: Moves.Climb)),
-        ("FlyingZombie", Zombies.Glider, Acting.Zombie(ZombieMoves.Hover, ZombieMoves.Hover, ZombieMoves.Hover, ZombieMoves.Hover)),
-        ("JumpZombie", Zombies.Springer, Acting.Zombie(ZombieMoves.Hop, ZombieMoves.Hop, ZombieMoves.Hop)),
-        ("CowZombie", Zombies.CowRider, Acting.Zombie(ZombieMoves.Ride, ZombieMoves.Ride, ZombieMoves.Ride, ZombieMoves.Ride)),
-        ("ZombieRome", Zombies.Emperor, Acting.Zombie(walk: ZombieMoves.Parade)),
-        ("PoliceZombie", Zombies.Constable, Acting.Zombie(ZombieMoves.OnGuard, ZombieMoves.Guard, ZombieMoves.Guard)),
-        ("ElephantZombie", Animals.Elephant, Acting.Zombie(AnimalMoves.Idle, AnimalMoves.Trot, AnimalMoves.Gallop, AnimalMoves.Jump, AnimalMoves.Gallop)),
-        ("MuayZombie", Zombies.Kicker, Acting.Zombie(walk: ZombieMoves.Stomp)),
-        ("NinjaZombie", Zombies.Ninja, Acting.Zombie(ZombieMoves.Hover, ZombieMoves.Hover, ZombieMoves.Hover, ZombieMoves.Hover)),
-        ("WarriorZombie", Zombies.Knight, Acting.Zombie(ZombieMoves.OnGuard, ZombieMoves.Guard, ZombieMoves.Guard)),
-    ];
-
     /// <summary>Trots while its rider wants to move, and stands when he has left it.</summary>
     private static readonly AnimatorController CowUnderRider = new(new AnimationLayer(new AnimationState("Trot", AnimalMoves.Trot)
     {
         Speed = cow => cow.Object.Parent?.Get<Animator>()?.GetInt("Speed") > 0 ? 1 : 0,
     }));
-
-    /// <summary>What each kind of zombie looks like.</summary>
-    public static IEnumerable<(string Kind, FigureModel Figure)> KindsOfZombies => ZombieKinds.Select(static kind => (kind.Kind, kind.Model));
 
     public static void AddTo(Resources resources)
     {
@@ -69,9 +47,9 @@ public static class Cast
             resources.Add($"Figure/{sleepyhead.Name}", () => Make(sleepyhead, Acting.People));
         }
 
-        foreach (var (kind, model, acting) in ZombieKinds)
+        foreach (var zombie in ZombieTable.All)
         {
-            resources.Add($"Figure/{kind}", () => Zombie(kind, model, acting));
+            resources.Add($"Figure/{zombie.Kind}", () => Zombie(zombie));
         }
     }
 
@@ -95,8 +73,19 @@ public static class Cast
         return held;
     }
 
+    /// <summary>What a zombie climbs the wall with.</summary>
+    public static SceneObject LadderInHand()
+    {
+        var ladder = new SceneObject("Tool") { LocalPosition = new Vector3(0.16f, 0.46f, 0.04f), LocalRotation = Turning.FromDegrees(82, 8, 0) };
+        ladder.Add(new PropRenderer { Prop = Tools.Ladder });
+        return ladder;
+    }
+
+    /// <summary>What a zombie rides up to the wall.</summary>
+    public static SceneObject CowToRide() => Make(Animals.Cow, CowUnderRider, "Tool");
+
     private static AnimatorController ActingOf(FigureModel who) =>
-        Array.Find(ZombieKinds, kind => kind.Model == who) is { Acting: { } zombie } ? zombie
+        ZombieTable.All.FirstOrDefault(row => row.Figure == who) is { } zombie ? zombie.Acting
         : who == Animals.Crumpet ? Acting.Robot
         : who == Animals.Admiral ? Acting.Gull
         : Animals.Pets.Contains(who) || who == Animals.Cow ? Acting.Pets
@@ -113,18 +102,10 @@ public static class Cast
         return made;
     }
 
-    private static SceneObject Zombie(string kind, FigureModel model, AnimatorController acting)
+    private static SceneObject Zombie(ZombieRow row)
     {
-        var zombie = Make(model, acting, kind);
-        if (model == Zombies.Climber)
-        {
-            new SceneObject("Tool", zombie) { LocalPosition = new Vector3(0.16f, 0.46f, 0.04f), LocalRotation = Turning.FromDegrees(82, 8, 0) }.Add(new PropRenderer { Prop = Tools.Ladder });
-        }
-        else if (model == Zombies.CowRider)
-        {
-            Make(Animals.Cow, CowUnderRider, "Tool").SetParent(zombie, keepWorldPlace: false);
-        }
-
+        var zombie = Make(row.Figure, row.Acting, $"{row.Kind}");
+        row.Tool?.Invoke().SetParent(zombie, keepWorldPlace: false);
         return zombie;
     }
 }

@@ -30,26 +30,24 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
     public static readonly Colour[] Pyjamas = [0xA274D6, 0xD9668F, 0x7774D6, 0xEF8B6C];
 
     /// <summary>The same kind in different pyjamas.</summary>
-    public Template[] Make(ZombieKinds kind) => [.. Pyjamas.Select(colour => Make(kind, colour))];
+    public Template[] Make(ZombieHabits kind) => [.. Pyjamas.Select(colour => Make(kind, colour))];
 
-    private Template Make(ZombieKinds kind, Colour colour) => new($"{kind}", () =>
+    private Template Make(ZombieHabits kind, Colour colour) => new($"{kind.Kind}", () =>
     {
-        var body = App.Current.Resources.Load<Template>($"Figure/{kind}")!.Make();
+        var body = App.Current.Resources.Load<Template>($"Figure/{kind.Kind}")!.Make();
         body.Get<Figure>()!.FirstTint = colour;
         body.Tag = Tag.Enemy;
-        body.Add(new SphereCollider { Radius = kind == ZombieKinds.ElephantZombie ? 0.4f : 0.26f, Offset = new Vector3(0, 0.3f, 0), Watches = [Tag.Weapon] });
+        body.Add(new SphereCollider { Radius = kind.Girth, Offset = new Vector3(0, 0.3f, 0), Watches = [Tag.Weapon] });
         body.Add(new Walker { Enabled = false });
         body.Add(new Body { IsKinematic = true });
         body.Add(new ZombieController
         {
-            health = kind switch { ZombieKinds.PoliceZombie => 3, ZombieKinds.WarriorZombie => 4, ZombieKinds.ElephantZombie => 6, _ => 1 },
+            Habits = kind,
             duraction = Sleep,
             centerPosition = centre,
-            ladderTime = kind == ZombieKinds.LadderZombie ? 0.9f : 0.8f,
-            spanSpeed = kind switch { ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie => 0.9f, ZombieKinds.LadderZombie => 1.2f, _ => 1.9f },
             fallSpeed = 2.6f,
             zombieTools = body.Find("Tool"),
-            collectBox = kind is ZombieKinds.BagZombie or ZombieKinds.NormalZombie ? Luggage(body, kind == ZombieKinds.BagZombie) : null,
+            collectBox = kind.Luggage == ZombieLuggage.None ? null : Luggage(body, kind.Luggage == ZombieLuggage.Always),
             beCollectZombieEffect = Clouds.Glitter,
             emoji = Above(body, Emojis.Surprise),
             exclamationPoint = Above(body, Emojis.Surprise),

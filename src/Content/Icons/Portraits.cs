@@ -23,7 +23,7 @@ internal static class Portraits
     [
         .. People.All.Append(People.Dot).Concat(Animals.Pets).Select(static figure => Bust(figure.Name, figure)),
         .. People.All.Concat(Animals.Pets).Select(static figure => Whole(Names.Portrait(figure.Name), figure)),
-        .. Cast.KindsOfZombies.Concat(Crowd.Portraits).Select(static kind => Bust(kind.Item1, kind.Item2)),
+        .. ZombieTable.All.Select(static row => ($"{row.Kind}", row.Figure)).Concat(Crowd.Portraits).Select(static kind => Bust(kind.Item1, kind.Item2)),
         Bust("Racket", Animals.Racket),
         Bust("Neighbours", People.Sleepyheads[2]),
     ];

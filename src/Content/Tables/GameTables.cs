@@ -19,7 +19,7 @@ public static class GameTables
         Residents.Characters(),
         Gear.Equipment(),
         Road.OutdoorRewards(),
-        Sleepless.All(),
+        ZombieTable.Rows(),
         Road.Spin(),
         Road.SideTripRewards(),
         Road.Progress(),

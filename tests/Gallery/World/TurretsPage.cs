@@ -46,6 +46,6 @@ internal static class TurretsPage
         var target = App.Current.Resources.Load<Template>("Figure/NormalZombie")!.Make();
         (target.Tag, target.Position) = (Tag.Enemy, place);
         target.Add(new SphereCollider { Radius = 0.26f, Offset = new Vector3(0, 0.3f, 0), Watches = [Tag.Weapon] });
-        target.Add(new ZombieController { tutorialZombie = true, zombieKinds = ZombieKinds.StandingZombie, health = 1000, centerPosition = place + Vector3.UnitZ });
+        target.Add(new ZombieController { tutorialZombie = true, Habits = new(ZombieKinds.StandingZombie, ZombieWay.Stand) { Health = 1000 }, centerPosition = place + Vector3.UnitZ });
     }
 }

@@ -56,7 +56,7 @@ public sealed class CreateEnemy : Component
     /// <summary>What the player's people can fetch from those who are here.</summary>
     private IEnumerable<OnClickMethod> Sacks => field ??= zombie.SelectMany(static config => config.zombieInstances).Where(static somebody => somebody.canCollectZombie).Select(static somebody => somebody.onClickMethod!);
 
-    private IEnumerable<ZombieConfig> Tide => zombie.Where(config => config.type == ZombieKinds.CrazyZombie);
+    private IEnumerable<ZombieConfig> Tide => zombie.Where(config => config.Habits.IsTide);
 
     /// <summary>Sends everybody away and lets nobody come, until the next tide.</summary>
     public void ReleaseAllZombies()
@@ -89,7 +89,7 @@ public sealed class CreateEnemy : Component
             config.stop = false;
         }
 
-        StopNinjas(true);
+        KeepAwayFromTide(true);
     }
 
     /// <summary>Ends a tide; those who are still there stay.</summary>
@@ -101,7 +101,7 @@ public sealed class CreateEnemy : Component
             config.stop = true;
         }
 
-        StopNinjas(false);
+        KeepAwayFromTide(false);
     }
 
     /// <summary>What they came for has flown away: nobody stays at the wall.</summary>
@@ -125,12 +125,12 @@ public sealed class CreateEnemy : Component
     }
 
     /// <summary>How many make a tide; 0 in a level without one.</summary>
-    public int CrazyZombieCount() => Tide.FirstOrDefault()?.limitNum ?? 0;
+    public int CrazyZombieCount() => Tide.FirstOrDefault()?.Habits.Most ?? 0;
 
     /// <summary>Lets those come again who run into the wall only once a round.</summary>
     public void RefreshZombie()
     {
-        foreach (var config in zombie.Where(config => config.type == ZombieKinds.StupidZombie))
+        foreach (var config in zombie.Where(config => config.Habits is { Way: ZombieWay.Knock, ComesOnce: true }))
         {
             config.Refresh();
         }
@@ -139,7 +139,7 @@ public sealed class CreateEnemy : Component
     /// <summary>A sleeper is gone.</summary>
     internal void RecycleZombie(ZombieConfig config, ZombieController body)
     {
-        if (config.type != ZombieKinds.CrazyZombie)
+        if (!config.Habits.IsTide)
         {
             config.zombieInstances.Remove(body);
         }
@@ -191,9 +191,9 @@ public sealed class CreateEnemy : Component
         config.zombieInstances.Clear();
     }
 
-    private void StopNinjas(bool stop)
+    private void KeepAwayFromTide(bool stop)
     {
-        foreach (var config in zombie.Where(config => config.type == ZombieKinds.NinjaZombie))
+        foreach (var config in zombie.Where(config => config.Habits.AvoidsTide))
         {
             config.stop = stop;
         }

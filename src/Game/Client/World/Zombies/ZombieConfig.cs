@@ -19,7 +19,7 @@ public sealed class ZombieConfig
     private int numberIndex;
     private bool wasMet;
 
-    public required ZombieKinds type { get; init; }
+    public required ZombieHabits Habits { get; init; }
 
     public required IReadOnlyList<Template> templates { get; init; }
 
@@ -29,13 +29,10 @@ public sealed class ZombieConfig
     /// <summary>First and last round of a main level in which they come.</summary>
     public Vector2 roundRange { get; init; } = new(1, 99);
 
-    /// <summary>The most at a time. Of those who only stand about, the most at all; of the tide, all of it.</summary>
-    public int limitNum { get; init; }
-
     /// <summary>Floors that the house must have in the first of the rounds, or in a side trip.</summary>
     public int minFloorCount { get; init; }
 
-    public float moveSpeed { get; init; }
+    public ZombieKinds type => Habits.Kind;
 
     /// <summary>Where they meet the wall.</summary>
     public IReadOnlyList<Vector3> wallPosition { get; private set; } = [];
@@ -48,27 +45,27 @@ public sealed class ZombieConfig
     internal void Init(CreateEnemy spawner)
     {
         owner = spawner;
-        stop = type == ZombieKinds.CrazyZombie;
+        stop = Habits.IsTide;
         currentTime = DrawTime();
         foreach (var template in templates)
         {
-            spawner.objectPool.RegisterTemplate(template, preloadNumber: 0, willGrow: true, capacity: limitNum);
+            spawner.objectPool.RegisterTemplate(template, preloadNumber: 0, willGrow: true, capacity: Habits.Most);
         }
 
-        (createPosition, wallPosition) = type switch
+        (createPosition, wallPosition) = Habits.Way switch
         {
-            ZombieKinds.StupidZombie => (spawner.createPosition, spawner.wallPosition),
-            ZombieKinds.StandingZombie => (spawner.stupidPosition, []),
-            ZombieKinds.CrazyZombie => (spawner.tideWaterPosition, spawner.crazyTarget),
-            ZombieKinds.LadderZombie or ZombieKinds.CowZombie or ZombieKinds.JumpZombie or ZombieKinds.MuayZombie => (spawner.spanZombieCreatePos, spawner.overTheWallPoint),
-            ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie => (spawner.flyingZombieCreatePos, []),
+            _ when Habits.IsTide => (spawner.tideWaterPosition, spawner.crazyTarget),
+            ZombieWay.Knock => (spawner.createPosition, spawner.wallPosition),
+            ZombieWay.Stand => (spawner.stupidPosition, []),
+            ZombieWay.Cross => (spawner.spanZombieCreatePos, spawner.overTheWallPoint),
+            ZombieWay.Fly => (spawner.flyingZombieCreatePos, []),
             _ => (spawner.createPosition, []),
         };
     }
 
     internal void Advance(float deltaTime)
     {
-        if (stop || zombieInstances.Count >= limitNum)
+        if (stop || zombieInstances.Count >= Habits.Most)
         {
             return;
         }
@@ -111,7 +108,7 @@ public sealed class ZombieConfig
         if (!wasMet)
         {
             wasMet = true;
-            ZombieIntroduction.Meet(type);
+            ZombieIntroduction.Meet(Habits);
         }
 
         if (owner!.objectPool.GetFreeObject(Draw(runtimeTemplates, templates)) is not { } body)
@@ -121,19 +118,19 @@ public sealed class ZombieConfig
 
         body.SetParent(owner.Object, keepWorldPlace: false);
         var place = Draw(runtimePosition, createPosition);
-        body.Position = FreeGround(type == ZombieKinds.StandingZombie ? place : SceneCameraController.OutOfSight(place));
+        body.Position = FreeGround(Habits.Way == ZombieWay.Stand ? place : SceneCameraController.OutOfSight(place));
         body.Rotation = Quaternion.Identity;
         body.Active = true;
         var zombie = body.Get<ZombieController>()!;
-        (zombie.zombieConfig, zombie.owner, zombie.zombieKinds) = (this, owner, type);
+        (zombie.zombieConfig, zombie.owner) = (this, owner);
         zombie.ResetZombieState();
-        if (type == ZombieKinds.StandingZombie)
+        if (Habits.Way == ZombieWay.Stand)
         {
             zombie.ShowHere(zombie.goneEffect);
         }
 
         zombieInstances.Add(zombie);
         numberIndex++;
-        stop |= type is ZombieKinds.StupidZombie or ZombieKinds.StandingZombie && numberIndex == limitNum;
+        stop |= Habits.ComesOnce && numberIndex == Habits.Most;
     }
 }

@@ -43,16 +43,15 @@ public sealed class ZombieController : Component, IDamagable
 
     public CreateEnemy? owner { get; set; }
 
-    public ZombieKinds zombieKinds { get; set; }
+    public ZombieHabits Habits { get; init; } = new(ZombieKinds.NormalZombie, ZombieWay.Wander);
+
+    public ZombieKinds zombieKinds => Habits.Kind;
 
     /// <summary>Walks to the wall and stays there.</summary>
     public bool alwaysStand { get; init; }
 
     /// <summary>Seconds for which he sleeps before he is gone.</summary>
     public float duraction { get; set; } = 2;
-
-    /// <summary>Hits of a gun until he sleeps.</summary>
-    public int health { get; init; } = 1;
 
     /// <summary>Carries something that the player's people can fetch.</summary>
     public bool canCollectZombie { get; private set; }
@@ -71,13 +70,8 @@ public sealed class ZombieController : Component, IDamagable
     /// <summary>The middle of the house, round which he walks.</summary>
     public Vector3 centerPosition { get; init; }
 
-    /// <summary>How near the wall he begins to cross it, and for how long he does.</summary>
+    /// <summary>How near the wall he begins to cross it.</summary>
     public float jumpDistance { get; init; } = 0.6f;
-
-    public float ladderTime { get; init; } = 1;
-
-    /// <summary>How fast he crosses the wall, or flies.</summary>
-    public float spanSpeed { get; init; } = 1;
 
     /// <summary>How fast he sinks to the ground when he falls asleep in the air.</summary>
     public float fallSpeed { get; init; } = 2;
@@ -117,8 +111,6 @@ public sealed class ZombieController : Component, IDamagable
 
     internal ZombieTool? Tool { get; private set; }
 
-    private bool Flies => zombieKinds is ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie;
-
     /// <summary>Begins a new life after a rest in the pool.</summary>
     public void ResetZombieState()
     {
@@ -129,7 +121,7 @@ public sealed class ZombieController : Component, IDamagable
 
         canCollectZombie = pendingState;
         duraction = canCollectZombie ? BagDuration : usualDuration;
-        healthLeft = health;
+        healthLeft = Habits.Health;
         collectBox?.Active = canCollectZombie;
         emoji?.Active = false;
         exclamationPoint?.Active = false;
@@ -137,7 +129,7 @@ public sealed class ZombieController : Component, IDamagable
         Tumble.End();
         Tool?.PutBack(isShown: true);
         Agent.Destination = null;
-        Agent.Enabled = !Flies && zombieKinds != ZombieKinds.StandingZombie;
+        Agent.Enabled = Habits.Way is not (ZombieWay.Fly or ZombieWay.Stand);
         Agent.IsStopped = false;
         hsm!.ForceChangeState(nameof(IdleState));
     }
@@ -152,7 +144,7 @@ public sealed class ZombieController : Component, IDamagable
 
         zombieCost = cost;
         Die();
-        if (zombieKinds != ZombieKinds.BagZombie)
+        if (Habits.Luggage != ZombieLuggage.Always)
         {
             ZombieMoney.Instance?.RecycleMoney(this);
         }
@@ -259,7 +251,7 @@ public sealed class ZombieController : Component, IDamagable
     /// <summary>Goes to a place; a person who hardly moved needs no new way.</summary>
     internal void WalkTo(Vector3 target, float tolerance = 0)
     {
-        Agent.Speed = zombieConfig?.moveSpeed ?? Agent.Speed;
+        Agent.Speed = Habits.Speed;
         if (Agent.Destination is not { } old || Vector3.DistanceSquared(old, target) > tolerance * tolerance)
         {
             Agent.Destination = target;

@@ -11,11 +11,12 @@ namespace Drossmere.Game.Client.World.Zombies;
 public sealed class ZombieIntroduction : Component
 {
     /// <summary>Tells the server when the player meets a kind for the first time; its answer opens the box.</summary>
-    internal static void Meet(ZombieKinds kind)
+    internal static void Meet(ZombieHabits habits)
     {
-        if (kind > ZombieKinds.CrazyZombie && GameStateManager.Instance.StateMsg.ZombieDatas.TryGetValue($"{kind}", out var known) && !known.IsNew)
+        var kind = $"{habits.Kind}";
+        if (habits.IsIntroduced && GameStateManager.Instance.StateMsg.ZombieDatas.TryGetValue(kind, out var known) && !known.IsNew)
         {
-            ClientService.Instance.ServerService?.UnLockZombie($"{kind}");
+            ClientService.Instance.ServerService?.UnLockZombie(kind);
         }
     }
 

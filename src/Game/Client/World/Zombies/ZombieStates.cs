@@ -18,19 +18,19 @@ internal sealed class IdleState(ZombieController zombie, HierarchicalStateMachin
             return;
         }
 
-        switch (Owner.zombieKinds)
+        switch (Owner.Habits.Way)
         {
-            case ZombieKinds.FlyingZombie or ZombieKinds.NinjaZombie:
+            case ZombieWay.Fly:
                 Hsm.ChangeState(nameof(FlyingState));
                 break;
             case var _ when Owner.alwaysStand:
                 Hsm.ChangeState(nameof(AwalysStand));
                 break;
-            case ZombieKinds.StupidZombie or ZombieKinds.LadderZombie or ZombieKinds.CowZombie or ZombieKinds.JumpZombie or ZombieKinds.MuayZombie or ZombieKinds.CrazyZombie:
+            case ZombieWay.Knock or ZombieWay.Cross:
                 Owner.Mind.targetPosition = Owner.Mind.MoveToWall();
                 Hsm.ChangeState(nameof(AwalysStand));
                 break;
-            case ZombieKinds.StandingZombie:
+            case ZombieWay.Stand:
                 Owner.Animator?.Set(ZombieController.KnockAnim, true);
                 Owner.FaceHouse();
                 stands = true;
@@ -168,7 +168,7 @@ internal sealed class AwalysStand(ZombieController zombie, HierarchicalStateMach
             return;
         }
 
-        if (Owner.zombieKinds is ZombieKinds.CowZombie or ZombieKinds.JumpZombie or ZombieKinds.MuayZombie or ZombieKinds.LadderZombie)
+        if (Owner.Habits.Way == ZombieWay.Cross)
         {
             if (!Owner.IsThere(Owner.jumpDistance))
             {
@@ -208,32 +208,24 @@ internal sealed class LadderState(ZombieController zombie, HierarchicalStateMach
 
     private const float HopSpeed = 2;
 
-    /// <summary>The spring stays behind once it has thrown its rider.</summary>
-    private const float SpringTime = 0.25f;
-
     private float time;
-    private bool hasLeftTool;
 
     public override void OnEnter()
     {
         Owner.Agent.Enabled = false;
         Owner.FaceHouse();
-        (time, hasLeftTool) = (0, false);
+        Owner.Tool?.Leave();
+        time = 0;
     }
 
     public override void OnUpdate(float frame)
     {
         time += frame;
-        if (!hasLeftTool && Owner.zombieKinds != ZombieKinds.MuayZombie && (Owner.zombieKinds != ZombieKinds.JumpZombie || time > SpringTime))
+        var habits = Owner.Habits;
+        var hops = habits.HopsDown && time > habits.CrossingTime;
+        if (time <= habits.CrossingTime + (hops ? HopTime : 0))
         {
-            hasLeftTool = true;
-            Owner.Tool?.Leave();
-        }
-
-        var hops = Owner.zombieKinds == ZombieKinds.LadderZombie && time > Owner.ladderTime;
-        if (time <= Owner.ladderTime + (hops ? HopTime : 0))
-        {
-            Owner.Object.Position += Owner.Object.Forward * (frame * (hops ? HopSpeed : Owner.spanSpeed));
+            Owner.Object.Position += Owner.Object.Forward * (frame * (hops ? HopSpeed : habits.CrossingSpeed));
             return;
         }
 
@@ -268,7 +260,7 @@ internal sealed class FlyingState(ZombieController zombie, HierarchicalStateMach
     {
         if (Vector3.DistanceSquared(Owner.Object.Position, target) >= Near && Owner.owner is not { IsPaused: true })
         {
-            Owner.Object.Position = Turning.MoveTowards(Owner.Object.Position, target, Owner.spanSpeed * frame);
+            Owner.Object.Position = Turning.MoveTowards(Owner.Object.Position, target, Owner.Habits.CrossingSpeed * frame);
         }
     }
 }
