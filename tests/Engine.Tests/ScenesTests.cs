@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Animation;
 
 namespace Drossmere.Engine.Tests;
 
@@ -59,6 +60,24 @@ public sealed class ScenesTests : EngineTest
         Load("Moon");
         Assert.Contains("Moon", Assert.Single(log).Text, StringComparison.Ordinal);
         Assert.Equal(["Farm house"], Roots);
+    }
+
+    [Fact]
+    public void AMissingManagerIsNamedOnceAndOnlyWhereTheGameCountsOnIt()
+    {
+        var log = Log.Record();
+        Load("Farm");
+        Assert.Null(App.Scenes.Manager<Animator>());
+        Assert.Empty(log);
+
+        App.Scenes.Add(new SceneRecipe("Game", static () => { }) { HasManagers = true });
+        Load("Game", additive: true);
+        Assert.Null(App.Scenes.Manager<Animator>());
+        Assert.Null(App.Scenes.Manager<Animator>());
+        Assert.Contains(nameof(Animator), Assert.Single(log).Text, StringComparison.Ordinal);
+
+        var animator = new SceneObject("Late").Add(new Animator());
+        Assert.Same(animator, App.Scenes.Manager<Animator>());
     }
 
     [Fact]

@@ -7,5 +7,7 @@ public sealed class Scene(string name)
 
     public IReadOnlyList<SceneObject> Roots => RootList;
 
+    internal bool HasManagers { get; init; }
+
     internal List<SceneObject> RootList { get; } = [];
 }

@@ -8,8 +8,10 @@ public sealed class Scenes
     private readonly List<SceneLoading> loadings = [];
     private readonly Dictionary<Type, Component> singles = [];
     private readonly HashSet<Type> absent = [];
+    private readonly HashSet<Type> missed = [];
     private readonly Scene kept = new("Kept");
     private Scene? underConstruction;
+    private bool isUnloading;
 
     public Scenes() => loaded.Add(kept);
 
@@ -110,6 +112,21 @@ public sealed class Scenes
         return found;
     }
 
+    /// <summary>
+    /// The same for a component that must be there while the game is played. If it is missing, the log says so; what asked
+    /// for it does nothing. It may be missing as long as no scene is loaded that brings the managers, as in small tests.
+    /// </summary>
+    public T? Manager<T>() where T : Component
+    {
+        var manager = Single<T>();
+        if (manager is null && !isUnloading && underConstruction is null && loaded.Exists(static scene => scene.HasManagers) && missed.Add(typeof(T)))
+        {
+            Log.Error($"There is no {typeof(T).Name} in the scenes {string.Join(", ", loaded.Select(static scene => scene.Name))}, though the game needs one", new InvalidOperationException(Environment.StackTrace));
+        }
+
+        return manager;
+    }
+
     /// <summary>The first object of a name, wherever it hangs.</summary>
     public SceneObject? FindObject(string name) =>
         loaded.SelectMany(scene => scene.Roots).Select(root => FindObject(root, name)).FirstOrDefault(found => found is not null);
@@ -166,7 +183,7 @@ public sealed class Scenes
             }
         }
 
-        var scene = new Scene(loading.Name);
+        var scene = new Scene(loading.Name) { HasManagers = loading.HasManagers };
         loaded.Add(scene);
         App.Current.Lifecycle.Build(() =>
         {
@@ -179,10 +196,13 @@ public sealed class Scenes
 
     private void Unload(Scene scene)
     {
+        isUnloading = true;
         while (scene.RootList.FindLast(static root => !root.IsEnding) is { } root)
         {
             SceneObject.DestroyNow(root);
         }
+
+        isUnloading = false;
 
         if (scene != kept)
         {

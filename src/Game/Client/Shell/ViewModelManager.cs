@@ -11,7 +11,7 @@ public sealed class ViewModelManager : Component
     private readonly List<IViewModel> models = [];
     private readonly Dictionary<Type, IViewModel> viewModelContainer = [];
 
-    public static ViewModelManager? Instance => App.Current.Scenes.Single<ViewModelManager>();
+    public static ViewModelManager? Instance => App.Current.Scenes.Manager<ViewModelManager>();
 
     /// <summary>Makes the models, in the order in which they are set up.</summary>
     public IReadOnlyList<Func<IViewModel>> Recipes { get; init; } = [];

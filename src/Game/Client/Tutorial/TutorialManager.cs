@@ -14,7 +14,7 @@ public sealed partial class TutorialManager : Component
     private TutorialPlan plan = null!;
     private TutorialLayer layer = null!;
 
-    public static TutorialManager? Instance => App.Current.Scenes.Single<TutorialManager>();
+    public static TutorialManager? Instance => App.Current.Scenes.Manager<TutorialManager>();
 
     /// <summary>All lessons in their order.</summary>
     public IReadOnlyList<TutorialStageTable> tutorialConfigTables { get; init; } = [];

@@ -20,7 +20,7 @@ public sealed class UserCommentController : BindableBehaviour
     private bool commanded;
     private int level;
 
-    public static UserCommentController? Instance => App.Current.Scenes.Single<UserCommentController>();
+    public static UserCommentController? Instance => App.Current.Scenes.Manager<UserCommentController>();
 
     public IReadOnlyList<StarItemModel> Stars { get; private set; } = [];
 

@@ -19,7 +19,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
 
     private int turn = Dice.Next(1000);
 
-    public static CommercialScreen? Instance => App.Current.Scenes.Single<CommercialScreen>();
+    public static CommercialScreen? Instance => App.Current.Scenes.Manager<CommercialScreen>();
 
     /// <summary>Who pays for the pillows.</summary>
     public required IReadOnlyList<string> Sponsors { get; init; }

@@ -19,7 +19,7 @@ public sealed class AdvertisementViewModel : BindableBehaviour
 
     private Routine? timeoutTask;
 
-    public static AdvertisementViewModel? Instance => App.Current.Scenes.Single<AdvertisementViewModel>();
+    public static AdvertisementViewModel? Instance => App.Current.Scenes.Manager<AdvertisementViewModel>();
 
     /// <summary>The offer that was asked for last, or that the box shows.</summary>
     public AdvertisementItemModel? CurrentItem { get; set => SetProperty(ref field, value); }

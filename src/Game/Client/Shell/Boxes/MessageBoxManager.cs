@@ -14,7 +14,7 @@ public sealed class MessageBoxManager : Component
     private readonly List<MessageBoxPendingItem> messageBoxPendingList = [];
     private MessageBoxPendingItem? curPendingMsgBoxItem;
 
-    public static MessageBoxManager? Instance => App.Current.Scenes.Single<MessageBoxManager>();
+    public static MessageBoxManager? Instance => App.Current.Scenes.Manager<MessageBoxManager>();
 
     /// <summary>Holds back the queue.</summary>
     public bool pasue { get; set; }

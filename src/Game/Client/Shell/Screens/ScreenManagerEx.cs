@@ -18,7 +18,7 @@ public sealed partial class ScreenManagerEx : Component
 
     public ScreenManagerEx() => panels = new PanelPile(this, gate);
 
-    public static ScreenManagerEx? Instance => App.Current.Scenes.Single<ScreenManagerEx>();
+    public static ScreenManagerEx? Instance => App.Current.Scenes.Manager<ScreenManagerEx>();
 
     /// <summary>The screen on which nothing else is open.</summary>
     public string startState { get; init; } = ScreenStates.MainMenu;

@@ -58,7 +58,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     private Vector2 focusStart;
     private Action? onFocseEnd;
 
-    public static SceneCameraController? Instance => App.Current.Scenes.Single<SceneCameraController>();
+    public static SceneCameraController? Instance => App.Current.Scenes.Manager<SceneCameraController>();
 
     public Camera sceneCamera { get; init; } = new();
 

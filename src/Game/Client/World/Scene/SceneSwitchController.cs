@@ -46,7 +46,7 @@ public sealed class SceneSwitchController : Component
     private DateTime lastFrame;
     private Routine? chapterTask;
 
-    public static SceneSwitchController? Instance => App.Current.Scenes.Single<SceneSwitchController>();
+    public static SceneSwitchController? Instance => App.Current.Scenes.Manager<SceneSwitchController>();
 
     /// <summary>A level is being loaded or opened: no box opens and nobody works by himself.</summary>
     public bool InLevelBegin { get; private set; }
