@@ -1,3 +1,4 @@
+#pragma warning disable RS0030 // Everybody else comes here for a thread.
 using System.Collections.Concurrent;
 
 namespace Drossmere.Engine;
@@ -31,8 +32,8 @@ public sealed class BackgroundWork : IDisposable
     private readonly ConcurrentDictionary<Task, object> running = new();
     private readonly ConcurrentQueue<Result> results = new();
 
-    /// <summary>For loops that a heavy job spreads over several processors.</summary>
-    public ParallelOptions Spread => new() { TaskScheduler = SpareProcessors, CancellationToken = ending.Token };
+    /// <summary>Does so many parts of a heavy job, on several processors at once. Returns when all are done.</summary>
+    public void Spread(int parts, Action<int> work) => Parallel.For(0, parts, new ParallelOptions { TaskScheduler = SpareProcessors, CancellationToken = ending.Token }, work);
 
     /// <summary>Starts a job. One that fails is logged; whoever wants to know more catches the exception in <paramref name="work"/>.</summary>
     /// <param name="owner">Is named where the job fails. If it is destroyed meanwhile, the result is dropped.</param>

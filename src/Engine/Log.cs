@@ -44,7 +44,9 @@ public static class Log
         }
 
         var detail = entry.Exception == null ? "" : Environment.NewLine + entry.Exception;
+#pragma warning disable RS0030 // The log tells when it was written, whatever time it is in the game.
         var line = string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:HH:mm:ss.fff} {entry.Level}: {entry.Text}{detail}");
+#pragma warning restore RS0030
         (entry.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
         Written?.Invoke(entry);
     }

@@ -6,7 +6,6 @@ using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Rules.Core;
-using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Defence;
 

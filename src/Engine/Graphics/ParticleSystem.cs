@@ -9,7 +9,7 @@ namespace Drossmere.Engine.Graphics;
 /// </summary>
 public sealed class ParticleSystem : Drawable
 {
-    private readonly Random chance = new(Random.Shared.Next());
+    private readonly Random chance = new(Dice.Next());
     private readonly List<Particle> particles = [];
     // Chimneys smoke for days: a float would then be too coarse for the seconds of a frame.
     private double time;

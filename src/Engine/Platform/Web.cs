@@ -1,3 +1,4 @@
+#pragma warning disable RS0030 // Everybody else comes here for the network.
 using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;

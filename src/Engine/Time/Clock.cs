@@ -1,3 +1,4 @@
+#pragma warning disable RS0030 // Everybody else comes here for the time.
 namespace Drossmere.Engine;
 
 /// <summary>

@@ -9,8 +9,6 @@ namespace Drossmere.Rules.Platform;
 /// </summary>
 public sealed class AnalyticsManager
 {
-    private readonly Random random = new();
-
     public static AnalyticsManager Instance => App.Current.Get<AnalyticsManager>();
 
     public ICollection<IAnalyticsProvider> Providers { get; } = [new AnalyticsLog()];
@@ -24,7 +22,7 @@ public sealed class AnalyticsManager
     /// <summary>Sends a record together with the common record, unless it is filtered out.</summary>
     public void SendEventEx(object e, object? common)
     {
-        if (DropPercentages.Count == 0 || !DropPercentages.TryGetValue(e.GetType().Name, out var percentage) || percentage < random.Next(1, 101))
+        if (DropPercentages.Count == 0 || !DropPercentages.TryGetValue(e.GetType().Name, out var percentage) || percentage < App.Current.Get<Random>().Next(1, 101))
         {
             Report(e, common);
         }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drossmere.Content.Characters;
 using Drossmere.Engine.Animation;
-using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;

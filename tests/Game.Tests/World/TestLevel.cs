@@ -1,6 +1,5 @@
 using Drossmere.Content;
 using Drossmere.Content.Levels;
-using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;

@@ -66,7 +66,7 @@ public sealed class Baker
         var file = string.Join('-', name.Split([.. Path.GetInvalidFileNameChars(), '-']));
         var memory = new LightMemory(
             Path.Combine(folder, $"{file}-{Fingerprint(flat, around)}.light"),
-            () => new LightSampler(new Blockers([(flat.Vertices, indices), (around.Vertices, around.Indices)]), flat.Lamps, RoomReach) { Spread = background.Spread });
+            () => new LightSampler(new Blockers([(flat.Vertices, indices), (around.Vertices, around.Indices)]), flat.Lamps, RoomReach, background: background));
         var seen = SeenFaces.Of(flat.ShadedVertices(), indices);
         var baked = new BakedMesh(seen.Vertices, seen.Indices, memory.Sample).Bake();
         memory.Save($"{file}-*.light");

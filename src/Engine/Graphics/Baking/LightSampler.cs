@@ -5,7 +5,8 @@ namespace Drossmere.Engine.Graphics.Baking;
 
 /// <summary>Finds out how much sky and how much lamp light reaches points of a surface.</summary>
 /// <param name="rays">How many directions are looked in; more give finer steps.</param>
-internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps, float reach, int rays = 64)
+/// <param name="background">Looks at many points at once.</param>
+internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps, float reach, int rays = 64, BackgroundWork? background = null)
 {
     /// <summary>A lamp is a ball of this size, so that its shadows have soft edges.</summary>
     private const float LampSize = 0.15f;
@@ -19,14 +20,11 @@ internal sealed class LightSampler(Blockers blockers, IReadOnlyList<Lamp> lamps,
     /// <summary>Directions about the normal, more of them near it, each with its own reach. A bundle is a sector.</summary>
     private readonly RayBundle[] sky = [.. Enumerable.Range(0, rays / RayBundle.Size).Select(sector => RayBundle.Of(i => SkyRay((i * rays / RayBundle.Size) + sector, rays, reach)))];
 
-    /// <summary>How many points may be looked at beside each other.</summary>
-    public ParallelOptions Spread { get; init; } = new();
-
     public LightAtPoint[] Sample(IReadOnlyList<SurfacePoint> points)
     {
         var light = new LightAtPoint[points.Count];
         const int batch = 128;
-        Parallel.For(0, (points.Count + batch - 1) / batch, Spread, part =>
+        background!.Spread((points.Count + batch - 1) / batch, part =>
         {
             for (var i = part * batch; i < Math.Min(points.Count, (part + 1) * batch); i++)
             {

@@ -10,6 +10,11 @@ namespace Drossmere.Rules.Core;
 public readonly struct Obscured<T> : IEquatable<Obscured<T>>
     where T : unmanaged, INumber<T>
 {
+    /// <summary>An odd number of mixed bits: every sum is a new key, and none looks like the one before.</summary>
+    private const long KeyStep = -0x61C8864680B583EB;
+
+    private static long lastKey;
+
     private readonly long value;
     private readonly long key;
 
@@ -22,7 +27,7 @@ public readonly struct Obscured<T> : IEquatable<Obscured<T>>
     public static implicit operator Obscured<T>(T plain)
     {
         var bits = Unsafe.SizeOf<T>() == sizeof(int) ? Unsafe.BitCast<T, int>(plain) : Unsafe.BitCast<T, long>(plain);
-        return new(bits, Random.Shared.NextInt64(long.MinValue, long.MaxValue));
+        return new(bits, Interlocked.Add(ref lastKey, KeyStep));
     }
 
     public static implicit operator T(Obscured<T> masked)

@@ -40,7 +40,9 @@ public sealed class DatabaseService : IDisposable
             new(File("Version.json"), () => Version, () => Metadata.versionDocVersion++),
         ];
         metadataFile = File("Metadata.json");
+#pragma warning disable RS0030 // It goes on writing until all other work has ended.
         worker = new Thread(Work) { Name = "Worker", IsBackground = true };
+#pragma warning restore RS0030
         worker.Start();
 
         SaveFile File(string name) => new(folder, name, encryption);

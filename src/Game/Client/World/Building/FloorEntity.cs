@@ -2,7 +2,6 @@ using System.Numerics;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Physics;
-using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Drossmere.Game.Client.Screens.Characters;
-using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Presentation.Audio;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drossmere.Engine.Animation;
-using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 

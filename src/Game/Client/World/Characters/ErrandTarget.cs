@@ -1,5 +1,4 @@
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;

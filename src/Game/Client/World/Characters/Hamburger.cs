@@ -1,6 +1,5 @@
 using System.Numerics;
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;

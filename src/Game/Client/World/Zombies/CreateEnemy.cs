@@ -4,7 +4,6 @@ using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
-using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Zombies;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Rules.Core;
-using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Zombies;
 
