@@ -21,7 +21,7 @@ public static class GameContent
         IconCatalogue.AddTo(app.Resources);
         SoundCatalogue.Register(app.Resources);
         Cast.AddTo(app.Resources);
-        Residents.AddTo(app.Resources);
+        ResidentKit.AddTo(app.Resources);
         RoomModels.AddTo(app.Resources);
         LevelCatalogue.AddTo(app);
         BattleContent.AddTo(app);

@@ -14,7 +14,7 @@ internal static class HousePictures
 
     public static IEnumerable<Sprite> All => Road.Houses.Select(static house => Sprite.FromPixels(Names.Portrait(house.Id), Size, () => Paint(house.Level - 1), Outline, Content.Paint.Ink));
 
-    private static Engine.Graphics.Picture Paint(int house)
+    private static PixelPicture Paint(int house)
     {
         var life = new StillLife { Turn = new(18, 26) };
         foreach (var model in Land.Portrait(house))

@@ -33,7 +33,7 @@ internal static class Portraits
     private static Sprite Whole(string name, FigureModel figure) =>
         Sprite.FromPixels(name, Large, () => Arrange(figure, static _ => true).Paint(Pixels * 2, margin: 0.08f), Outline * 1.5f, Paint.Ink);
 
-    private static Engine.Graphics.Picture PaintBust(FigureModel figure)
+    private static PixelPicture PaintBust(FigureModel figure)
     {
         var head = Arrange(figure, static part => part.Joint == Limbs.Head).Measure();
         var life = Arrange(figure, static part => part.Joint < Limbs.LeftLeg && part.Model.Vertices.All(static vertex => vertex.Position.Y < TopOfBust));

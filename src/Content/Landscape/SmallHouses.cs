@@ -87,7 +87,7 @@ internal static class SmallHouses
         Both(side => MoonbeamRooms.Poster(0.4f, 0.62f, side + 3).At(side * 1.25f, 0.1f, 1.22f)),
         Group(
             Box(3.3f, 0.94f, 0.14f, Golden.Mix(Paint.Brass, 0.5f), 0.03f), Box(3.16f, 0.8f, 0.18f, Indigo, 0.02f).At(0, 0.07f, 0),
-            Lettering.Write("MOONBEAM", 0.46f, Golden, 0.045f).AsStreetLamp(1.1f).Scale(1.02f, 1, 1).At(0, 0.24f, 0.14f),
+            PipeLetters.Write("MOONBEAM", 0.46f, Golden, 0.045f).AsStreetLamp(1.1f).Scale(1.02f, 1, 1).At(0, 0.24f, 0.14f),
             Both(side => Each(5, i => Bulb(0.045f).At(side * 1.6f, 0.1f + (i * 0.19f), 0.09f)))).At(0, 2.4f, 0.9f),
         Cylinder(0.05f, 0.7f, 0x6B6FA8).At(0, 2.4f, -0.1f),
         Board(0.26f, Golden.Lighter(0.3f), Outline.Crescent(0.78f)).Lean(16).AsStreetLamp(1.1f).At(0, 3.75f, -0.1f),

@@ -195,7 +195,7 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
             }),
             Both(side => Both(i => Pane().At((side * 1.25f) + (i * 0.28f), 0.62f, 0.05f))),
             Box(3.1f, 0.46f, 0.07f, DarkWood.Darker(0.25f), 0.02f).At(0, 1.22f, 0.1f), Box(3.14f, 0.06f, 0.16f, Paint.Snow, 0.025f).At(0, 1.67f, 0.12f),
-            Lettering.Write("CLOUDNEST", 0.28f, Paint.Lamplight, 0.028f).AsStreetLamp().Scale(1.36f, 1, 1).At(0, 1.31f, 0.16f),
+            PipeLetters.Write("CLOUDNEST", 0.28f, Paint.Lamplight, 0.028f).AsStreetLamp().Scale(1.36f, 1, 1).At(0, 1.31f, 0.16f),
             SpokedWheel(0.36f, Paint.Red, 0.07f, 4).Moving(Motions.Spin(z: -14)).At(0, 2.12f, 0.14f),
             Both(side => Group(
                 Box(length + 0.1f, 0.07f, 1.05f, DarkWood.Lighter(0.08f)).At(length / 2, 0, 0),

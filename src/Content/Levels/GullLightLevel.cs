@@ -264,8 +264,8 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         Both(side => Box(0.05f, 0.6f, 0.05f, Chalk).At(side * 0.42f, 0, 0)),
         Box(1.06f, 0.42f, 0.05f, Signal, 0.014f).At(0, 0.28f, 0),
         Box(0.98f, 0.34f, 0.07f, Chalk, 0.01f).At(0, 0.32f, 0),
-        Lettering.Write("GULL", 0.12f, 0x35577F, 0.011f).Scale(1.7f, 1, 1).At(0, 0.505f, 0.04f),
-        Lettering.Write("LIGHT", 0.12f, Signal, 0.011f).Scale(1.7f, 1, 1).At(0, 0.35f, 0.04f),
+        PipeLetters.Write("GULL", 0.12f, 0x35577F, 0.011f).Scale(1.7f, 1, 1).At(0, 0.505f, 0.04f),
+        PipeLetters.Write("LIGHT", 0.12f, Signal, 0.011f).Scale(1.7f, 1, 1).At(0, 0.35f, 0.04f),
     ];
 
     private static Shape LobsterPot() =>

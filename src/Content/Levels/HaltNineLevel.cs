@@ -196,7 +196,7 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
             Group(
                 Cylinder(0.3f, 0.05f, Paint.Brass, sides: 24).Tip(90),
                 Cylinder(0.26f, 0.055f, Paint.Cream, sides: 24).Tip(90),
-                Lettering.Write("9", 0.3f, 0xC8553D, 0.026f).AsStreetLamp(0.5f).At(0, -0.15f, 0.1f)).At(0, 0.4f, 0.72f),
+                PipeLetters.Write("9", 0.3f, 0xC8553D, 0.026f).AsStreetLamp(0.5f).At(0, -0.15f, 0.1f)).At(0, 0.4f, 0.72f),
         ];
     }
 
@@ -238,6 +238,6 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
         Both(side => Box(0.05f, 0.62f, 0.05f, Paint.Cream).At(side * 0.52f, 0, 0)),
         Box(1.24f, 0.3f, 0.045f, Slate).At(0, 0.34f, 0),
         Box(1.16f, 0.22f, 0.055f, Paint.Cream).At(0, 0.38f, 0),
-        Lettering.Write("HALT 9", 0.15f, 0x2B5F63, 0.012f).Scale(1.4f, 1, 1).At(0, 0.415f, 0.036f),
+        PipeLetters.Write("HALT 9", 0.15f, 0x2B5F63, 0.012f).Scale(1.4f, 1, 1).At(0, 0.415f, 0.036f),
     ];
 }

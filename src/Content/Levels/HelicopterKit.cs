@@ -86,7 +86,7 @@ internal static class HelicopterKit
 
         place.Add(new CreateSurvival
         {
-            survivalPrefabs = [.. Residents.Survivors(App.Current.Resources)],
+            survivalPrefabs = [.. ResidentKit.Survivors(App.Current.Resources)],
             createPosition = [.. plot.Around(5.5f, 9).Where(point => point.Z > plot.High.Y)],
         });
 

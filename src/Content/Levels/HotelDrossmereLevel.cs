@@ -96,7 +96,7 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         Dome().At(0, HouseTop + 0.12f, -0.36f),
         Group(
             Box(2.52f, 0.42f, 0.05f, Paint.Gold, 0.014f), Box(2.44f, 0.34f, 0.07f, 0x23736F, 0.01f).At(0, 0.04f, 0),
-            Lettering.Write("DROSSMERE", 0.25f, 0xFFD479, 0.022f).AsStreetLamp(0.9f).Scale(1.3f, 1, 1).At(0, 0.085f, 0.05f)).Tip(-8).At(0, HouseTop + 0.12f, 0.7f),
+            PipeLetters.Write("DROSSMERE", 0.25f, 0xFFD479, 0.022f).AsStreetLamp(0.9f).Scale(1.3f, 1, 1).At(0, 0.085f, 0.05f)).Tip(-8).At(0, HouseTop + 0.12f, 0.7f),
     ];
 
     protected override Shape Things() =>

@@ -219,7 +219,7 @@ public abstract class Level
         new SceneObject("People").Add(new CharacterEntityController { currentCharacterType = IsSideTrip ? CharacterType.Branch : CharacterType.Main, GoodByeSprite = Emojis.Goodbye });
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         HelicopterKit.Build(house.floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot, IsSideTrip);
-        Opening.Build(House, Focus, CameraDistance);
+        HouseOpening.Build(House, Focus, CameraDistance);
         LevelLessons.Build(House, Plot, CameraDistance, FloorOf);
         WalkingGround();
         Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));

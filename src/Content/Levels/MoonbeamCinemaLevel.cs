@@ -178,7 +178,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
         Box(4.3f, 0.42f, 0.12f, Brick), Box(4.4f, 0.05f, 0.18f, Paint.Cream).At(0, 0.42f, 0),
         Each(5, i => Group(Box(0.06f, 1.4f, 0.06f, 0x6B6FA8), Rod(new(0, 1, 0), new(0, 0, -0.45f), 0.022f, 0x6B6FA8)).At((i - 2) * 0.98f, 0.4f, -0.04f)),
         Box(4.26f, 0.86f, 0.07f, Golden.Mix(Paint.Brass, 0.5f), 0.02f).At(0, 0.82f, 0), Box(4.16f, 0.76f, 0.09f, Indigo, 0.014f).At(0, 0.87f, 0),
-        Lettering.Write("MOONBEAM", 0.5f, Golden, 0.036f).AsStreetLamp(1.1f).Scale(1.24f, 1, 1).At(0, 1, 0.13f),
+        PipeLetters.Write("MOONBEAM", 0.5f, Golden, 0.036f).AsStreetLamp(1.1f).Scale(1.24f, 1, 1).At(0, 1, 0.13f),
         Each(17, i => Both(row => Bulb(0.022f).At((i - 8) * 0.255f, row < 0 ? 0.85f : 1.65f, 0.05f))),
         Both(side => Group(
             Board(0.04f, Golden, Outline.Star(5, 0.16f, 0.07f)).AsStreetLamp().Lean(side * 12),
@@ -193,7 +193,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
     [
         Each(2, i => Rod(new(-0.4f, 0.5f + (i * 1.7f), 0), new(0, 0.5f + (i * 1.7f), 0), 0.03f, 0x6B6FA8)),
         Box(0.5f, 2.74f, 0.16f, Golden.Mix(Paint.Brass, 0.5f), 0.03f), Box(0.41f, 2.65f, 0.19f, Indigo, 0.02f).At(0, 0.045f, 0),
-        Lettering.WriteDown("CINEMA", 0.29f, Golden, 0.026f).AsStreetLamp(1.1f).Scale(1.2f, 1, 1).At(0, 0.24f, 0.15f),
+        PipeLetters.WriteDown("CINEMA", 0.29f, Golden, 0.026f).AsStreetLamp(1.1f).Scale(1.2f, 1, 1).At(0, 0.24f, 0.15f),
         Cylinder(0.25f, 0.16f, Golden.Mix(Paint.Brass, 0.5f)).Tip(90).At(0, 2.86f, -0.08f),
         Board(0.2f, Golden, Outline.Star(5, 0.17f, 0.075f)).AsStreetLamp().At(0, 2.88f, 0),
         Both(side => Each(9, i => Bulb(0.018f).At(side * 0.225f, 0.14f + (i * 0.308f), 0.09f))),

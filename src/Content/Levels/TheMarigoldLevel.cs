@@ -291,7 +291,7 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         Plate(1.66f, 0.035f, 1.54f, 0.13f, Funnel).At(0, 0.03f, 0),
         Box(1.48f, 0.3f, 0.05f, Hull).Tip(-9).At(0, 0.08f, 0.66f),
         Sheet(1.42f, 0.24f, Funnel, 0.05f).Tip(81).At(0, 0.23f, 0.665f),
-        Lettering.Write("MARIGOLD", 0.185f, Hull, 0.0145f).AsStreetLamp(0.9f).Tip(-9).At(0, 0.14f, 0.715f),
+        PipeLetters.Write("MARIGOLD", 0.185f, Hull, 0.0145f).AsStreetLamp(0.9f).Tip(-9).At(0, 0.14f, 0.715f),
         Shape.Light(0.7f, 1.1f, outdoors: true).At(0, 0.25f, 1),
         Cylinder(0.035f, 1.9f, Hull, 0.02f).At(0, 0.08f, -0.25f),
         Rod(new(-0.46f, 1.3f, -0.25f), new(0.46f, 1.3f, -0.25f), 0.016f, Hull),

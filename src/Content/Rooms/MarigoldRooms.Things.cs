@@ -160,7 +160,7 @@ public static partial class MarigoldRooms
         Both(side => Box(0.03f, 0.39f, 0.37f, Paint.Brass, 0.01f).At((side * 0.3f) - 0.12f, 0.07f, 0)),
         Each(4, i => Piston(0.075f, i * 0.25f).At(-0.42f + (i * 0.2f), 0.43f, -0.02f)),
         Box(0.48f, 0.17f, 0.02f, Paint.Brass.Lighter(0.15f), 0.008f).At(-0.12f, 0.17f, 0.18f),
-        Lettering.Write("ETHEL", 0.1f, 0x8E2F2A, 0.0095f).At(-0.12f, 0.205f, 0.195f),
+        PipeLetters.Write("ETHEL", 0.1f, 0x8E2F2A, 0.0095f).At(-0.12f, 0.205f, 0.195f),
         Group(SpokedWheel(0.27f, Paint.Red, 0.07f), Ring(0.25f, 0.02f, Paint.Brass).Tip(90).At(0, 0, 0.03f)).Turn(90).Moving(Motions.Spin(x: 160)).At(0.5f, 0.32f, 0),
         Lathe(Paint.Brass.Lighter(0.1f), (0.07f, 0), (0.075f, 0.06f), (0.04f, 0.11f), (0, 0.12f)).At(0.27f, 0.43f, 0.04f),
         Both(side => Bulb(0.022f).At(-0.12f + (side * 0.37f), 0.3f, 0.18f)),

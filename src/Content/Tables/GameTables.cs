@@ -7,12 +7,12 @@ public static class GameTables
 {
     public static TableFile[] All() =>
     [
-        Missions.Counters(),
+        MissionTable.Counters(),
         Money.Currencies(),
         Money.Hearts(),
-        Missions.All(),
+        MissionTable.All(),
         Offers.All(),
-        Shop.Items(),
+        ShopTable.Items(),
         Residents.Fragments(),
         Blueprints.Floors(),
         Road.Levels(),
@@ -27,7 +27,7 @@ public static class GameTables
         Road.Airdrops(),
         Road.SideTripAirdrops(),
         Dialogues.All(),
-        Shop.SignIn(),
+        ShopTable.SignIn(),
         Stages.All(),
         Stages.Enemies(),
         Road.LevelUps(),

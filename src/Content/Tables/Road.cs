@@ -100,7 +100,7 @@ public static class Road
         BuildingProcessData = [.. Stretches.Select(stretch => new BuildingProgressData
         {
             ItemID = stretch.Id,
-            MissionID = [.. Missions.Of(stretch).Select(mission => mission.MissionID)],
+            MissionID = [.. MissionTable.Of(stretch).Select(mission => mission.MissionID)],
             ChapterTitle = $"{stretch.House.Level}-{stretch.Number}",
             ChapterName = Names.Text("Round", stretch.Id),
             MissionDescription = "Round.Desc",

@@ -82,10 +82,10 @@ public sealed class DrawList
     }
 
     /// <summary>Adds a part of a picture; those of a higher <paramref name="order"/> lie over the others, and nearer ones over farther ones.</summary>
-    public void Add(Picture picture, in FlatPicture shape, int order) => Add(picture, shape, order, shape.Centre);
+    public void Add(PixelPicture picture, in FlatPicture shape, int order) => Add(picture, shape, order, shape.Centre);
 
     /// <summary>The same for a part of something larger, all of which is as near as <paramref name="place"/>.</summary>
-    public void Add(Picture picture, in FlatPicture shape, int order, Vector3 place) =>
+    public void Add(PixelPicture picture, in FlatPicture shape, int order, Vector3 place) =>
         FlatPictures.Add(new FlatCopy(picture, shape, order, Vector3.Dot(place, new Vector3(Facing.M31, Facing.M32, Facing.M33)), FlatPictures.Count));
 
     /// <summary>Forgets models and copies and keeps the memory for the next frame.</summary>

@@ -24,7 +24,7 @@ public readonly struct FlatPicture(in SpritePart part, in Matrix4x4 world, Colou
 }
 
 /// <summary>A flat picture's place in the drawing order.</summary>
-public readonly record struct FlatCopy(Picture Picture, FlatPicture Shape, int Order, float Nearness, int Number) : IComparable<FlatCopy>
+public readonly record struct FlatCopy(PixelPicture Picture, FlatPicture Shape, int Order, float Nearness, int Number) : IComparable<FlatCopy>
 {
     public int CompareTo(FlatCopy other)
     {

@@ -19,9 +19,9 @@ public struct PaintVertex(Vector2 position, Vector2 texel, Colour colour)
 }
 
 /// <summary>A part of the window in pixels from its upper left corner, beyond which nothing is painted.</summary>
-public readonly record struct Clip(int X, int Y, int Width, int Height)
+public readonly record struct PaintArea(int X, int Y, int Width, int Height)
 {
-    public static readonly Clip None = new(0, 0, int.MaxValue, int.MaxValue);
+    public static readonly PaintArea None = new(0, 0, int.MaxValue, int.MaxValue);
 }
 
 /// <summary>
@@ -45,7 +45,7 @@ public sealed class PaintList
     internal List<Run> Runs => runs;
 
     /// <summary>Adds triangles; <paramref name="picture"/> null paints their plain colours.</summary>
-    public void Add(Picture? picture, ReadOnlySpan<PaintVertex> corners, ReadOnlySpan<int> triangles, in Clip clip)
+    public void Add(PixelPicture? picture, ReadOnlySpan<PaintVertex> corners, ReadOnlySpan<int> triangles, in PaintArea clip)
     {
         Grow(ref vertices, VertexCount + corners.Length);
         Grow(ref indices, IndexCount + triangles.Length);
@@ -69,7 +69,7 @@ public sealed class PaintList
     }
 
     /// <summary>Adds an upright rectangle that shows a part of a picture.</summary>
-    public void AddRectangle(Picture? picture, Vector2 corner, Vector2 size, Vector2 texel, Vector2 texels, Colour colour, in Clip clip)
+    public void AddRectangle(PixelPicture? picture, Vector2 corner, Vector2 size, Vector2 texel, Vector2 texels, Colour colour, in PaintArea clip)
     {
         ReadOnlySpan<PaintVertex> corners =
         [
@@ -96,5 +96,5 @@ public sealed class PaintList
     }
 
     /// <summary>Triangles that share picture and clip.</summary>
-    internal readonly record struct Run(Picture? Picture, Clip Clip, int Start, int Count);
+    internal readonly record struct Run(PixelPicture? Picture, PaintArea Clip, int Start, int Count);
 }

@@ -55,7 +55,7 @@ public sealed class Renderer : IDisposable
         }
 
         app.Get<CanvasPainter>().PaintAll();
-        Canvas.Bind(null, width, height);
+        Passes.Bind(null, width, height);
         interfacePainter.Paint(world.Interface, pictures, world.Values, new Vector2(width, height));
         drawer.Models.EndFrame(app.Clock.RealTime);
         drawer.RoughModels.EndFrame(app.Clock.RealTime);

@@ -47,7 +47,7 @@ public sealed class StillLife
     }
 
     /// <summary>Paints everything added so far, with a margin as a share of its size.</summary>
-    public Picture Paint(int size, float margin = 0.06f)
+    public PixelPicture Paint(int size, float margin = 0.06f)
     {
         var box = Measure();
         return Paint(size, new Vector2(box.X + box.Z, box.Y + box.W) / 2, MathF.Max(box.Z - box.X, box.W - box.Y) * (1 + margin));
@@ -55,7 +55,7 @@ public sealed class StillLife
 
     /// <summary>Paints what lies in a square about a point of the view.</summary>
     /// <param name="roundBottom">Radius, as a share of the picture, of the two lower corners: a bust ends softly.</param>
-    public Picture Paint(int size, Vector2 centre, float side, float roundBottom = 0)
+    public PixelPicture Paint(int size, Vector2 centre, float side, float roundBottom = 0)
     {
         using var canvas = new Canvas(size * Fineness);
         var view = View();
@@ -167,9 +167,9 @@ public sealed class StillLife
             }
         }
 
-        public Picture Shrink(int target, float radius)
+        public PixelPicture Shrink(int target, float radius)
         {
-            var picture = new Picture(target, target);
+            var picture = new PixelPicture(target, target);
             var all = Dots;
             for (var y = 0; y < target; y++)
             {

@@ -39,7 +39,7 @@ public sealed class Sprite
     public Vector4 Border { get; init; }
 
     /// <summary>What a live one shows.</summary>
-    internal Graphics.Picture? Live { get; private init; }
+    internal Graphics.PixelPicture? Live { get; private init; }
 
     /// <summary>A drawing, read when it is first seen or when somebody calls <see cref="Read"/>.</summary>
     public static Sprite FromSvg(string name, Vector2 size, Func<string> svg) => new(name, size, () =>
@@ -62,7 +62,7 @@ public sealed class Sprite
     /// A picture in memory, painted when it is first seen; whatever is on it gets an outline. It is kept as a small file,
     /// since people and houses fill 20 MB otherwise.
     /// </summary>
-    public static Sprite FromPixels(string name, Vector2 size, Func<Graphics.Picture> paint, float outline = 0, Colour outlineColour = default) => new(name, size, () =>
+    public static Sprite FromPixels(string name, Vector2 size, Func<PixelPicture> paint, float outline = 0, Colour outlineColour = default) => new(name, size, () =>
     {
         var picture = paint();
         using var painted = SKImage.FromPixelCopy(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), picture.Pixels);
@@ -94,7 +94,7 @@ public sealed class Sprite
     }
 
     /// <summary>Whatever a picture in memory, or a camera's picture, shows at the moment.</summary>
-    public static Sprite FromLive(string name, Graphics.Picture picture) => new(name, new Vector2(picture.Width, picture.Height), null) { Live = picture };
+    public static Sprite FromLive(string name, Graphics.PixelPicture picture) => new(name, new Vector2(picture.Width, picture.Height), null) { Live = picture };
 
     /// <summary>The same picture, but painted from what <see cref="Record"/> answered some time, if it can be found and read.</summary>
     public Sprite Recorded(Func<byte[]?> find) => new(Name, Size, () =>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using SkiaSharp;
 
@@ -17,7 +18,7 @@ public sealed class SpriteTests
 
     private static readonly Sprite Pixels = Sprite.FromPixels("pixels", Size, static () =>
     {
-        var picture = new Engine.Graphics.Picture(40, 40);
+        var picture = new PixelPicture(40, 40);
         picture.Pixels.AsSpan(40 * 40, 40 * 80).Fill(200);
         return picture;
     }, outline: 2, outlineColour: 0x00FF00);

@@ -7,7 +7,7 @@ using static Drossmere.Content.Rooms.Livestock;
 using static Drossmere.Content.Rooms.Machines;
 using static Drossmere.Content.Rooms.RoomKit;
 using static Drossmere.Content.Rooms.Seafaring;
-using static Drossmere.Content.Rooms.Things;
+using static Drossmere.Content.Rooms.Clutter;
 using static Drossmere.Content.Rooms.Walls;
 using static Drossmere.Engine.Graphics.Modelling.Shapes;
 

@@ -33,7 +33,7 @@ internal sealed class NevernapWorks() : Battleground("NevernapWorks")
     [
         Box(26, 5.4f, 0.5f, Plaster, 0.02f).At(1, 0, -11.2f),
         Each(9, i => Box(1.3f, 2.1f, 0.1f, Paint.Lamplight, 0.01f).AsStreetLamp(0.6f).At(-9 + (i * 2.5f), 1.7f, -10.9f)), Each(9, i => Box(0.06f, 2.1f, 0.16f, Plaster.Darker(0.2f), 0).At(-9 + (i * 2.5f), 1.7f, -10.9f)),
-        Lettering.Write("NEVERNAP", 0.75f, Tonic, 0.15f).Shining(0.9f).At(-0.9f, 4.25f, -10.85f),
+        PipeLetters.Write("NEVERNAP", 0.75f, Tonic, 0.15f).Shining(0.9f).At(-0.9f, 4.25f, -10.85f),
         Each(4, i => Group(Cylinder(0.6f, 5.5f + i, 0xA8707A, 0.42f, sides: 14), Cylinder(0.46f, 0.3f, Paint.Cream, sides: 14).At(0, 5 + i, 0), Steam(2, 4, 0.4f).At(0, 5.6f + i, 0)).At(-6 + (i * 4.4f), 0, -14)),
     ];
 

@@ -35,7 +35,7 @@ internal sealed class TramDepot() : Battleground("TramDepot")
         Box(1.9f, 1.3f, 0.06f, Paint.Indigo.Darker(0.1f), 0).At(0, 0, 0.5f),
         Cylinder(0.95f, 0.06f, Paint.Indigo.Darker(0.1f), sides: 20).Tip(90).At(0, 1.2f, 0.47f),
         Each(9, i => Box(0.18f, 0.1f, 0.08f, Paint.Cream, 0.01f).Lean(90 - (i * 22.5f)).At(MathF.Cos(i * 0.3927f) * 1.03f, 1.17f + (MathF.Sin(i * 0.3927f) * 1.03f), 0.5f)),
-        Lettering.Write($"{number + 1}", 0.34f, Paint.Cream, 0.06f).At(1.15f, 1.55f, 0.53f),
+        PipeLetters.Write($"{number + 1}", 0.34f, Paint.Cream, 0.06f).At(1.15f, 1.55f, 0.53f),
         Ball(0.1f, Paint.Lamplight, 9).AsStreetLamp().At(-1.2f, 1.75f, 0.58f),
     ];
 }

@@ -141,7 +141,7 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
             glow.Spread(source, onlyGlowing: true);
         }
 
-        Canvas.BeginResult(result, width, height);
+        Passes.BeginResult(result, width, height);
         drawer.Values.Set("finish", new Vector3(camera.PostProcessing ? light.Bloom : 0, camera.HasSky ? light.Vignette : 0, camera.HasSky ? 0 : 1));
         drawer.Values.Set("edgeStep", effort.Fineness > 2 ? Vector2.One / new Vector2(source.Width, source.Height) : Vector2.Zero);
         finish.Use(drawer.Values);
@@ -152,11 +152,11 @@ internal sealed class FinePicture(SceneDrawer drawer, int width, int height, Fin
         if (camera.HasSky)
         {
             Rlgl.ClearScreenBuffers();
-            drawer.Canvas.Cover(withDepth: result is not null);
+            drawer.Passes.Cover(withDepth: result is not null);
         }
         else
         {
-            drawer.Canvas.Cover(isLaidOver: result is null);
+            drawer.Passes.Cover(isLaidOver: result is null);
         }
 
         stage = Stage.Done;

@@ -11,7 +11,7 @@ internal sealed unsafe class FlatPictureBuffer : IDisposable
     /// <summary>Numbers in each part of a <see cref="FlatPicture"/>.</summary>
     private static readonly int[] Parts = [3, 3, 3, 4, 4, 1];
 
-    private readonly List<(Picture Picture, int Start, int Count)> runs = [];
+    private readonly List<(PixelPicture Picture, int Start, int Count)> runs = [];
     private readonly List<FlatPicture> shapes = [];
     private uint array;
     private uint buffer;

@@ -48,6 +48,6 @@ internal sealed class Glow(SceneDrawer drawer, int width, int height) : IDisposa
         drawer.Values.Set("texelStep", step);
         program.Use(drawer.Values);
         program.SetTexture("picture", source.Colour, 0);
-        drawer.Canvas.Cover();
+        drawer.Passes.Cover();
     }
 }

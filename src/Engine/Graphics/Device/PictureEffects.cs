@@ -20,13 +20,13 @@ internal sealed class PictureEffects(SceneDrawer drawer, int width, int height) 
             blur.Spread(Source, onlyGlowing: false);
         }
 
-        Canvas.BeginResult(result, Source.Width, Source.Height);
+        Passes.BeginResult(result, Source.Width, Source.Height);
         drawer.Values.Set("effects", new Vector2(camera.Greyness, camera.Blur));
         program.Use(drawer.Values);
         program.SetTexture("picture", Source.Colour, 0);
         program.SetTexture("nearGlow", blur.Near, 1);
         program.SetTexture("farGlow", blur.Far, 2);
-        drawer.Canvas.Cover(isLaidOver: result is null && !camera.HasSky);
+        drawer.Passes.Cover(isLaidOver: result is null && !camera.HasSky);
     }
 
     public void Dispose()

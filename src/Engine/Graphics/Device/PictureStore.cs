@@ -6,11 +6,11 @@ namespace Drossmere.Engine.Graphics.Device;
 /// <summary>The pictures on the graphics card. One that nobody holds any more is freed there too.</summary>
 internal sealed unsafe class PictureStore : IDisposable
 {
-    private readonly ConditionalWeakTable<Picture, Texture> textures = [];
+    private readonly ConditionalWeakTable<PixelPicture, Texture> textures = [];
     private readonly ConditionalWeakTable<DrawnPicture, RenderTarget> drawn = [];
-    private readonly List<(WeakReference<Picture> Picture, IDisposable Kept)> known = [];
+    private readonly List<(WeakReference<PixelPicture> Picture, IDisposable Kept)> known = [];
 
-    public uint Get(Picture picture)
+    public uint Get(PixelPicture picture)
     {
         if (picture is DrawnPicture target)
         {
@@ -35,7 +35,7 @@ internal sealed unsafe class PictureStore : IDisposable
             Rlgl.TextureParameters(texture.Id, minify, picture.IsSeenFromAfar ? linearOfSmaller : linear);
             Rlgl.TextureParameters(texture.Id, magnify, linear);
             textures.Add(picture, texture);
-            known.Add((new WeakReference<Picture>(picture), texture));
+            known.Add((new WeakReference<PixelPicture>(picture), texture));
         }
 
         while (picture is PatchworkPicture { Pieces: var pieces } && pieces.TryDequeue(out var next))
@@ -56,7 +56,7 @@ internal sealed unsafe class PictureStore : IDisposable
         {
             target = new RenderTarget(picture.Width, picture.Height, hasDepth: needsDepth);
             drawn.Add(picture, target);
-            known.Add((new WeakReference<Picture>(picture), target));
+            known.Add((new WeakReference<PixelPicture>(picture), target));
         }
 
         return target;

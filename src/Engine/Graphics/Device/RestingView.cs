@@ -115,10 +115,10 @@ internal sealed class RestingView : ICameraView
         }
         else
         {
-            Canvas.Bind(result, Width, Height);
+            Passes.Bind(result, Width, Height);
             Rlgl.ClearScreenBuffers();
             Restore(enlarge, quick.Colour, quick.Depth);
-            drawer.Canvas.Cover(withDepth: true);
+            drawer.Passes.Cover(withDepth: true);
             if (hasShadows)
             {
                 shadows.Cast(camera, fine.Shadows, quick.Depth, shadedTiles);
@@ -131,7 +131,7 @@ internal sealed class RestingView : ICameraView
 
         if (result is not null)
         {
-            Canvas.MakeSolid();
+            Passes.MakeSolid();
         }
 
         Rlgl.DisableDepthTest();
@@ -228,9 +228,9 @@ internal sealed class RestingView : ICameraView
             shadows.Cast(camera, fine.Shadows, kept.Depth, shadedTiles);
         }
 
-        Canvas.Bind(result, Width, Height);
+        Passes.Bind(result, Width, Height);
         Show(copy, kept);
-        drawer.Canvas.Cover();
+        drawer.Passes.Cover();
         if (hasShadows)
         {
             Show(copyTiles, shaded);
@@ -254,14 +254,14 @@ internal sealed class RestingView : ICameraView
         live.Bind();
         Rlgl.Viewport(0, -start * fineness, (int)size.X, (int)size.Y);
         Rlgl.ClearScreenBuffers();
-        Canvas.Begin(withDepth: true);
+        Passes.Begin(withDepth: true);
         Restore(restoreTiles, ground.Colour, kept.Depth);
         tiles.Cover();
         drawer.Values.Set("pictureStart", start * fineness);
         DrawMoving(camera, size);
         drawer.Values.Set("pictureStart", 0);
 
-        Canvas.Bind(result, Width, Height);
+        Passes.Bind(result, Width, Height);
         drawer.Values.Set("pictureRows", new Vector2((float)start / Height, size.Y / live.Height));
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(0, start, Width, end - start);
@@ -296,7 +296,7 @@ internal sealed class RestingView : ICameraView
 
     private void Show(ShaderProgram program, RenderTarget picture)
     {
-        Canvas.Begin(withDepth: false);
+        Passes.Begin(withDepth: false);
         program.Use(drawer.Values);
         program.SetTexture("picture", picture.Colour, 0);
     }

@@ -17,7 +17,7 @@ internal sealed class SceneDrawer(ShaderValues values, PictureStore pictures) : 
     /// <summary>Their rough shapes, for shadows that move.</summary>
     public ModelStore RoughModels { get; } = new(0.03f, isOnlyShape: true);
 
-    public Canvas Canvas { get; } = new();
+    public Passes Passes { get; } = new();
 
     /// <summary>A program that is compiled when somebody first needs it, and kept: a window that is dragged larger has no time for that.</summary>
     public ShaderProgram GetProgram(string vertexFile, string fragmentFile, string definitions = "")
@@ -34,7 +34,7 @@ internal sealed class SceneDrawer(ShaderValues values, PictureStore pictures) : 
     public void DrawSky()
     {
         GetProgram("picture.vert", "sky.frag").Use(values);
-        Canvas.Cover();
+        Passes.Cover();
     }
 
     /// <summary>Gets ready for solid models, whose shadows are the softer the farther they are read.</summary>
@@ -66,7 +66,7 @@ internal sealed class SceneDrawer(ShaderValues values, PictureStore pictures) : 
 
     public void Dispose()
     {
-        foreach (var part in programs.Values.Concat<IDisposable>([Models, RoughModels, Canvas]))
+        foreach (var part in programs.Values.Concat<IDisposable>([Models, RoughModels, Passes]))
         {
             part.Dispose();
         }

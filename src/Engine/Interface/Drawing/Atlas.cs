@@ -34,7 +34,7 @@ public sealed class Atlas
     public AtlasPiece Add(int width, int height, Action<SKCanvas> paint)
     {
         var (x, y) = FindRoom(width + 2, height + 2);
-        var piece = new Graphics.Picture(width + 2, height + 2);
+        var piece = new PixelPicture(width + 2, height + 2);
         piece.Paint(canvas =>
         {
             canvas.Translate(1, 1);

@@ -88,7 +88,7 @@ internal sealed class Brush
     }
 
     /// <summary>The same for a picture of its own, of which <paramref name="part"/> tells the sides in shares of its size.</summary>
-    public void Quad(Graphics.Picture picture, in PixelArea place, in PixelArea part, uint top, uint bottom)
+    public void Quad(Graphics.PixelPicture picture, in PixelArea place, in PixelArea part, uint top, uint bottom)
     {
         // Quite clear: it is only there to be tapped.
         if ((top | bottom) == 0)

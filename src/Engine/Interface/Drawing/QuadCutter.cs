@@ -25,7 +25,7 @@ internal sealed class QuadCutter(PaintList list)
     private PaintVertex[] polygon = new PaintVertex[12];
     private PaintVertex[] cut = new PaintVertex[12];
 
-    public void Add(Graphics.Picture picture, ReadOnlySpan<PaintVertex> quad, in PixelArea clip)
+    public void Add(Graphics.PixelPicture picture, ReadOnlySpan<PaintVertex> quad, in PixelArea clip)
     {
         var (low, high) = (quad[0].Position, quad[0].Position);
         for (var i = 1; i < quad.Length; i++)
@@ -41,7 +41,7 @@ internal sealed class QuadCutter(PaintList list)
 
         if (low.X >= clip.From.X && high.X <= clip.To.X && low.Y >= clip.From.Y && high.Y <= clip.To.Y)
         {
-            list.Add(picture, quad, Fan.AsSpan(0, 6), Clip.None);
+            list.Add(picture, quad, Fan.AsSpan(0, 6), PaintArea.None);
             return;
         }
 
@@ -54,7 +54,7 @@ internal sealed class QuadCutter(PaintList list)
 
         if (count > 2)
         {
-            list.Add(picture, polygon.AsSpan(0, count), Fan.AsSpan(0, (count - 2) * 3), Clip.None);
+            list.Add(picture, polygon.AsSpan(0, count), Fan.AsSpan(0, (count - 2) * 3), PaintArea.None);
         }
     }
 

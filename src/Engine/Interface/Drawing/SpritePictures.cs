@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Drossmere.Engine.Graphics;
 
 namespace Drossmere.Engine.Interface.Drawing;
 
@@ -8,13 +9,13 @@ internal sealed class SpritePictures
     /// <summary>Pixels to a unit of a sprite: the scene may show it larger than the interface would.</summary>
     private const float Fineness = 2;
 
-    private readonly ConditionalWeakTable<Sprite, Graphics.Picture> pictures = [];
+    private readonly ConditionalWeakTable<Sprite, PixelPicture> pictures = [];
 
-    public Graphics.Picture Get(Sprite sprite) => sprite.Live ?? pictures.GetValue(sprite, Paint);
+    public Graphics.PixelPicture Get(Sprite sprite) => sprite.Live ?? pictures.GetValue(sprite, Paint);
 
-    private static Graphics.Picture Paint(Sprite sprite)
+    private static Graphics.PixelPicture Paint(Sprite sprite)
     {
-        var picture = new Graphics.Picture((int)MathF.Ceiling(sprite.Size.X * Fineness), (int)MathF.Ceiling(sprite.Size.Y * Fineness)) { IsSeenFromAfar = true };
+        var picture = new PixelPicture((int)MathF.Ceiling(sprite.Size.X * Fineness), (int)MathF.Ceiling(sprite.Size.Y * Fineness)) { IsSeenFromAfar = true };
         picture.Paint(canvas =>
         {
             canvas.Scale(picture.Width / sprite.Size.X, picture.Height / sprite.Size.Y);

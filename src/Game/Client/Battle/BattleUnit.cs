@@ -205,7 +205,7 @@ public abstract class BattleUnit : Component, IBattleUnit
     }
 
     /// <summary>Waits, and looks at whom he will strike.</summary>
-    private sealed class IdleState(BattleUnit owner, HierarchicalStateMachine hsm) : State<BattleUnit>(owner, hsm)
+    private sealed class IdleState(BattleUnit owner, HierarchicalStateMachine hsm) : BehaviourState<BattleUnit>(owner, hsm)
     {
         public override void OnEnter()
         {
@@ -221,7 +221,7 @@ public abstract class BattleUnit : Component, IBattleUnit
     }
 
     /// <summary>Strikes again and again: swing, hit, recovery, pause. What he has begun he goes on with when he comes back.</summary>
-    private sealed class AttackState(BattleUnit owner, HierarchicalStateMachine hsm) : State<BattleUnit>(owner, hsm)
+    private sealed class AttackState(BattleUnit owner, HierarchicalStateMachine hsm) : BehaviourState<BattleUnit>(owner, hsm)
     {
         private Timer cdTimer;
         private Timer forwardTimer;
@@ -323,7 +323,7 @@ public abstract class BattleUnit : Component, IBattleUnit
     }
 
     /// <summary>Walks up to his target.</summary>
-    private sealed class MoveState(BattleUnit owner, HierarchicalStateMachine hsm) : State<BattleUnit>(owner, hsm)
+    private sealed class MoveState(BattleUnit owner, HierarchicalStateMachine hsm) : BehaviourState<BattleUnit>(owner, hsm)
     {
         public override void OnEnter() => Owner.SetSpeed(2);
 
@@ -345,7 +345,7 @@ public abstract class BattleUnit : Component, IBattleUnit
     }
 
     /// <summary>Sleeps until the end of the battle.</summary>
-    private sealed class DeadState(BattleUnit owner, HierarchicalStateMachine hsm) : State<BattleUnit>(owner, hsm)
+    private sealed class DeadState(BattleUnit owner, HierarchicalStateMachine hsm) : BehaviourState<BattleUnit>(owner, hsm)
     {
         public override void OnEnter() => Owner.SetTrigger("Dead");
     }

@@ -81,7 +81,7 @@ public sealed class EnemyEntity : BattleUnit
 
     protected override void UpdateMore(float frame) => bossSkill?.ActionUpdate(frame);
 
-    private sealed class SkillState(EnemyEntity owner, HierarchicalStateMachine hsm) : State<EnemyEntity>(owner, hsm)
+    private sealed class SkillState(EnemyEntity owner, HierarchicalStateMachine hsm) : BehaviourState<EnemyEntity>(owner, hsm)
     {
         public override void OnEnter()
         {

@@ -35,10 +35,10 @@ public sealed partial class GameStateController
         }
     }
 
-    private sealed class NoneState(GameStateController owner, HierarchicalStateMachine hsm) : State<GameStateController>(owner, hsm);
+    private sealed class NoneState(GameStateController owner, HierarchicalStateMachine hsm) : BehaviourState<GameStateController>(owner, hsm);
 
     /// <summary>A boss is announced. Everybody is there already, but nobody strikes.</summary>
-    private sealed class PrepareState(GameStateController owner, HierarchicalStateMachine hsm) : State<GameStateController>(owner, hsm)
+    private sealed class PrepareState(GameStateController owner, HierarchicalStateMachine hsm) : BehaviourState<GameStateController>(owner, hsm)
     {
         private Timer delayTimer;
 
@@ -71,7 +71,7 @@ public sealed partial class GameStateController
         }
     }
 
-    private sealed class FightState(GameStateController owner, HierarchicalStateMachine hsm) : State<GameStateController>(owner, hsm)
+    private sealed class FightState(GameStateController owner, HierarchicalStateMachine hsm) : BehaviourState<GameStateController>(owner, hsm)
     {
         private Timer delaySettleTimer = new(PauseForEffect);
 
@@ -127,7 +127,7 @@ public sealed partial class GameStateController
     }
 
     /// <summary>Nobody walks or strikes any more, but the winners cheer on behind their prizes.</summary>
-    private sealed class SettlementState(GameStateController owner, HierarchicalStateMachine hsm) : State<GameStateController>(owner, hsm)
+    private sealed class SettlementState(GameStateController owner, HierarchicalStateMachine hsm) : BehaviourState<GameStateController>(owner, hsm)
     {
         public override void OnEnter() => Owner.challengeVM?.Settlement(Owner.settle);
 

@@ -149,7 +149,7 @@ public sealed class MemberEntity : BattleUnit
     }
 
     /// <summary>The battle is won.</summary>
-    private sealed class HappyState(MemberEntity owner, HierarchicalStateMachine hsm) : State<MemberEntity>(owner, hsm)
+    private sealed class HappyState(MemberEntity owner, HierarchicalStateMachine hsm) : BehaviourState<MemberEntity>(owner, hsm)
     {
         public override void OnEnter()
         {

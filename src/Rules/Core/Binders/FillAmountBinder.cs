@@ -1,3 +1,4 @@
+
 namespace Drossmere.Rules.Core;
 
 /// <summary>Shows a share, 0 to 1, of a filled picture.</summary>

@@ -1,3 +1,4 @@
+
 namespace Drossmere.Rules.Core.Languages;
 
 /// <summary>Shows a picture with letters in it, in the player's language.</summary>

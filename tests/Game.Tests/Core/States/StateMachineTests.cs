@@ -74,7 +74,7 @@ public sealed class StateMachineTests
         Assert.Equal(expected, told);
     }
 
-    private sealed class Told(StateMachineTests test, string name, string? wish = null) : State<StateMachineTests>(test, test.machine, name)
+    private sealed class Told(StateMachineTests test, string name, string? wish = null) : BehaviourState<StateMachineTests>(test, test.machine, name)
     {
         public override void OnEnter()
         {

@@ -18,7 +18,7 @@ public sealed class UnderFire : Component, IContactListener
     public Template? fireEffects { get; init; }
 
     /// <summary>Shows that he is being fired at, or no longer.</summary>
-    public void OpenSpecialEffects(bool open, Effects kind)
+    public void OpenSpecialEffects(bool open, FireEffect kind)
     {
         if (open && (zombie.ZombieFlying() || zombie.IsDead || effectOpen))
         {
@@ -26,12 +26,12 @@ public sealed class UnderFire : Component, IContactListener
         }
 
         effectOpen = open;
-        if (kind is Effects.Bullet or Effects.All)
+        if (kind is FireEffect.Bullet or FireEffect.All)
         {
             Show(ref bulletEffectEntity, open ? bulletEffects : null);
         }
 
-        if (kind is Effects.Fire or Effects.All)
+        if (kind is FireEffect.Fire or FireEffect.All)
         {
             Show(ref fireEffectEntity, open ? fireEffects : null);
         }
@@ -49,7 +49,7 @@ public sealed class UnderFire : Component, IContactListener
     {
         if (Tag.CheckTag(other, Tag.Weapon) && other.Object.GetAbove<IWeapon>() is { } weapon && enemyWeapons.Remove(weapon))
         {
-            OpenSpecialEffects(false, Effects.All);
+            OpenSpecialEffects(false, FireEffect.All);
             weapon.UnRegisterZombie(zombie);
         }
     }
@@ -63,12 +63,12 @@ public sealed class UnderFire : Component, IContactListener
         }
 
         enemyWeapons.Clear();
-        OpenSpecialEffects(false, Effects.All);
+        OpenSpecialEffects(false, FireEffect.All);
     }
 
     protected override void OnCreated() => zombie = Get<ZombieController>()!;
 
-    protected override void OnDestroyed() => OpenSpecialEffects(false, Effects.All);
+    protected override void OnDestroyed() => OpenSpecialEffects(false, FireEffect.All);
 
     private void Show(ref SceneObject? effect, Template? template)
     {

@@ -159,7 +159,7 @@ public sealed class ZombieController : Component, IDamagable
             return;
         }
 
-        UnderFire.OpenSpecialEffects(false, Effects.All);
+        UnderFire.OpenSpecialEffects(false, FireEffect.All);
         Agent.Enabled = false;
         Tumble.Throw(blast, strength, radius);
         if (!IsDead)
@@ -214,7 +214,7 @@ public sealed class ZombieController : Component, IDamagable
         ShowHere(goneEffect);
         if (owner is not { } spawner)
         {
-            UnderFire.OpenSpecialEffects(false, Effects.All);
+            UnderFire.OpenSpecialEffects(false, FireEffect.All);
             SceneObject.Destroy(Object, 1);
             return;
         }

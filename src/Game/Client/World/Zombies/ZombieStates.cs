@@ -6,7 +6,7 @@ using Drossmere.Rules.Core;
 namespace Drossmere.Game.Client.World.Zombies;
 
 /// <summary>Decides by his kind what he has come for.</summary>
-internal sealed class IdleState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+internal sealed class IdleState(ZombieController zombie, HierarchicalStateMachine hsm) : BehaviourState<ZombieController>(zombie, hsm)
 {
     private bool stands;
 
@@ -49,7 +49,7 @@ internal sealed class IdleState(ZombieController zombie, HierarchicalStateMachin
 }
 
 /// <summary>Has seen somebody outdoors and goes for him.</summary>
-internal sealed class AttackState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+internal sealed class AttackState(ZombieController zombie, HierarchicalStateMachine hsm) : BehaviourState<ZombieController>(zombie, hsm)
 {
     private const float Tolerance = 0.3f;
 
@@ -88,7 +88,7 @@ internal sealed class AttackState(ZombieController zombie, HierarchicalStateMach
 }
 
 /// <summary>Begins by walking to the place that he has in mind.</summary>
-internal abstract class WalkingState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+internal abstract class WalkingState(ZombieController zombie, HierarchicalStateMachine hsm) : BehaviourState<ZombieController>(zombie, hsm)
 {
     public override void OnEnter()
     {
@@ -120,7 +120,7 @@ internal sealed class PatrolState(ZombieController zombie, HierarchicalStateMach
 }
 
 /// <summary>Thinks about where to go next.</summary>
-internal sealed class StandState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+internal sealed class StandState(ZombieController zombie, HierarchicalStateMachine hsm) : BehaviourState<ZombieController>(zombie, hsm)
 {
     public override void OnUpdate(float frame)
     {
@@ -200,7 +200,7 @@ internal sealed class AwalysStand(ZombieController zombie, HierarchicalStateMach
 }
 
 /// <summary>Climbs, jumps or rides over the wall.</summary>
-internal sealed class LadderState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+internal sealed class LadderState(ZombieController zombie, HierarchicalStateMachine hsm) : BehaviourState<ZombieController>(zombie, hsm)
 {
     /// <summary>Somebody on a ladder ends with a hop.</summary>
     private const float HopTime = 0.2f;
@@ -241,7 +241,7 @@ internal sealed class LadderState(ZombieController zombie, HierarchicalStateMach
 }
 
 /// <summary>Comes through the air and hovers before the house.</summary>
-internal sealed class FlyingState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+internal sealed class FlyingState(ZombieController zombie, HierarchicalStateMachine hsm) : BehaviourState<ZombieController>(zombie, hsm)
 {
     private const float Near = 1;
 
@@ -265,7 +265,7 @@ internal sealed class FlyingState(ZombieController zombie, HierarchicalStateMach
 }
 
 /// <summary>Sleeps at last, and is gone after a while.</summary>
-internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm)
+internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachine hsm) : BehaviourState<ZombieController>(zombie, hsm)
 {
     private float time;
 
@@ -298,4 +298,4 @@ internal sealed class DeadState(ZombieController zombie, HierarchicalStateMachin
 }
 
 /// <summary>Cannot do anything: flies through the air.</summary>
-internal sealed class NoneState(ZombieController zombie, HierarchicalStateMachine hsm) : State<ZombieController>(zombie, hsm);
+internal sealed class NoneState(ZombieController zombie, HierarchicalStateMachine hsm) : BehaviourState<ZombieController>(zombie, hsm);

@@ -23,7 +23,7 @@ public sealed class MiniGunController : Turret, IWeapon
     /// <summary>Flashes at the muzzle with every shot.</summary>
     public SceneObject? specialEffects { get; init; }
 
-    public Effects hitEffectType { get; init; } = Effects.Bullet;
+    public FireEffect hitEffectType { get; init; } = FireEffect.Bullet;
 
     /// <summary>Seconds until a new gun acts.</summary>
     public float aniTime { get; init; }
@@ -60,7 +60,7 @@ public sealed class MiniGunController : Turret, IWeapon
     {
         if (!isAimed)
         {
-            Target?.UnderFire.OpenSpecialEffects(false, Effects.All);
+            Target?.UnderFire.OpenSpecialEffects(false, FireEffect.All);
             ParticleHelper.StopFx(specialEffects);
         }
     }

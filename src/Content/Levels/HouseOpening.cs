@@ -9,7 +9,7 @@ using Drossmere.Game.Client.World.Scene;
 namespace Drossmere.Content.Levels;
 
 /// <summary>How a house begins: pictures in the news; after the first one also the helicopter, and a hello. At the end of a side trip somebody is at home.</summary>
-internal static class Opening
+internal static class HouseOpening
 {
     private const float FlightTime = 7;
 

@@ -1,7 +1,7 @@
 namespace Drossmere.Content.Levels;
 
 /// <summary>Letters of bent pipe for signs on roofs and walls. They stand on the origin, their middle above it, and face the viewer.</summary>
-public static class Lettering
+public static class PipeLetters
 {
     /// <summary>Strokes over a grid of three columns and five rows, a to o from the top left.</summary>
     private static readonly Dictionary<char, string> Strokes = new()

@@ -1,7 +1,7 @@
 namespace Drossmere.Rules.Core;
 
 /// <summary>A state without states inside it. It is called like its class unless told otherwise.</summary>
-public abstract class State<T>(T owner, HierarchicalStateMachine hsm, string? name = null) : IState
+public abstract class BehaviourState<T>(T owner, HierarchicalStateMachine hsm, string? name = null) : IState
 {
     public string Name => name ?? GetType().Name;
 

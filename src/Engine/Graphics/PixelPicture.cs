@@ -6,7 +6,7 @@ namespace Drossmere.Engine.Graphics;
 /// A picture in memory: four bytes a pixel (red, green, blue, alpha), rows from the top, the colours already multiplied
 /// by alpha. The window gives it to the graphics card when it is first drawn.
 /// </summary>
-public class Picture(int width, int height, byte[]? pixels = null)
+public class PixelPicture(int width, int height, byte[]? pixels = null)
 {
     public int Width { get; } = width;
 
@@ -30,13 +30,13 @@ public class Picture(int width, int height, byte[]? pixels = null)
 }
 
 /// <summary>A picture that a <see cref="Camera"/> draws, its rows from the bottom; it stays empty where there is no window.</summary>
-public sealed class DrawnPicture(int width, int height) : Picture(width, height, []);
+public sealed class DrawnPicture(int width, int height) : PixelPicture(width, height, []);
 
 /// <summary>A large picture that is put together piece by piece. Only the graphics card has all of it: a piece that is there is forgotten here.</summary>
-public sealed class PatchworkPicture(int width, int height) : Picture(width, height, [])
+public sealed class PatchworkPicture(int width, int height) : PixelPicture(width, height, [])
 {
     /// <summary>The pieces that the graphics card has not got yet.</summary>
-    internal Queue<(int X, int Y, Picture Piece)> Pieces { get; } = [];
+    internal Queue<(int X, int Y, PixelPicture Piece)> Pieces { get; } = [];
 
-    public void Put(int x, int y, Picture piece) => Pieces.Enqueue((x, y, piece));
+    public void Put(int x, int y, PixelPicture piece) => Pieces.Enqueue((x, y, piece));
 }

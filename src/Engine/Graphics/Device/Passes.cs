@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Drossmere.Engine.Graphics.Device;
 
 /// <summary>Where drawing goes at the moment, and the passes that cover all of it.</summary>
-internal sealed class Canvas : IDisposable
+internal sealed class Passes : IDisposable
 {
     private readonly uint emptyArray = Rlgl.LoadVertexArray();
 

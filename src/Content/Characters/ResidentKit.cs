@@ -11,7 +11,7 @@ using Drossmere.Rules.Data.Tables;
 namespace Drossmere.Content.Characters;
 
 /// <summary>Everybody who can live in a house, as "Character/" and his name: a figure that can be given work.</summary>
-internal static class Residents
+internal static class ResidentKit
 {
     private const string Folder = "Character/";
 

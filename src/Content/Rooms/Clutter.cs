@@ -1,7 +1,7 @@
 namespace Drossmere.Content.Rooms;
 
 /// <summary>Small things that stand about. All stand on their middle.</summary>
-public static class Things
+public static class Clutter
 {
     public static Shape Crate(float size, Colour? colour = null)
     {

@@ -4,7 +4,7 @@ using Drossmere.Rules.Data.Tables;
 namespace Drossmere.Content.Tables;
 
 /// <summary>The shop, where everything is paid for by watching commercials, and the sign-in.</summary>
-public static class Shop
+public static class ShopTable
 {
     /// <summary>A new pack comes every so many stages.</summary>
     private const int PackStages = 20;

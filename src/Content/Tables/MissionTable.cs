@@ -5,7 +5,7 @@ using Drossmere.Rules.Data.Tables;
 namespace Drossmere.Content.Tables;
 
 /// <summary>What people set out to do: to open something new, in a round, in a day.</summary>
-public static class Missions
+public static class MissionTable
 {
     /// <summary>Points that each mission of a day brings towards its chests.</summary>
     private const int Points = 20;
