@@ -59,7 +59,7 @@ public sealed class GullLightLevel() : Level(GullLight.House)
             focusTarget = new FocusTarget { duration = 1.5f, targetAngle = new Vector2(15, 6) },
             focusCenter = new Vector3(0.5f, 1.1f, 1.4f),
             focusDistance = 0.62f * CameraDistance,
-            survivalPrefabs = [.. Characters.Residents.Patients(App.Current.Resources)],
+            survivalPrefabs = [.. ResidentKit.Patients(App.Current.Resources)],
             createPosition = [.. Plot.Around(5.5f, 9).Where(point => point.Z > Plot.High.Y)],
             queue = [.. Enumerable.Range(0, 10).Select(place => Plot.Gate + new Vector3(place % 2 == 0 ? -0.26f : 0.26f, 0, (place < 4 ? -1.25f : -0.45f) + (place / 2 * 0.45f)))],
         });

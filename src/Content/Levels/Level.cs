@@ -11,8 +11,6 @@ using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Game.Presentation.Rendering;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Levels;

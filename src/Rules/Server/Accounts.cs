@@ -61,7 +61,7 @@ public sealed class Accounts(RuleBook rules) : RuleFamily(rules)
     public void SavaZombieDiamond(int diamond)
     {
         All.Reports.Send(new process(claim: 1));
-        All.Reports.Gained(CurrencyType.Diamond, diamond, scene: 9);
+        All.Reports.Gained(CurrencyType.Diamond, diamond, GainedBy.Evacuation);
         All.Currencies.AddDiamond(diamond);
         Player.LevelState.Evacuate = true;
         All.SaveAndSync(Document.Player);

@@ -91,8 +91,8 @@ public sealed class Advertisements(RuleBook rules) : RuleFamily(rules)
         if (row.Category == AdCategory.DefaultInterstitial)
         {
             Player.AdState.TotalfullScreenCount++;
-            All.Reports.Watched(9, AnalyticsEvent._fullScreen);
-            All.Reports.Gained(row.RewardItems.Select(reward => new Reward(reward.ItemType, reward.ItemID, (int)(reward.Amount * times))), scene: 11);
+            All.Reports.Watched(WatchedFor.ShortBreak, AnalyticsEvent._fullScreen);
+            All.Reports.Gained(row.RewardItems.Select(reward => new Reward(reward.ItemType, reward.ItemID, (int)(reward.Amount * times))), GainedBy.ShortBreak);
         }
 
         All.SaveAndSync(Document.Player, Document.State, Document.Inventory);
@@ -118,7 +118,7 @@ public sealed class Advertisements(RuleBook rules) : RuleFamily(rules)
 
         void Pay()
         {
-            All.Reports.Watched(7, AnalyticsEvent._addBullets);
+            All.Reports.Watched(WatchedFor.Bombs, AnalyticsEvent._addBullets);
             Client.RaiseReplyAddBulletAdsEvent(InventoryResult.Success);
         }
     }
@@ -276,13 +276,13 @@ public sealed class Advertisements(RuleBook rules) : RuleFamily(rules)
     {
         (int Scene, string Name)? report = category switch
         {
-            AdCategory.OfflineReward => (1, AnalyticsEvent._offlineDoubleIncome),
-            AdCategory.Airdrop => (2, AnalyticsEvent._airdropFreeSupplies),
-            AdCategory.DoubleIncome => (3, AnalyticsEvent._timberdoubled),
-            AdCategory.SkipNight => (5, AnalyticsEvent._skipTheNight),
-            AdCategory.GoldenZombie => (12, AnalyticsEvent._bountyzombies),
-            AdCategory.AutoCollectAndKill => (13, AnalyticsEvent._automaticacquisition),
-            AdCategory.CutTimeCost => (14, AnalyticsEvent._shortertime),
+            AdCategory.OfflineReward => (WatchedFor.Absence, AnalyticsEvent._offlineDoubleIncome),
+            AdCategory.Airdrop => (WatchedFor.Airdrop, AnalyticsEvent._airdropFreeSupplies),
+            AdCategory.DoubleIncome => (WatchedFor.DoubleIncome, AnalyticsEvent._timberdoubled),
+            AdCategory.SkipNight => (WatchedFor.Morning, AnalyticsEvent._skipTheNight),
+            AdCategory.GoldenZombie => (WatchedFor.GoldenZombies, AnalyticsEvent._bountyzombies),
+            AdCategory.AutoCollectAndKill => (WatchedFor.AutoCollect, AnalyticsEvent._automaticacquisition),
+            AdCategory.CutTimeCost => (WatchedFor.ShorterPauses, AnalyticsEvent._shortertime),
             _ => null,
         };
         if (report is { } known)

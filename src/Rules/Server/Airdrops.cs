@@ -24,7 +24,7 @@ public sealed class Airdrops(RuleBook rules) : RuleFamily(rules)
         }
         else
         {
-            All.Reports.Spent(CurrencyType.Diamond, row.DiamondCost, scene: 2);
+            All.Reports.Spent(CurrencyType.Diamond, row.DiamondCost, SpentOn.Airdrop);
             All.Currencies.SpendDiamond(row.DiamondCost);
             Pay();
         }
@@ -34,7 +34,7 @@ public sealed class Airdrops(RuleBook rules) : RuleFamily(rules)
             All.Reports.TessalyAirdropAdCount();
             if (claimState == OfflineRewardState.ViewAd)
             {
-                All.Reports.Watched(2, AnalyticsEvent._airdropFreeSupplies);
+                All.Reports.Watched(WatchedFor.Airdrop, AnalyticsEvent._airdropFreeSupplies);
             }
 
             Pay();
@@ -45,7 +45,7 @@ public sealed class Airdrops(RuleBook rules) : RuleFamily(rules)
             var gold = BuildingRewards.GetAirDropGold(row, Player);
             All.Currencies.AddGold(gold);
             All.Objectives.PostEvent(KPIType.AirDrop, 1, 0);
-            All.Reports.Gained(CurrencyType.Gold, gold, scene: 5);
+            All.Reports.Gained(CurrencyType.Gold, gold, GainedBy.Airdrop);
             All.SaveAndSync(Document.Player);
             Reply(InventoryResult.Success);
         }

@@ -71,7 +71,7 @@ public sealed class Battles(RuleBook rules) : RuleFamily(rules)
     {
         if (settlement == BattleSettlement.Success && Tables.GetChallengeMissionData(Record.CurChallengeID) is { } row)
         {
-            All.Reports.Gained(All.Currencies.Pay(row.Rewards), scene: 17);
+            All.Reports.Gained(All.Currencies.Pay(row.Rewards), GainedBy.Battle);
             All.Currencies.Pay(row.SpecialRewards);
             LeaveTreasure(row.TreasureConfigID);
             OpenNext(row);
@@ -94,14 +94,14 @@ public sealed class Battles(RuleBook rules) : RuleFamily(rules)
         {
             if (viewAd)
             {
-                All.Reports.Watched(18, AnalyticsEvent._doublegainonhangup);
+                All.Reports.Watched(WatchedFor.IdleBattle, AnalyticsEvent._doublegainonhangup);
             }
 
             // Minutes that were paid while an advertisement ran are not paid again.
             var units = (int)Math.Clamp(minute, 0, Math.Max((Now - Record.HookStartTime).TotalMinutes, 0)) / Config.BattleHookInterval;
             var rewards = OpenStage?.HookRewards ?? [];
             var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay(rewards, viewAd ? units * 2 : units) };
-            All.Reports.Gained(reply.Rewards, scene: 19);
+            All.Reports.Gained(reply.Rewards, GainedBy.IdleBattle);
             Record.HookStartTime = Now;
             All.SaveAndSync(Document.Player, Document.Inventory);
             Client.RaiseReplyClaimBattleHookRewardEvent(InventoryResult.Success, reply);
@@ -131,7 +131,7 @@ public sealed class Battles(RuleBook rules) : RuleFamily(rules)
         {
             if (!isDue)
             {
-                All.Reports.Watched(22, AnalyticsEvent._timegift);
+                All.Reports.Watched(WatchedFor.BattleTreasure, AnalyticsEvent._timegift);
             }
 
             var reply = new RewardReplyMessage { Rewards = All.Equipment.OpenTreasureBox(box) };

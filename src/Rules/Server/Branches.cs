@@ -157,7 +157,7 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
         }
 
         All.Currencies.AddItems(row.Rewards, 1, 1);
-        All.Reports.Gained(row.Rewards, scene: 10);
+        All.Reports.Gained(row.Rewards, GainedBy.SideTrip);
         Player.LevelState.BranchCompleteCount++;
         Branch.CompletionState = CompletionState.None;
         Branch.Settlement = BranchSettlement.None;

@@ -108,7 +108,7 @@ public sealed class Characters(RuleBook rules) : RuleFamily(rules)
 
         character.Level++;
         All.Currencies.Spend(CurrencyType.Exp, attributes.ExpCost);
-        All.Reports.Spent(CurrencyType.Exp, attributes.ExpCost, scene: 4);
+        All.Reports.Spent(CurrencyType.Exp, attributes.ExpCost, SpentOn.CharacterLevel);
         All.SaveAndSync(Document.Player, Document.Inventory);
     }
 

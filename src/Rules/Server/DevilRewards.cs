@@ -61,7 +61,7 @@ public sealed class DevilRewards(RuleBook rules) : RuleFamily(rules)
         if (success)
         {
             All.Currencies.AddItems(row.Rewards, 1, 1);
-            All.Reports.Gained(row.Rewards, scene: 15);
+            All.Reports.Gained(row.Rewards, GainedBy.Devil);
             All.SaveAndSync(Document.Player);
         }
 

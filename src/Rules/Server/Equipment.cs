@@ -71,7 +71,7 @@ public sealed class Equipment(RuleBook rules) : RuleFamily(rules)
         All.Currencies.Spend(CurrencyType.BattleGold, step.BattleGoldCost);
         All.Currencies.Spend(CurrencyType.Material, step.MaterialCost);
         piece.Level++;
-        All.Reports.Spent(CurrencyType.Material, step.MaterialCost, scene: 5);
+        All.Reports.Spent(CurrencyType.Material, step.MaterialCost, SpentOn.Equipment);
         All.Reports.Send(new equipment(equip: row.AnalyticsID, level: piece.Level, randid: instanceID));
         foreach (var spent in spendEquipment?.spendList ?? [])
         {
@@ -94,7 +94,7 @@ public sealed class Equipment(RuleBook rules) : RuleFamily(rules)
         }
 
         All.Currencies.AddCurrency(CurrencyType.Material, material);
-        All.Reports.Gained(CurrencyType.Material, material, scene: 18);
+        All.Reports.Gained(CurrencyType.Material, material, GainedBy.OldEquipment);
         All.SaveAndSync(Document.Player, Document.Inventory);
         Client.RaiseReplyRecoverEquipmentEvent(InventoryResult.Success, new RewardReplyMessage
         {

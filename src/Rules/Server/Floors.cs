@@ -76,7 +76,7 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
 
         var income = (long)FloorSums.GetIncome(floor, Player, Inventory);
         All.Currencies.AddGold(income);
-        All.Reports.Gained(CurrencyType.Gold, income, scene: 1);
+        All.Reports.Gained(CurrencyType.Gold, income, GainedBy.Room);
         floor.CollectState = CollectState.CoolDown;
         floor.LastCollectTime = Now;
         All.SaveAndSync(Document.Player, Document.Inventory);
@@ -189,7 +189,7 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
 
         floor.RealLevel++;
         All.Currencies.SpendGold(price);
-        All.Reports.Spent(CurrencyType.Gold, price, scene: 1);
+        All.Reports.Spent(CurrencyType.Gold, price, SpentOn.Room);
         return InventoryResult.Success;
     }
 
@@ -208,7 +208,7 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
             All.Currencies.AddItem(entry.ItemType, entry.ItemID, isGold && All.Boosts.IsDoubleIncome ? 2L * entry.Amount : entry.Amount);
         }
 
-        All.Reports.Gained(reward.Rewards, scene: 8);
+        All.Reports.Gained(reward.Rewards, GainedBy.RoomLevel);
         All.Reports.Send(new process(clear: 1, building: row.AnalyticsIDs.ElementAtOrDefault(level)));
     }
 

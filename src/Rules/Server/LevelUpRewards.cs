@@ -50,18 +50,18 @@ public sealed class LevelUpRewards(RuleBook rules) : RuleFamily(rules)
     {
         if (category == AdCategory.LevelUp)
         {
-            All.Reports.Watched(new adv_action(scene: 19, level: Record.Level), AnalyticsEvent._levelreward, AnalyticsEvent._gradereward);
+            All.Reports.Watched(new adv_action(scene: WatchedFor.TimePlayed, level: Record.Level), AnalyticsEvent._levelreward, AnalyticsEvent._gradereward);
         }
         else if (category == AdCategory.DefaultInterstitial)
         {
             Player.AdState.TotalfullScreenCount++;
-            All.Reports.Watched(9, AnalyticsEvent._fullScreen);
+            All.Reports.Watched(WatchedFor.ShortBreak, AnalyticsEvent._fullScreen);
         }
 
         var row = Tables.GetLevelUpData(Record.ItemID)!;
         var amount = BuildingRewards.GetLevelUpReward(row, Player);
         var paid = All.Currencies.Pay([new Reward(ItemType.Currency, row.CurrencyID, amount)], category == AdCategory.LevelUp ? 3 : 1);
-        All.Reports.Gained(paid, scene: 21);
+        All.Reports.Gained(paid, GainedBy.TimePlayed);
         Advance(row);
         All.SaveAndSync(Document.Player);
         Client.RaiseReplyClaimLevelUpRewardEvent(InventoryResult.Success, new RewardReplyMessage { Rewards = paid });

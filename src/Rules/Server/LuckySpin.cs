@@ -23,13 +23,13 @@ public sealed class LuckySpin(RuleBook rules) : RuleFamily(rules)
         }
 
         All.Currencies.SpendDiamond(level.DiamondCost);
-        All.Reports.Spent(CurrencyType.Diamond, level.DiamondCost, scene: 6);
+        All.Reports.Spent(CurrencyType.Diamond, level.DiamondCost, SpentOn.LuckySpin);
         All.SaveAndSync(Document.Player);
         Client.RaiseReplyClaimLuckySpinEvent(InventoryResult.Success);
 
         void StartTurn()
         {
-            All.Reports.Watched(4, AnalyticsEvent._luckywheel, AnalyticsEvent._luckyTurntable);
+            All.Reports.Watched(WatchedFor.LuckySpin, AnalyticsEvent._luckywheel, AnalyticsEvent._luckyTurntable);
             Client.RaiseReplyClaimLuckySpinEvent(InventoryResult.Success);
         }
     }
@@ -46,7 +46,7 @@ public sealed class LuckySpin(RuleBook rules) : RuleFamily(rules)
         Client.RaiseReplyGetLuckySpinRewardEvent(InventoryResult.Success, slot);
         var currency = row.RewardType == RewardType.Gold ? CurrencyType.Gold : CurrencyType.Diamond;
         All.Currencies.AddCurrency(currency, row.RewardNumber);
-        All.Reports.Gained(currency, row.RewardNumber, scene: 3);
+        All.Reports.Gained(currency, row.RewardNumber, GainedBy.LuckySpin);
         All.SaveAndSync(Document.Player);
     }
 }

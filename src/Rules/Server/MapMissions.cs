@@ -49,7 +49,7 @@ public sealed class MapMissions(RuleBook rules) : RuleFamily(rules)
         }
         else if (rewardState == OfflineRewardState.Normal)
         {
-            All.Reports.Gained(CurrencyType.Diamond, place.Diamond, scene: 16);
+            All.Reports.Gained(CurrencyType.Diamond, place.Diamond, GainedBy.Expedition);
             Reply(OfflineRewardResult.Success);
             Pay(place.Diamond);
         }
@@ -80,8 +80,8 @@ public sealed class MapMissions(RuleBook rules) : RuleFamily(rules)
             }
 
             Pay(place.Diamond * 2);
-            All.Reports.Watched(11, AnalyticsEvent._exploredoubleincome);
-            All.Reports.Gained(CurrencyType.Diamond, place.Diamond * 2, scene: 16);
+            All.Reports.Watched(WatchedFor.Expedition, AnalyticsEvent._exploredoubleincome);
+            All.Reports.Gained(CurrencyType.Diamond, place.Diamond * 2, GainedBy.Expedition);
             Reply(OfflineRewardResult.Success);
         }
     }
@@ -102,7 +102,7 @@ public sealed class MapMissions(RuleBook rules) : RuleFamily(rules)
             if (State.MapMissionDatas.TryGetValue(level, out var mission) && mission.State == MapMissionState.Doing)
             {
                 mission.CompleteTime -= Shortcut;
-                All.Reports.Watched(10, AnalyticsEvent._explorereducetime);
+                All.Reports.Watched(WatchedFor.ShorterExpedition, AnalyticsEvent._explorereducetime);
                 All.SaveAndSync(Document.State);
             }
         }

@@ -91,7 +91,7 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
 
         All.Reports.Send(new quest(claim: missionID));
         var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay(RewardsOf(row)) };
-        All.Reports.Gained(reply.Rewards, scene: 2);
+        All.Reports.Gained(reply.Rewards, GainedBy.Mission);
         record.State = MissionState.Claimed;
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
         Client.RaiseReplyClaimMainMissionRewardEvent(missionID, InventoryResult.Success, reply);
@@ -124,7 +124,7 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         {
             Rewards = All.Currencies.Pay(ContentsOf(row)),
         };
-        All.Reports.Gained(reply.Rewards, scene: 23);
+        All.Reports.Gained(reply.Rewards, GainedBy.DailyChest);
         chest.State = MissionState.Claimed;
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
         Client.RaiseReplyClaimActivityRewardEvent(itemID, InventoryResult.Success, reply);
@@ -187,11 +187,11 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         var row = Tables.GetDailyMissionData(missionID)!;
         if (viewAd)
         {
-            All.Reports.Watched(20, AnalyticsEvent._dailytask);
+            All.Reports.Watched(WatchedFor.DailyMission, AnalyticsEvent._dailytask);
         }
 
         var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay(row.Rewards, viewAd ? 2 : 1) };
-        All.Reports.Gained(row.Rewards, scene: 22);
+        All.Reports.Gained(row.Rewards, GainedBy.DailyMission);
         State.DailyMissions[missionID].State = MissionState.Claimed;
         Player.SignState.ActivityValue += row.ActivityValue;
         CheckActivityReward();

@@ -117,7 +117,7 @@ public sealed class OfflineIncome(RuleBook rules) : RuleFamily(rules)
             if (state == OfflineRewardState.Buy)
             {
                 All.Currencies.SpendDiamond(Config.AddOfflineTimeDiamond);
-                All.Reports.Spent(CurrencyType.Diamond, Config.AddOfflineTimeDiamond, scene: 3);
+                All.Reports.Spent(CurrencyType.Diamond, Config.AddOfflineTimeDiamond, SpentOn.LongerAbsence);
             }
 
             var views = All.Advertisements.GetState(row);
@@ -128,7 +128,7 @@ public sealed class OfflineIncome(RuleBook rules) : RuleFamily(rules)
 
         void ExtendForView()
         {
-            All.Reports.Watched(8, AnalyticsEvent._increaseofflinetime);
+            All.Reports.Watched(WatchedFor.LongerAbsence, AnalyticsEvent._increaseofflinetime);
             Extend();
         }
 
@@ -186,7 +186,7 @@ public sealed class OfflineIncome(RuleBook rules) : RuleFamily(rules)
         void PayDouble()
         {
             All.Advertisements.Rest(row);
-            All.Reports.Watched(1, AnalyticsEvent._offlineDoubleIncome);
+            All.Reports.Watched(WatchedFor.Absence, AnalyticsEvent._offlineDoubleIncome);
             Pay(2, OfflineRewardResult.Success, OfflineRewardState.ViewAd);
         }
     }
@@ -200,7 +200,7 @@ public sealed class OfflineIncome(RuleBook rules) : RuleFamily(rules)
         goldSavePoint = Now;
         IsWaiting = false;
         Player.Gold += Math.Min(paid, long.MaxValue - Player.Gold);
-        All.Reports.Gained(CurrencyType.Gold, paid, scene: 7);
+        All.Reports.Gained(CurrencyType.Gold, paid, GainedBy.Absence);
         All.SaveAndSync(Document.State, Document.Player);
         Client.RaiseReplyClaimOfflineGoldEvent(result, state, gold);
     }

@@ -35,11 +35,11 @@ public sealed class OutdoorRewards(RuleBook rules) : RuleFamily(rules)
     {
         var (counted, scene) = mission switch
         {
-            BranchMission.GetMushroom => (KPIType.NormalMushroom, 6),
-            BranchMission.GoldMushroom => (KPIType.DiamondMushroom, 6),
-            BranchMission.GetBagZombie => (KPIType.BagZombie, 4),
-            BranchMission.Hamburger => (KPIType.None, 12),
-            BranchMission.SaveNPC => (KPIType.None, 13),
+            BranchMission.GetMushroom => (KPIType.NormalMushroom, GainedBy.Mushroom),
+            BranchMission.GoldMushroom => (KPIType.DiamondMushroom, GainedBy.Mushroom),
+            BranchMission.GetBagZombie => (KPIType.BagZombie, GainedBy.SackOfAZombie),
+            BranchMission.Hamburger => (KPIType.None, GainedBy.Hamburger),
+            BranchMission.SaveNPC => (KPIType.None, GainedBy.Rescue),
             _ => (KPIType.None, 0),
         };
         All.Objectives.PostEvent(counted, 1, 0);

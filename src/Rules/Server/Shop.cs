@@ -64,7 +64,7 @@ public sealed class Shop(RuleBook rules) : RuleFamily(rules)
         else if (item.Reward.ItemType == ItemType.Currency)
         {
             reply.Rewards = All.Currencies.Pay([item.Reward]);
-            All.Reports.Gained(reply.Rewards, scene: 20);
+            All.Reports.Gained(reply.Rewards, GainedBy.Shop);
         }
 
         All.SaveAndSync(Document.Inventory, Document.Player, Document.State);
@@ -77,13 +77,13 @@ public sealed class Shop(RuleBook rules) : RuleFamily(rules)
         switch (category)
         {
             case >= AdCategory.Shop_Treasure1 and <= AdCategory.Shop_Treasure5:
-                All.Reports.Watched(15, AnalyticsEvent._mallequipment);
+                All.Reports.Watched(WatchedFor.ShopEquipment, AnalyticsEvent._mallequipment);
                 break;
             case AdCategory.Shop_Exp:
-                All.Reports.Watched(16, AnalyticsEvent._mallexperience);
+                All.Reports.Watched(WatchedFor.ShopExperience, AnalyticsEvent._mallexperience);
                 break;
             case AdCategory.Shop_Material:
-                All.Reports.Watched(17, AnalyticsEvent._mallmaterials);
+                All.Reports.Watched(WatchedFor.ShopMaterial, AnalyticsEvent._mallmaterials);
                 break;
         }
     }

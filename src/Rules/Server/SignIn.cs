@@ -36,7 +36,7 @@ public sealed class SignIn(RuleBook rules) : RuleFamily(rules)
     {
         if (viewAd)
         {
-            All.Reports.Watched(6, AnalyticsEvent._checkIn);
+            All.Reports.Watched(WatchedFor.SignIn, AnalyticsEvent._checkIn);
         }
 
         if (Record.NormalSignDays >= Days)
@@ -56,7 +56,7 @@ public sealed class SignIn(RuleBook rules) : RuleFamily(rules)
         }
 
         All.Reports.Send(new sign_data(sign: Record.NormalSignDays));
-        All.Reports.Gained(reply.Rewards, scene: 14);
+        All.Reports.Gained(reply.Rewards, GainedBy.SignIn);
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
         Client.RaiseReplyClaimSignRewardEvent(InventoryResult.Success, reply);
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;

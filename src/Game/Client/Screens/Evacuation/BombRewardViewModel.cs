@@ -7,6 +7,7 @@ using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
+using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Screens.Evacuation;
@@ -117,7 +118,7 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
 
     private static void Decline()
     {
-        AnalyticsManager.Instance.SendEventEx(new adv_action(scene: 7, close: 1), PlayerCharacter.Instance.GetBaseEvent());
+        AnalyticsManager.Instance.SendEventEx(new adv_action(scene: WatchedFor.Bombs, close: 1), PlayerCharacter.Instance.GetBaseEvent());
         CloseOffer();
     }
 

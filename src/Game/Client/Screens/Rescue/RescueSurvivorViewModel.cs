@@ -1,5 +1,4 @@
 using System.Globalization;
-using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Rescue;
 using Drossmere.Rules.Core;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 
