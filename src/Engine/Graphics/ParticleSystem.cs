@@ -9,7 +9,9 @@ namespace Drossmere.Engine.Graphics;
 /// </summary>
 public sealed class ParticleSystem : Drawable
 {
-    private readonly Random chance = new(Dice.Next());
+    /// <summary>Its own dice, no two alike: how many effects there are must not change how a game goes.</summary>
+    private readonly Random chance = new(App.Current.Get<RenderWorld>().NumberOfEffects++);
+
     private readonly List<Particle> particles = [];
     // Chimneys smoke for days: a float would then be too coarse for the seconds of a frame.
     private double time;

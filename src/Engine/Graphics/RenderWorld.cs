@@ -13,6 +13,9 @@ public sealed class RenderWorld
 
     public IReadOnlyList<Drawable> Moving => moving;
 
+    /// <summary>How many particle systems there have been so far.</summary>
+    internal int NumberOfEffects { get; set; }
+
     /// <summary>The cameras in the order in which they draw.</summary>
     public IReadOnlyList<Camera> Cameras => cameras;
 

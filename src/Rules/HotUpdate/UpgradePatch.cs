@@ -76,7 +76,7 @@ public sealed class UpgradePatch : IDisposable
             }
             catch (HttpRequestException problem) when (problem.StatusCode == HttpStatusCode.NotFound && attempt >= roots.Count - 1)
             {
-                // There is nothing for this program.
+                // The server has no update for this version.
                 break;
             }
             catch (Exception problem) when (problem is HttpRequestException or IOException or NotSupportedException or OperationCanceledException)
@@ -106,7 +106,7 @@ public sealed class UpgradePatch : IDisposable
         }
         catch (OperationCanceledException)
         {
-            // Whoever gave it up knows.
+            // The caller cancelled it, so there is nothing to report.
         }
         catch (PatchException problem)
         {

@@ -22,8 +22,10 @@ public sealed class DefenceTests
     {
         using var game = AtHaltNine(night: true);
         var gold = PlayerCharacter.Instance.Gold;
+
+        // Somebody who calls for help may bump into a zombie, too, but earns a single coin.
         ZombieController? sleeper = null;
-        game.Until(() => (sleeper = Spawner.zombie.SelectMany(config => config.zombieInstances).FirstOrDefault(zombie => zombie is { IsDead: true, zombieKinds: not ZombieKinds.BagZombie })) != null, seconds: 240);
+        game.Until(() => (sleeper = Spawner.zombie.SelectMany(config => config.zombieInstances).FirstOrDefault(zombie => zombie is { IsDead: true, zombieKinds: not ZombieKinds.BagZombie, zombieCost: > 1 })) != null, seconds: 240);
         game.Until(() => PlayerCharacter.Instance.Gold > gold, seconds: 10);
 
         var turret = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values.First(floor => floor is { FloorType: FloorType.Attack, Level: > 0 });

@@ -86,7 +86,7 @@ public class HastyPlayer(WholeGame game)
             {
                 game.Tap("sword");
             }
-            else if (game.Shows("Finished"))
+            else if (game.Shows("Finished") && !game.Sees("Finished!")) // The card with this word passes by itself.
             {
                 game.Tap("Finished");
             }

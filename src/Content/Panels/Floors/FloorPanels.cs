@@ -1,6 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
-using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;

@@ -71,7 +71,7 @@ public abstract class BattleUnit : Component, IBattleUnit
         Hsm.Update(frame);
         animator?.Advance(frame);
 
-        // Whoever could not flinch at once does not do so later.
+        // A flinch that could not be shown in this frame is dropped, not shown later.
         animator?.ResetTrigger("Hurt");
         UpdateMore(frame);
     }

@@ -110,7 +110,7 @@ public sealed partial class GameStateController
                 Owner.settle = BattleSettlement.Fail;
             }
 
-            // Whatever flies stays in the air.
+            // Projectiles stop where they are.
             Owner.gameSpeed = 0;
             Owner.BattleUpdate();
             Hsm.ChangeState(nameof(SettlementState));

@@ -136,7 +136,7 @@ public sealed partial class GameStateController : Component
 
     protected override void OnUpdate()
     {
-        // Nobody sees yet what would happen behind the cover.
+        // The cover still hides the scene, so nothing may begin.
         if (SceneSwitchController.Instance is not { IsLevelThere: false })
         {
             hsm.Update(Clock.FrameTime);

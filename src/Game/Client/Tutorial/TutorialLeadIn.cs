@@ -51,7 +51,7 @@ public sealed class TutorialLeadIn : Component, IPointerClickHandler, ITutorialT
 
         if (people.LeadEntity != null)
         {
-            // Also for those who were let in without being asked to.
+            // The lesson also counts for players who let him in before it began.
             if (TutorialManager.Instance is { InitConditionFlag: true } tutorial && !tutorial.InTutorialStage(ConditionTutorialStage.CharacterEnter))
             {
                 tutorial.SaveConditonTutorialState(ConditionTutorialStage.CharacterEnter);

@@ -43,7 +43,7 @@ public sealed class TutorialSaveNpc : Component
         {
             if (TutorialManager.Instance is { InitConditionFlag: true } tutorial && !tutorial.InTutorialStage(ConditionTutorialStage.SaveNpc))
             {
-                // Also for those who were let in without being asked to.
+                // The lesson also counts for players who let him in before it began.
                 tutorial.SaveConditonTutorialState(ConditionTutorialStage.SaveNpc);
                 Enabled = false;
             }

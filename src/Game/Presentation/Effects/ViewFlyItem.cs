@@ -70,7 +70,7 @@ public sealed class ViewFlyItem : Component
         completedEffect?.MakeAt(targetPosition);
         Guard.Run(this, () => completeAction?.Invoke());
 
-        // Whoever waited for it may have sent it on.
+        // The action may have started a new flight.
         if (IsFlying)
         {
             return;

@@ -262,7 +262,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
 
     private void OnPlaceOrTimeChanged(object sender, string? name)
     {
-        // Some of these come every second; the counters in the level's record are none of the menu's business.
+        // Only changes that the menu shows: others come every second.
         if (name is nameof(LevelMessage.ItemID) or nameof(LevelMessage.Level) or nameof(LevelMessage.State) or nameof(TimeMessage.TimeRange) or nameof(TimeMessage.StartTime))
         {
             NotifyAllPropertiesChanged();

@@ -18,7 +18,7 @@ public sealed class RedPointViewModel : BindableObject, IViewModel
 
     public void Release()
     {
-        // Nothing is held.
+        // It listens to nobody.
     }
 
     public void RegisterRedPoint(RedPointType pointType, string itemID, int value = 1)

@@ -175,7 +175,7 @@ public sealed partial class FloorItemModel
             floor.StartUpgrade(Level);
         }
 
-        // First, since it flies from the hint.
+        // Before the hint is hidden, since the points fly from it.
         if (Level > 0 && NestMessage.Type == FloorBuildingType.MainBuilding && ScreenManagerEx.Instance?.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.FloorMenu)
         {
             FlyCompletionTrigger.Invoke(PlayableAction.Play);

@@ -19,7 +19,7 @@ public sealed class GamePlayController : IViewModel
 
     public void Initialize()
     {
-        // Events come from the scene.
+        // The scene reports events by itself.
     }
 
     public void Release()

@@ -222,7 +222,7 @@ public sealed partial class ScreenManagerEx : Component
         gate.Update();
         while (!pendingActions.IsEmpty && !lockPending && AllClose() && pendingActions.TryNext())
         {
-            // One may have opened something, for which the others wait.
+            // Asked anew each time, since an action may have opened a screen, and then the others must wait.
         }
     }
 

@@ -128,7 +128,7 @@ public sealed class FloorEntity : Component, IPointerClickHandler
 
         if (UpgradeState == FloorUpgradeState.MaxLevel && CurLevel < model.NestMessage.TargetLevel)
         {
-            // A new round wants more of it.
+            // In a new round the room can be improved further.
             UpgradeState = FloorUpgradeState.None;
         }
 

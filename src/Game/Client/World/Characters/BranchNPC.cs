@@ -87,7 +87,7 @@ public sealed class BranchNPC : Component, IContactListener
 
     public void OnContactEnded(Collider other)
     {
-        // One knock is enough.
+        // Only the beginning of a contact counts.
     }
 
     protected override void OnCreated()

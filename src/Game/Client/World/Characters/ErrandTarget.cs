@@ -49,7 +49,7 @@ public abstract class ErrandTarget : Component, IPathTarget, IPointerClickHandle
     {
         Await(false);
 
-        // How it is done has been seen all the same.
+        // The lesson counts as done although nobody arrived: the player has seen how it works.
         TutorialCompleted?.Invoke();
     }
 

@@ -20,7 +20,7 @@ internal static class OutdoorReward
             return;
         }
 
-        // Shown before the server pays: what it pays may raise the next one.
+        // Computed before the request, since the payment may already raise the next reward.
         var amount = BuildingRewards.GetOutdoorReward(row, player, BagManager.Instance.InventoryMsg);
         var isGold = row.RewardType == CurrencyType.Gold;
         RewardPopManager.Instance?.DoRewardPop(isGold ? Config.GoldIcon : Config.DiamondIcon, amount, place, isGold && PlayerCharacter.Instance.IsDoubleIncome);

@@ -35,7 +35,7 @@ public sealed class ItemDrop : Component
         var way = target - startPosition;
         heightDirection = Vector3.Normalize(way.X switch
         {
-            // Square to the way, and up.
+            // At a right angle to the way, pointing up.
             < 0 => new Vector3(way.Y, -way.X, way.Z),
             > 0 => new Vector3(-way.Y, way.X, way.Z),
             _ => Vector3.UnitY,

@@ -62,7 +62,7 @@ public sealed class SaveMCBinder : FloorLevelBinder
         characterEntity = null;
         if (unlock)
         {
-            // First, so that he is not lost with a game that ends while he talks.
+            // Saved before the talk, so that he is not lost when the player quits during it.
             ClientService.Instance.ServerService?.UnlockCharacter(characterID);
         }
 

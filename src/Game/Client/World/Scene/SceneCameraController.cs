@@ -280,7 +280,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         var direction = new Vector3(MathF.Sin(yaw) * MathF.Cos(pitch), MathF.Sin(pitch), MathF.Cos(yaw) * MathF.Cos(pitch));
         Object.Position = centre + (direction * far);
         Object.LookAt(centre);
-        // Nothing comes nearer than that, and the later a picture begins the finer are its depths.
+        // Nothing stands nearer to the camera, and a far near plane makes depths more exact.
         (sceneCamera.FocusDistance, sceneCamera.Near) = (far, far * 0.4f);
     }
 

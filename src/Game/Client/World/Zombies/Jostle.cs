@@ -28,7 +28,7 @@ public sealed class Jostle : Component
 
         if (!zombie.IsAwake)
         {
-            // A bed floats.
+            // A sleeper lies on his bed, which floats: he no longer stands in the water.
             Show(figure.Offset with { Y = 0 });
             return;
         }
@@ -49,7 +49,7 @@ public sealed class Jostle : Component
                 var distance = way.Length();
                 if (distance < Room)
                 {
-                    // In the very same place the one who came later goes to the right.
+                    // Two in the same place have no direction away from each other: the later one goes to the right.
                     aside += (distance > 0.05f ? way / distance : new Vector3(isBehind ? -1 : 1, 0, 0)) * (Room - distance);
                 }
             }

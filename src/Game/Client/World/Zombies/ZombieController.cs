@@ -319,7 +319,7 @@ public sealed class ZombieController : Component, IDamagable
         owner?.DeadZombieCount();
         IsDead = true;
 
-        // Who has slept once does not change his mind any more.
+        // Asleep he has nothing more to decide.
         Mind.Enabled = false;
         if (hsm is null)
         {
