@@ -29,7 +29,7 @@ public sealed class Watchman : IDisposable
     private readonly List<string> overlooked = [];
     private readonly List<string> errors = [];
 
-    /// <summary>For how many seconds something has been wrong by now.</summary>
+    /// <summary>For how many looks something has been wrong by now.</summary>
     private Dictionary<(object Who, string What), int> odd = [];
     private Dictionary<(object Who, string What), int> stillOdd = [];
     private double nextLook;
@@ -76,8 +76,8 @@ public sealed class Watchman : IDisposable
         foreach (var person in app.Scenes.FindAll<CharacterEntity>().Where(person => person.Object.ActiveInHierarchy))
         {
             var doing = person.animator.Alive()?.StateOf() ?? "";
-            Note(person, $"does not stand upright while he plays {doing}", 3, doing != "Sleep" && !IsUpright(person.Object));
-            Note(person, $"is not on the ground at {person.Object.Position}, last at {person.PosInfo.pos}", 4, !IsOnGround(person));
+            Note(person, "does not stand upright", 3, doing != "Sleep" && !IsUpright(person.Object), doing);
+            Note(person, "is not on the ground", 4, !IsOnGround(person), person.Object.Position);
         }
 
         foreach (var zombie in app.Scenes.FindAll<ZombieController>().Where(zombie => zombie.IsAwake))
@@ -87,14 +87,14 @@ public sealed class Watchman : IDisposable
 
         foreach (var room in ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values)
         {
-            Note(room.NestMessage, $"{room.NestMessage.ItemID} is full, and nobody comes for the gold", 120, IsFull(room) && IsDay, goesOn: IsFull(room) && !IsSomebodyFree());
-            Note(room.NestMessage, $"{room.NestMessage.ItemID} can be improved and takes no taps", 2, room.floorEntity.Alive() is { CanUpgrade: true, UpgradeState: FloorUpgradeState.MaxLevel });
+            Note(room.NestData.ItemID, "is full, and nobody comes for the gold", 120, IsFull(room) && IsDay, goesOn: !IsSomebodyFree());
+            Note(room.NestData.ItemID, "can be improved and takes no taps", 2, room.floorEntity.Alive() is { CanUpgrade: true, UpgradeState: FloorUpgradeState.MaxLevel });
         }
 
         var purse = new double[] { Player.Gold, Player.Diamond, Player.Exp, Player.Material, Player.BattleGold };
         foreach (var counter in app.Scenes.FindAll<CountUp>().Where(counter => counter.IsActiveAndEnabled && IsInPurse(counter)))
         {
-            Note(counter, $"shows {counter.Value} and not what the purse holds: {string.Join(", ", purse)}", 60, !purse.Contains(counter.Value));
+            Note(counter, "does not show what the purse holds", 60, !purse.Contains(counter.Value), counter.Value);
         }
 
         var documents = DatabaseService.Instance;
@@ -104,26 +104,25 @@ public sealed class Watchman : IDisposable
         })
         {
             var difference = Difference(document, copy, copy.GetType().Name);
-            Note(copy, $"the client's copy differs: {difference}", 3, difference != null);
+            Note(copy, "differs from its document", 3, difference != null, difference);
         }
     }
 
-    /// <summary>Calls when something has been wrong for so many looks in a row.</summary>
-    /// <param name="goesOn">It is neither right nor wrong now: the time neither counts nor is forgotten.</param>
-    private void Note(object who, string what, int seconds, bool isWrong, bool goesOn = false)
+    /// <summary>Calls when something has been wrong for so many looks.</summary>
+    /// <param name="seen">What tells more about it.</param>
+    /// <param name="goesOn">Something else may be the reason now: the time does not count, but is not forgotten either.</param>
+    private void Note(object who, string what, int seconds, bool isWrong, object? seen = null, bool goesOn = false)
     {
-        if (!isWrong && !goesOn)
+        if (!isWrong)
         {
             return;
         }
 
-        // Numbers in the words may change from look to look.
-        var key = (who, what.Split(' ', 4) is [var first, var second, var third, ..] ? $"{first} {second} {third}" : what);
-        var time = odd.GetValueOrDefault(key) + (goesOn ? 0 : 1);
-        stillOdd[key] = time;
-        if (time > seconds && !overlooked.Exists(what.Contains))
+        var time = odd.GetValueOrDefault((who, what)) + (goesOn ? 0 : 1);
+        stillOdd[(who, what)] = time;
+        if (time > seconds && !overlooked.Exists($"{what} {seen}".Contains))
         {
-            Call($"{who} {what} (for {time} s)");
+            Call($"{who} {what} {seen}".TrimEnd());
         }
     }
 
