@@ -56,6 +56,20 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void NothingInterruptsTheArrivalInANewHouse()
+    {
+        using var game = WholeGame.WithMarlo();
+        var (player, screens) = (new RichPlayer(game), ScreenManagerEx.Instance!);
+        player.PlayUntil(() => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID == "Level2_1" && screens.GetPeekStateName() == ScreenStates.MapMenu);
+        game.Press(Key.Escape).Run(0.5);
+        Assert.Equal(ScreenStates.MapMenu, screens.GetPeekStateName());
+
+        player.PlayUntil(() => MessageBoxManager.Instance!.IsOpen(ScreenStates.UserCommentMessageBox), minutes: 5);
+        Assert.True(SceneSwitchController.Instance!.IsReady);
+        Assert.All(GameDataSet.Instance.GetLevelData("Level2_1")!.UnlockCharactersID, id => Assert.True(BagManager.Instance.CharacterItemModels[id].Unlocked, id));
+    }
+
+    [Fact]
     public void TheCameraStepsBackAsTheHouseGrows()
     {
         using var game = WholeGame.WithMarlo();

@@ -14,8 +14,8 @@ public sealed class UserCommentController : BindableBehaviour
     private const int Good = 4;
     private const int LastLevel = 2;
 
-    /// <summary>Everybody has arrived and nobody has introduced himself for so many seconds.</summary>
-    private const float SettledAfter = 15;
+    /// <summary>So long after the arrival everybody has introduced himself, in seconds.</summary>
+    private const float SettledAfter = 40;
 
     private bool commanded;
     private int level;
@@ -73,11 +73,10 @@ public sealed class UserCommentController : BindableBehaviour
         for (var quiet = 0f; quiet < SettledAfter;)
         {
             yield return Wait.Frame;
-            var isQuiet = SceneSwitchController.Instance is { IsReady: true } && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance?.AllClose() != false;
-            quiet = isQuiet ? quiet + Clock.FrameTime : 0;
+            quiet = SceneSwitchController.Instance is { IsReady: true } && SceneSwitchController.IsQuiet ? quiet + Clock.FrameTime : 0;
         }
 
-        OpenMsg();
+        ScreenManagerEx.Instance?.PendingAction(OpenMsg);
     }
 
     protected override void OnCreated()
