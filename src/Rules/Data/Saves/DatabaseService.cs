@@ -16,6 +16,7 @@ public sealed class DatabaseService : IDisposable
     private static readonly (int Player, int Inventory, int State)[] Sets =
         [(0, 0, 0), (Backup, 0, 0), (0, Backup, 0), (0, 0, Backup), (Backup, Backup, 0), (Backup, 0, Backup), (0, Backup, Backup), (Backup, Backup, Backup)];
 
+    /// <summary>Whose eras must agree: best all, else at least those of the player and his rooms.</summary>
     private static readonly Func<int, int, int, bool>[] Fits =
         [static (player, inventory, state) => player == inventory && player == state, static (player, inventory, _) => player == inventory, static (_, _, _) => true];
 

@@ -78,7 +78,7 @@ public sealed class Survival : Component
         body.SetPathEndAction((_, _) => IsTreated = true);
     }
 
-    /// <summary>Runs off to where he came from, and is gone.</summary>
+    /// <summary>Runs off to where he came from, and is gone. Who is still in the house goes out by the door.</summary>
     public void RunHome(Vector3 place)
     {
         if (!Object.ActiveInHierarchy)
@@ -87,8 +87,21 @@ public sealed class Survival : Component
         }
 
         body.ActionSpeed = 1;
-        body.SetPathState(PathState.Outside);
-        body.GoOtherBuilding(SceneCameraController.OutOfSight(place), () => SceneObject.Destroy(Object));
+        if (IsTreated || body.pathState == PathState.Outside)
+        {
+            RunOff();
+            return;
+        }
+
+        SceneObject.Destroy(treatmentEffect);
+        body.SetPath([.. House.FindPath(body.PosInfo.posInt, House.door!.OutPosInt, force: true), .. House.door.OutPaths], CharacterActionType.None, newPath: true);
+        body.SetPathEndAction((_, _) => RunOff());
+
+        void RunOff()
+        {
+            body.SetPathState(PathState.Outside);
+            body.GoOtherBuilding(SceneCameraController.OutOfSight(place), () => SceneObject.Destroy(Object));
+        }
     }
 
     /// <summary>Walks faster or slower.</summary>
