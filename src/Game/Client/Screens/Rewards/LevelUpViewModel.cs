@@ -15,6 +15,9 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
     /// <summary>So much time is reported at once, in seconds.</summary>
     private const float SyncInterval = 1;
 
+    /// <summary>Nobody sees the ring grow by less.</summary>
+    private const float SmallestStep = 0.002f;
+
     private LevelUpRewardData? nestData;
     private float syncTimer;
     private float duration;
@@ -92,7 +95,14 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
     private void LoadReward() => RewardModel = nestData == null ? null : new RewardItemModel(
         new Reward(ItemType.Currency, nestData.CurrencyID, BuildingRewards.GetLevelUpReward(nestData, Player)));
 
-    private void ShowFill() => FillAmount = nestData == null ? 0 : Math.Clamp(Math.Max(duration, Record.Duration) / nestData.SpendTime, 0, 1);
+    private void ShowFill()
+    {
+        var share = nestData == null ? 0 : Math.Clamp(Math.Max(duration, Record.Duration) / nestData.SpendTime, 0, 1);
+        if (share is 0 or 1 || MathF.Abs(share - FillAmount) > SmallestStep)
+        {
+            FillAmount = share;
+        }
+    }
 
     private void RefreshTime()
     {
