@@ -121,6 +121,18 @@ public sealed class SquadTests : IDisposable
         Assert.Equal((pieces + 2, ScreenStates.TreasureBoxMessageBox), (BagManager.Instance.InventoryMsg.EquipmentItems.Count, Box));
     }
 
+    [Theory]
+    [InlineData("Battle.Train", ScreenStates.CharacterMenu)]
+    [InlineData("Battle.Team", ScreenStates.TeamMessageBox)]
+    public void WhoLosesFindsAWayOn(string way, string leadsTo)
+    {
+        Win(stages: 9);
+        game.Tap("sword").Run(1).Tap("Battle");
+        game.Until(() => Box == ScreenStates.BattleFailMessageBox, seconds: 150).Run(0.5).Tap(way);
+        game.Until(() => ScreenManagerEx.Instance!.IsPanelOpened(leadsTo), seconds: 60);
+        Assert.Equal("Stage_10", Squad.CurModel!.NestData.ItemID);
+    }
+
     [Fact]
     public void WhoQuitsInTheMiddleOfABattleCanBeginItAgain()
     {

@@ -35,7 +35,7 @@ internal static class BattlePanels
 
     public static SceneObject Win()
     {
-        var screen = Prizes().Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.TakeCommand) }, new WaitingCounters());
+        var screen = Prizes().Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.TakeCommand) }, new Counters.Waiting());
         screen.Content().With(Counters.ForWinners());
         return screen;
     }
