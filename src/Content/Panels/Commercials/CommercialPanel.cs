@@ -3,18 +3,21 @@ using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Presentation.Widgets;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Commercials;
 
-/// <summary>A commercial: the theatre, what is said under it, and the time that is left.</summary>
+/// <summary>A commercial: the theatre, what is said under it, and the time that is left. Prizes that still fly to their counters are hidden by it.</summary>
 internal static class CommercialPanel
 {
     public static SceneObject Build()
     {
         var screen = Screen(CommercialScreen.BoxName, 0, new SceneObject("Hall").Fill().Has(new Hall()))
-            .Model(nameof(CommercialScreen)).Has(new MenuPanelItem { exitCommandPath = nameof(CommercialScreen.CloseCommand) });
+            .Model(nameof(CommercialScreen)).Has(
+                new MenuPanelItem { exitCommandPath = nameof(CommercialScreen.CloseCommand) },
+                new SortingGroupModifier { modifyType = ModifyType.Override, value = Flights.AboveAllPanels + 1 });
         screen.Content().With(
             Group("Programme").At(Spot.Middle, 0, 130, 920, 900).Has(new Programme()),
             Pill("video", "").Bind(nameof(CommercialScreen.SecondsLeft)).At(Spot.TopLeft, 52, 40, 190, 72),

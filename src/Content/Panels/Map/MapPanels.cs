@@ -53,7 +53,7 @@ internal static class MapPanels
         Row(4, Align.Left).At(Spot.TopLeft, 256, 156, 360, 72).Items(nameof(ChapterItemModel.LevelItemModels), () => Star(72)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
         Group("Abroad").ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
             Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.BottomLeft, 34, 38, 560, 46),
-            Way(Role.Chosen, "", "Expedition", 40).Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.BottomRight, 34, 34, 340, 140).With(
+            Way(Role.Chosen, "", "Expedition", 36).Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.BottomRight, 34, 34, 340, 140).With(
                 Badge().At(Spot.TopRight, -8, -12, 50, 50).ShowWhen(nameof(ChapterItemModel.RedPoint)))));
 
     /// <summary>How soon the helicopter can come.</summary>
@@ -82,7 +82,7 @@ internal static class MapPanels
         return star;
     }
 
-    private static SceneObject Expedition() => Panel().At(Spot.Middle, 0, 0, 940, 900).InnerModel(nameof(MapViewModel.CurChapterModel)).Has(new Opening()).With(
+    private static SceneObject Expedition() => Panel().At(Spot.Middle, 0, 0, 940, 940).InnerModel(nameof(MapViewModel.CurChapterModel)).Has(new Opening()).With(
         Sign("").Bind(nameof(ChapterItemModel.Name)),
         Icon("map").Bind(nameof(ChapterItemModel.IconName)).At(Spot.Top, 0, 90, 330, 330),
         Icon("diamond", 80).At(Spot.Top, -60, 420, 80, 80).Flies(nameof(ChapterItemModel.GetRewardTrigger), type: TargetType.Diamond),
