@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
@@ -38,12 +39,14 @@ internal static class Counters
     public static SceneObject? Alone(TargetType type) => type switch
     {
         // Below the others, which stay where they are.
-        TargetType.Completion or TargetType.Exp or TargetType.Material or TargetType.BattleGold => Row(Counter(type).At(Spot.Top, 0, 84, 270, 64)),
-        TargetType.Gold or TargetType.Diamond or TargetType.Heart => Row(Counter(type).At(Spot.Top, 0, 0, 270, 64)),
+        TargetType.Completion or TargetType.Exp or TargetType.Material or TargetType.BattleGold => Place(Counter(type).At(Spot.Top, 0, 84, 270, 64)),
+        TargetType.Gold or TargetType.Diamond or TargetType.Heart => Place(Counter(type).At(Spot.Top, 0, 0, 270, 64)),
         _ => null,
     };
 
-    private static SceneObject Row(params ReadOnlySpan<SceneObject?> counters) =>
+    private static SceneObject Row(params ReadOnlySpan<SceneObject?> counters) => Place(counters).Has(new Foremost());
+
+    private static SceneObject Place(params ReadOnlySpan<SceneObject?> counters) =>
         Group("Counters").AcrossTop(34, 64).Model(PlayerCharacter.BindingName).With(counters);
 
     private static SceneObject Counter(TargetType type) => type switch
@@ -80,6 +83,31 @@ internal static class Counters
         }
 
         protected override void CreateBindings(FlightTarget widget) => Bind(Path, nameof(Amount));
+    }
+
+    /// <summary>Of the rows on screens that lie one above the other, only the foremost is seen: the others would show through it.</summary>
+    private sealed class Foremost : PaintEffect
+    {
+        private readonly List<Foremost> open = App.Current.Get<OpenRows>().All;
+
+        private int Order => Object.GetAbove<Canvas>()?.Order ?? 0;
+
+        protected override void OnEnabled() => open.Add(this);
+
+        protected override void OnDisabled() => open.Remove(this);
+
+        protected override void Apply(Painter painter)
+        {
+            if (open.Exists(other => other.Order > Order))
+            {
+                painter.Fade(0);
+            }
+        }
+    }
+
+    private sealed class OpenRows
+    {
+        public List<Foremost> All { get; } = [];
     }
 
     /// <summary>For a box that shows what the rules have already paid: no counter tells of it until the box is closed, or has been open for long.</summary>
