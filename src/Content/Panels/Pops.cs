@@ -11,7 +11,7 @@ namespace Drossmere.Content.Panels;
 internal static class Pops
 {
     /// <summary>Above the first screen, below all that opens over it.</summary>
-    private const int Order = 5;
+    public const int Order = 5;
 
     /// <summary>Several at one place come one below the other.</summary>
     private const float Line = 52;
