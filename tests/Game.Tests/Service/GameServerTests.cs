@@ -33,9 +33,9 @@ public sealed class GameServerTests : IDisposable
     [Fact]
     public void ThePlayerIsLoggedInWithoutAWordAndGetsHisAccountOnce()
     {
-        Start(static game => game.UntilServed(() => HasBegun(game)));
+        Start(game => game.UntilServed(() => HasBegun(game) && server.Requests.Count >= 5));
         Assert.Equal("GetServerVersion Login CreateAccount Login SetPlatformInfo", Heard());
-        Start(static game => game.UntilServed(() => HasBegun(game)));
+        Start(game => game.UntilServed(() => HasBegun(game) && server.Requests.Count >= 8));
         Assert.EndsWith("SetPlatformInfo GetServerVersion Login SetPlatformInfo", Heard(), StringComparison.Ordinal);
     }
 
