@@ -68,19 +68,6 @@ public sealed class PaintList
         IndexCount += triangles.Length;
     }
 
-    /// <summary>Adds an upright rectangle that shows a part of a picture.</summary>
-    public void AddRectangle(PixelPicture? picture, Vector2 corner, Vector2 size, Vector2 texel, Vector2 texels, Colour colour, in PaintArea clip)
-    {
-        ReadOnlySpan<PaintVertex> corners =
-        [
-            new(corner, texel, colour),
-            new(corner + new Vector2(size.X, 0), texel + new Vector2(texels.X, 0), colour),
-            new(corner + size, texel + texels, colour),
-            new(corner + new Vector2(0, size.Y), texel + new Vector2(0, texels.Y), colour),
-        ];
-        Add(picture, corners, [0, 1, 2, 2, 3, 0], clip);
-    }
-
     public void Clear()
     {
         runs.Clear();

@@ -174,7 +174,7 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         {
             Rewards = [.. All.Currencies.Pay(rewards).GroupBy(static reward => (reward.ItemType, reward.ItemID)).Select(static same => new Reward(same.Key.ItemType, same.Key.ItemID, same.Sum(static reward => reward.Amount)))],
         };
-        All.Reports.Gained(reply.Rewards, scene: 22);
+        All.Reports.Gained(reply.Rewards, GainedBy.DailyMission);
         Client.RaisePaidUnclaimedEvent(reply);
     }
 

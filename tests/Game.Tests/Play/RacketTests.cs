@@ -61,6 +61,22 @@ public sealed class RacketTests
         Assert.True(!Roof.InDevilReward && Screens.GetPeekStateName() == ScreenStates.MainMenu && !Screens.lockPending);
     }
 
+    /// <summary>Somebody finishes the turret's next level while it charges: the old one, which was to fire, is gone.</summary>
+    [Fact]
+    public void ATurretThatIsRebuiltMeanwhileDoesNotKeepTheScreen()
+    {
+        using var game = WithGun();
+        game.Until(() => game.Shows("Racket")).Tap("Racket").Until(() => Roof.InDevilReward).Run(3);
+        SceneObject.Destroy(App.Current.Scenes.FindAll<DevilRewardWeapon>().Single().Object);
+        for (var i = 0; i < 100 && !game.Shows("Claim"); i++)
+        {
+            game.TapAt(game.App.Input.ScreenSize / 2).Run(0.45);
+        }
+
+        game.Tap("Claim").Run(2);
+        Assert.True(!Roof.InDevilReward && Screens.AllClose() && !Screens.lockPending);
+    }
+
     private static WholeGame WithGun()
     {
         var game = WholeGame.WithMarlo();

@@ -77,9 +77,6 @@ public abstract class Battleground(string id)
         }
     }
 
-    /// <summary>Whether a place lies where people fight.</summary>
-    protected static bool IsArena(float x, float z) => MathF.Abs(x) < Aside && MathF.Abs(z) < Deep;
-
     /// <summary>Stands a thing so far beside the middle of the picture.</summary>
     protected static Shape Seen(float aside, float z, Shape thing) => thing.At(aside - (Slope * z), 0, z);
 

@@ -27,7 +27,7 @@ public sealed partial class ChallengeMissionViewModel
     /// <summary>How full the tin is, from 0 to 1.</summary>
     public float HookFill { get; private set => SetProperty(ref field, value); }
 
-    public string HookTimeDesc => $"{(int)hookTimeSpan.TotalHours:00}:{hookTimeSpan.Minutes:00}:{hookTimeSpan.Seconds:00}";
+    public string HookTimeDesc => TimeUtility.Countdown(hookTimeSpan);
 
     public string HookTimeHour => string.Format(Localization.Instance.CurrentCulture, "{0:N0}h", hookTimeSpan.TotalHours);
 

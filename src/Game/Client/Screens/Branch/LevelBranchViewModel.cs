@@ -56,13 +56,9 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
     /// <summary>The one that the box shows large.</summary>
     public RewardItemModel? CurReward { get; private set; }
 
-    public LevelState CurLevelState => Level.State;
-
     public bool IsOnTrip => Level.State == LevelState.InBranch;
 
     public bool ShowBranchBtn => branchData != null && Level.State == LevelState.InMain;
-
-    public LevelBranchState CurLevelBranchState => Branch.State;
 
     public BranchSettlement CurSettlement => Branch.Settlement;
 
@@ -235,8 +231,6 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         OtherCompleted = MathF.Abs(Branch.RewardCompletion - Branch.RewardTotalCompletion) < Complete;
     }
 
-    private static string Clock(TimeSpan time) => string.Create(CultureInfo.InvariantCulture, $"{time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}");
-
     /// <summary>The rewards are listed as they are paid.</summary>
     private void LoadBranchData()
     {
@@ -308,7 +302,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
                 break;
         }
 
-        (DurationDesc, CoolDownDesc, TimeShare) = (Clock(left), Clock(wait), (float)(left / trip));
+        (DurationDesc, CoolDownDesc, TimeShare) = (TimeUtility.Countdown(left), TimeUtility.Countdown(wait), (float)(left / trip));
         if (Branch.State == LevelBranchState.CoolDown ? wait == TimeSpan.Zero : Branch.State == LevelBranchState.Playing && (left == TimeSpan.Zero || Branch.CompletionState == CompletionState.Completed))
         {
             Client.ServerService?.CheckLevelBranchState();

@@ -36,7 +36,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
     /// <summary>The second at which the present commercial ends.</summary>
     public float End { get; private set; }
 
-    /// <summary>The next one brings no reward, so that whoever leaves it early is not asked first.</summary>
+    /// <summary>It brings no reward, so that whoever leaves it early is not asked first. Whoever says so takes it back, also when none could be shown.</summary>
     public bool PaysNothing { get; set; }
 
     /// <summary>Whose commercial it is.</summary>
@@ -132,7 +132,6 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
 
     private void Finish(Action<AdsResult> closed)
     {
-        PaysNothing = false;
         TimeController.Instance.SetTimeScale(nameof(CommercialScreen), 1);
         App.Current.Get<Mixer>().IsPaused = false;
         GameAudioManager.Instance?.StopSingleAudio(Jingle);

@@ -159,6 +159,7 @@ public sealed partial class MainMenuViewModel
 
     private void OnBreakOver(AdsResult result, bool reward)
     {
+        CommercialScreen.Instance?.PaysNothing = false;
         if (result == AdsResult.Finished && reward)
         {
             ClientService.Instance.ServerService?.ClaimAdReward(Break!.ItemID);

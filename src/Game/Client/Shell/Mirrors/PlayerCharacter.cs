@@ -65,8 +65,6 @@ public sealed class PlayerCharacter : BindableObject
 
     public long BattleGold => PlayerMsg.CurrencyState.BattleGold;
 
-    public string ViewBattleGold => ShortFrom10000(BattleGold);
-
     public int HeartAmount => PlayerMsg.HeartState.Amount;
 
     public string ViewHeart => $"{HeartAmount}/{PlayerMsg.HeartState.Capacity}";

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Drossmere.Engine.Animation;
 using Drossmere.Game.Client.Screens.Devil;
@@ -8,6 +7,7 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
+using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 
@@ -23,6 +23,10 @@ public sealed class DevilRewardController : Component
     private const double AppearTime = 2;
     private const double FallTime = 2.2;
     private const double EscapeTime = 3;
+
+    /// <summary>No shot takes longer to reach him. A turret that is rebuilt while it charges fires none, and he falls all the same.</summary>
+    private const double LongestShot = 3;
+
     private const float TurnTime = 1.2f;
 
     /// <summary>Units a second.</summary>
@@ -34,6 +38,7 @@ public sealed class DevilRewardController : Component
     private float speed = 1;
     private float lift;
     private bool startDevilReward;
+    private bool isHit;
     private DevilRewardWeapon? weapon;
     private Routine? speedDownTask;
 
@@ -88,11 +93,12 @@ public sealed class DevilRewardController : Component
     /// <summary>The shot has reached him.</summary>
     public void ShootDevilSuccess()
     {
-        if (!InDevilReward)
+        if (!InDevilReward || isHit)
         {
             return;
         }
 
+        isHit = true;
         acting.Set("Hurt");
         acting.Set("Die");
         lift = -Sink;
@@ -107,7 +113,7 @@ public sealed class DevilRewardController : Component
         StopRoutines();
         speedDownTask = null;
         weapon.Alive()?.ShootBullet(false);
-        (startDevilReward, InDevilReward, weapon) = (false, false, null);
+        (startDevilReward, isHit, InDevilReward, weapon) = (false, false, false, null);
         ResetDevil();
         devilModel.Active = false;
         SceneCameraController.Instance?.SetFocusTarget(new FocusTarget { duration = TurnTime });
@@ -176,7 +182,11 @@ public sealed class DevilRewardController : Component
         startDevilReward = false;
         Screen?.CurStep = ShootDevilStep.Settlement;
         weapon.Alive()?.ShootBullet(success);
-        if (!success)
+        if (success)
+        {
+            After(LongestShot, ShootDevilSuccess);
+        }
+        else
         {
             lift = Rise;
             acting.Set("Laugh");
@@ -205,8 +215,7 @@ public sealed class DevilRewardController : Component
     {
         if (Screen is { } screen)
         {
-            var left = TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling(escapeTimer.RemainTime)));
-            screen.DevilEscapeTime = string.Create(CultureInfo.InvariantCulture, $"{left.Hours:00}:{left.Minutes:00}:{left.Seconds:00}");
+            screen.DevilEscapeTime = TimeUtility.Countdown(TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling(escapeTimer.RemainTime))));
             screen.TaskProgress = shootTimer.NormalizedTime;
         }
     }
