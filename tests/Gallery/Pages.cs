@@ -36,6 +36,8 @@ internal static class Pages
         ["sprites"] = new(World.SpritesPage.Build, 1000, 1020),
         ["sprites-night"] = new(World.SpritesPage.BuildNight, 1000, 1020),
         ["crate"] = new(World.CratePage.Build, 1500, 1000),
+        ["racket"] = new(World.TripPage.Racket, 1500, 900),
+        ["rescue"] = new(World.TripPage.Rescue, 1500, 900, Frames: 90),
         ["fight"] = new(World.FightPage.Build),
         ["fight-idle"] = new(World.IdleBattlePage.Build),
         ["fighters"] = new(World.FightersPage.Build, 2300, 1700),

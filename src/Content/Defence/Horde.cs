@@ -81,7 +81,7 @@ internal static class Horde
         {
             groundLayer = GroundLayer,
             specialEffects = Clouds.Pillows,
-            helicopter = level == 0 ? HelicopterKit.Bomber(new Vector3(middle + (0.35f * aside), 1.5f, front - 0.6f)) : null,
+            helicopter = level == 0 ? HelicopterKit.Bomber(new Vector3(middle + (0.62f * aside), 2.5f, front - 0.4f)) : null,
         });
     }
 

@@ -12,7 +12,7 @@ public static class RacketKit
     private const float Size = 2.3f;
 
     /// <summary>Drums until he is hit, or laughs and goes.</summary>
-    private static readonly AnimatorController Acts = new(new AnimationLayer(
+    public static readonly AnimatorController Acts = new(new AnimationLayer(
         new AnimationState("Drum", Moves.Drum),
         new AnimationState("Hurt", Moves.Hurt),
         new AnimationState("Die", Moves.FallAsleep),

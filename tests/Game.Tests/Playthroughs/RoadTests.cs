@@ -62,7 +62,8 @@ public sealed class RoadTests(ITestOutputHelper output)
         var trip = new AutomaticPlayer(game, new Habits()).PlaySideTrip();
 
         output.WriteLine($"{trip}");
-        Assert.InRange(trip.Minutes, 14, 20);
+        // Patients and the tide take two minutes more, which are left out here.
+        Assert.InRange(trip.Minutes, 11, 15);
         Assert.InRange(trip.FirstWait, 0, 20);
         Assert.Equal((1, 300L), (game.Player.LevelState.BranchCompleteCount, game.Player.CurrencyState.Exp));
     }

@@ -37,7 +37,7 @@ public static class GullLight
         WorkingSeconds = 60,
         Rounds =
         [
-            new(Levels: 2, Price: 1800, Worth: 60, Residents: 2, LightGalley, LightStore, LightSmoker, LightGun, LightSickBay, LightRadio, LightLamp, BoatSlip, BoatHull, BoatMast) { Joins = LightStore },
+            new(Levels: 2, Price: 1250, Worth: 60, Residents: 2, LightGalley, LightStore, LightSmoker, LightGun, LightSickBay, LightRadio, LightLamp, BoatSlip, BoatHull, BoatMast) { Joins = LightStore },
         ],
     };
 }

@@ -144,15 +144,15 @@ public sealed class DevilViewModel : BindableObject, IViewModel
 
         floor = turret;
         startTask?.Stop();
+        Screens?.lockPending = true;
+        (CurStep, ShowWarning, TaskProgress) = (ShootDevilStep.Waring, true, 0);
+        Screens?.PushState(ScreenStates.DevilRewardMenu);
+        GameAudioManager.Instance?.PlaySingleAudio(AudioName.DrumRoll);
         startTask = TimeService.Instance?.StartTask(Warn(() => DevilRewardController.Instance?.StartDevilReward(row, place)));
     }
 
     private IEnumerator<Wait> Warn(Action start)
     {
-        Screens?.lockPending = true;
-        (CurStep, ShowWarning, TaskProgress) = (ShootDevilStep.Waring, true, 0);
-        Screens?.PushState(ScreenStates.DevilRewardMenu);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.DrumRoll);
         yield return Wait.Seconds(WarningTime);
         ShowWarning = false;
         start();

@@ -15,6 +15,9 @@ public sealed class RescueSurvivorViewModel : BindableObject, IViewModel
     private Routine? counting;
     private bool isSkipped;
 
+    /// <summary>Diamonds that the open box promises.</summary>
+    private int unpaid;
+
     public RescueSurvivorViewModel()
     {
         ClaimCommand = new RelayCommand(Claim);
@@ -55,9 +58,17 @@ public sealed class RescueSurvivorViewModel : BindableObject, IViewModel
 
     private static MessageBoxManager? Boxes => MessageBoxManager.Instance;
 
-    public void Initialize() => Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
+    public void Initialize()
+    {
+        Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
+        App.Current.Quitting += PayReward;
+    }
 
-    public void Release() => Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
+    public void Release()
+    {
+        Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
+        App.Current.Quitting -= PayReward;
+    }
 
     public void RefreshTimerText(int seconds) => TimerNumber = TimeSpan.FromSeconds(seconds).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
 
@@ -70,9 +81,9 @@ public sealed class RescueSurvivorViewModel : BindableObject, IViewModel
     /// <summary>However the box is left, the reward is paid and the rescue ends.</summary>
     internal void OpenReward(int saved)
     {
-        (ShowProcess, ShowSaveProgress, isSkipped) = (false, false, saved == 0);
+        (ShowProcess, ShowSaveProgress, isSkipped, unpaid) = (false, false, saved == 0, saved);
         counting = TimeService.Instance?.StartTask(CountUp(saved));
-        Boxes?.Open(ScreenStates.RescueRewardMessageBox, new MessageBoxArgs { delayedCallback = _ => End(saved) });
+        Boxes?.Open(ScreenStates.RescueRewardMessageBox, new MessageBoxArgs { delayedCallback = _ => End() });
     }
 
     /// <summary>The level is being left: nothing of the rescue stays on the screen.</summary>
@@ -96,13 +107,19 @@ public sealed class RescueSurvivorViewModel : BindableObject, IViewModel
         Boxes?.Close(ScreenStates.RescueRewardMessageBox, true, MessageBoxResult.Cancel);
     }
 
-    private void End(int saved)
+    /// <summary>Also for those who end the game before the box.</summary>
+    private void PayReward()
     {
-        if (saved > 0)
+        if (unpaid > 0)
         {
-            ClientService.Instance.ServerService?.SavaRescueSurvivorDiamond(saved);
+            ClientService.Instance.ServerService?.SavaRescueSurvivorDiamond(unpaid);
+            unpaid = 0;
         }
+    }
 
+    private void End()
+    {
+        PayReward();
         SaveSurvivorController.Instance?.ResetMission();
         Leave();
     }

@@ -88,6 +88,9 @@ public sealed class SaveSurvivorController : Component
         }
 
         isRunning = true;
+
+        // At once: whatever else waits for its turn must wait for the end of this.
+        Screens?.PushState(ScreenStates.EmptyMenu);
         healer.PrepareTreatment(doctorIdlePoint, survivalIdlePoint.position, () => isDoctorReady = true);
         StartRoutine(Run(healer));
     }
@@ -193,7 +196,6 @@ public sealed class SaveSurvivorController : Component
         }
 
         Screens?.SetInputState(InputKey, true);
-        Screens?.PushState(ScreenStates.EmptyMenu);
         MessageBoxManager.Instance?.Open(ScreenStates.RescueMessageBox);
         GameAudioManager.Instance?.PlaySingleAudio(AudioName.Help);
         yield return Wait.Seconds(IntroTime);

@@ -313,7 +313,7 @@ public sealed class SceneSwitchController : Component
     /// <summary>Tells in the news who is about to fall from the sky.</summary>
     private static void CheckUnlockCharacter()
     {
-        var newcomers = GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID)?.UnlockCharactersID ?? [];
+        var newcomers = Player.LevelState.State == LevelState.InMain ? GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID)?.UnlockCharactersID ?? [] : [];
         if (newcomers.Exists(id => BagManager.Instance.InventoryMsg.CharacterItems.TryGetValue(id, out var item) && item.State != CharacterState.Unlock))
         {
             ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenNewsMenu(Config.RobotDialouge, () => CreateSurvival.Instance?.CheckUnlockCharacter());

@@ -28,6 +28,9 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
 
     private bool isRunning;
 
+    /// <summary>What the open box promises.</summary>
+    private BranchMissionItemData? unpaid;
+
     public FocusTarget focusTarget { get; init; } = new();
 
     private static ScreenManagerEx? Screens => ScreenManagerEx.Instance;
@@ -43,13 +46,16 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
     {
         if (!init && floorEntity.CurLevel == targetLevel)
         {
-            AfterLook(() => StartRoutine(Run()));
+            AfterLook(Begin);
         }
     }
+
+    protected override void OnStarted() => App.Current.Quitting += PayReward;
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
+        App.Current.Quitting -= PayReward;
         if (isRunning)
         {
             Screens?.SetInputState(InputKey, true);
@@ -57,14 +63,20 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
         }
     }
 
-    private IEnumerator<Wait> Run()
+    private void Begin()
     {
-        if (isRunning || ClickExplosion.Instance is not { } bombs || CreateEnemy.Instance is not { } zombies || zombies.CrazyZombieCount() == 0)
+        if (!isRunning && ClickExplosion.Instance is { } bombs && CreateEnemy.Instance is { } zombies && zombies.CrazyZombieCount() > 0)
         {
-            yield break;
-        }
+            isRunning = true;
 
-        isRunning = true;
+            // At once: whatever else waits for its turn must wait for the end of this.
+            Screens?.PushState(ScreenStates.EmptyMenu);
+            StartRoutine(Run(bombs, zombies));
+        }
+    }
+
+    private IEnumerator<Wait> Run(ClickExplosion bombs, CreateEnemy zombies)
+    {
         App.Current.Get<RenderWorld>().IsCrowded = true;
         Screens?.SetInputState(InputKey, false);
         bombs.SetHelicopterActive(true);
@@ -72,7 +84,6 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
         yield return Wait.Seconds(LookTime);
         SceneCameraController.Instance?.SetFocusTarget(focusTarget);
         yield return Wait.Seconds(ArriveTime);
-        Screens?.PushState(ScreenStates.EmptyMenu);
         Boxes?.Open(ScreenStates.WarnMessageBox);
         GameAudioManager.Instance?.PlaySingleAudio(AudioName.Alert);
         LevelBgmController.Instance?.ChangeBattleBgm();
@@ -115,6 +126,7 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
             return;
         }
 
+        unpaid = row;
         Boxes?.Open(ScreenStates.EndRewardMessageBox, new MessageBoxArgs
         {
             titleText = Localization.Instance.Get(row.MissionDesc),
@@ -123,10 +135,20 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
             resultCallback = _ => Counters?.BranchMissionRewardTrigger.Invoke(PlayableAction.Play),
             delayedCallback = _ =>
             {
-                ClientService.Instance.ServerService?.GetBranchMissionReward(row.Level, row.Round, row.Mission);
+                PayReward();
                 Leave();
             },
         });
+    }
+
+    /// <summary>Also for those who end the game before the box.</summary>
+    private void PayReward()
+    {
+        if (unpaid is { } row)
+        {
+            unpaid = null;
+            ClientService.Instance.ServerService?.GetBranchMissionReward(row.Level, row.Round, row.Mission);
+        }
     }
 
     private void Leave()
