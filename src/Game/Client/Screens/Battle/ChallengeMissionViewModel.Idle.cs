@@ -153,11 +153,7 @@ public sealed partial class ChallengeMissionViewModel
             return;
         }
 
-        if (MessageBoxManager.Instance is { } boxes && boxes.IsOpen(ScreenStates.BattleTreasureMessageBox))
-        {
-            boxes.Close(ScreenStates.BattleTreasureMessageBox, true, MessageBoxResult.Cancel);
-        }
-
+        MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.BattleTreasureMessageBox);
         if (itemID != null && GameDataSet.Instance.GetBattleTreasureBoxData(itemID) is { } row)
         {
             ViewModelManager.Instance?.GetViewModel<TreasureBoxViewModel>()?.OpenMessageBox(row, reply?.Rewards ?? []);

@@ -170,18 +170,10 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         CloseMsgBox();
 
         // The list is a way to a piece that somebody is to wear; the details of what he wears may stay below it.
-        Close(ScreenStates.EquipmentMessageBox);
+        MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.EquipmentMessageBox);
         if (isWorn)
         {
-            Close(ScreenStates.EquipmentDetailMessageBox);
-        }
-
-        static void Close(string box)
-        {
-            if (MessageBoxManager.Instance is { } boxes && boxes.IsOpen(box))
-            {
-                boxes.Close(box, true, MessageBoxResult.Cancel);
-            }
+            MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.EquipmentDetailMessageBox);
         }
     }
 

@@ -96,13 +96,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
 
     private static void CloseMenu() => ScreenManagerEx.Instance?.PopState();
 
-    private static void CloseDetail()
-    {
-        if (Boxes?.IsOpen(ScreenStates.DailyRewardMessageBox) == true)
-        {
-            Boxes.Close(ScreenStates.DailyRewardMessageBox, true, MessageBoxResult.Cancel);
-        }
-    }
+    private static void CloseDetail() => Boxes?.CloseIfOpen(ScreenStates.DailyRewardMessageBox);
 
     private void LoadData()
     {

@@ -42,13 +42,7 @@ public sealed class AutoCollectAndKillViewModel : BoostViewModel
         }
     }
 
-    protected override void CloseOffer()
-    {
-        if (MessageBoxManager.Instance is { } boxes && boxes.IsOpen(ScreenStates.AutoMissionMessageBox))
-        {
-            boxes.Close(ScreenStates.AutoMissionMessageBox, true, MessageBoxResult.Cancel);
-        }
-    }
+    protected override void CloseOffer() => MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.AutoMissionMessageBox);
 
     private void OnMissionChanged(object sender, string? name) => NotifyPropertyChanged(nameof(IsUnlocked));
 }

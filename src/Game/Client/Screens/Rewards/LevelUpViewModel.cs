@@ -147,11 +147,7 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
     private void OnClaimed(InventoryResult result, RewardReplyMessage? reply)
     {
         isClaiming = false;
-        if (MessageBoxManager.Instance is { } boxes && boxes.IsOpen(ScreenStates.LvUpRewardMessageBox))
-        {
-            boxes.Close(ScreenStates.LvUpRewardMessageBox, true, MessageBoxResult.Cancel);
-        }
-
+        MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.LvUpRewardMessageBox);
         if (result == InventoryResult.ViewAdFailed)
         {
             ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));

@@ -71,11 +71,7 @@ public sealed class TreasureBoxViewModel : BindableObject, IViewModel
 
     private static void Close()
     {
-        if (MessageBoxManager.Instance?.IsOpen(ScreenStates.TreasureBoxMessageBox) == true)
-        {
-            MessageBoxManager.Instance.Close(ScreenStates.TreasureBoxMessageBox, true, MessageBoxResult.Cancel);
-        }
-
+        MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.TreasureBoxMessageBox);
         AnalyticsManager.Instance.SendGuide("210");
     }
 

@@ -70,13 +70,7 @@ public sealed class SignViewModel : BindableObject, IViewModel
 
     public bool CheckPendingSign() => pendingSign && CheckSignValid();
 
-    private static void CloseBox()
-    {
-        if (MessageBoxManager.Instance is { } boxes && boxes.IsOpen(ScreenStates.SignMessageBox))
-        {
-            boxes.Close(ScreenStates.SignMessageBox, true, MessageBoxResult.Cancel);
-        }
-    }
+    private static void CloseBox() => MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.SignMessageBox);
 
     private void LoadData()
     {

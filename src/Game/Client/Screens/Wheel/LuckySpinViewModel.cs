@@ -84,13 +84,7 @@ public sealed class LuckySpinViewModel : BindableObject, IViewModel
         }
     }
 
-    private static void Close()
-    {
-        if (Boxes?.IsOpen(ScreenStates.LuckySpinMessageBox) == true)
-        {
-            Boxes.Close(ScreenStates.LuckySpinMessageBox, true, MessageBoxResult.Cancel);
-        }
-    }
+    private static void Close() => Boxes?.CloseIfOpen(ScreenStates.LuckySpinMessageBox);
 
     private static void SayItFailed() => ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
 

@@ -105,6 +105,15 @@ public sealed class MessageBoxManager : Component
         }
     }
 
+    /// <summary>Closes a box that the player may have left already.</summary>
+    public void CloseIfOpen(string messageBoxName)
+    {
+        if (IsOpen(messageBoxName))
+        {
+            Close(messageBoxName, true, MessageBoxResult.Cancel);
+        }
+    }
+
     /// <summary>Closes the box on top.</summary>
     public void CloseCurrentMessagebox(bool isCallback = true, MessageBoxResult result = MessageBoxResult.None)
     {
