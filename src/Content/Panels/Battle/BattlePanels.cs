@@ -73,7 +73,7 @@ internal static class BattlePanels
     private static SceneObject Speed(Role role) => IconButton("fast", 116, role).Named("Speed").Command(nameof(ChallengeMissionViewModel.SpeedUpCommand)).At(Spot.BottomRight, 48, 60, 116, 116).With(
         Icon("lock", 50).At(Spot.TopRight, -10, -10, 54, 54).Untouchable().HideWhen(nameof(ChallengeMissionViewModel.SpeedUpUnlock)));
 
-    private static SceneObject Reward() => RewardParts.Tile().Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
+    private static SceneObject Reward() => RewardParts.Tile().FliesHome();
 
     private static SceneObject Way(string icon, string key) => new SceneObject(key).Sized(420, 210).Has(new ButtonFace { Role = Role.Free, Radius = 40, Edge = 14 }).Pressable().With(
         new SceneObject("Label").Has(ButtonFace.LabelPlace(14)).With(

@@ -47,5 +47,5 @@ internal static class IdlePanels
             CloseButton().Command(nameof(BattleTreasureItemModel.CloseCommand))))
         .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem());
 
-    private static SceneObject Reward() => RewardParts.Tile(160).Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
+    private static SceneObject Reward() => RewardParts.Tile(160).FliesHome();
 }

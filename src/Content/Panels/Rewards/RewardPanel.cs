@@ -17,7 +17,7 @@ internal static class RewardPanel
         950,
         Reward(
             Words("", Lettering.Reward).Bind(nameof(RewardItemModel.RewardDesc)).AcrossTop(386, 160, 60, 60)
-                .Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName))),
+                .FliesHome()),
         Group("Box").InnerModel(nameof(MessageBoxViewModel.Context)).With(
             Row(24).AcrossTop(572, 150, 40, 40).Items(nameof(RewardBox.Others), Other).ShowWhen(nameof(RewardBox.HasOthers)),
             Words("", Lettering.Body).Bind($"{nameof(RewardBox.Main)}.{nameof(RewardItemModel.Description)}").AcrossTop(574, 110, 110, 110).HideWhen(nameof(RewardBox.HasOthers))),
@@ -27,5 +27,5 @@ internal static class RewardPanel
     private static SceneObject Reward(params ReadOnlySpan<SceneObject?> parts) =>
         Group("Box").InnerModel(nameof(MessageBoxViewModel.Context)).With(Group("Reward").InnerModel(nameof(RewardBox.Main)).With(parts));
 
-    private static SceneObject Other() => RewardParts.Tile().Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
+    private static SceneObject Other() => RewardParts.Tile().FliesHome();
 }

@@ -15,6 +15,9 @@ internal static class RewardParts
         Icon("gift").Bind(nameof(RewardItemModel.IconName)).At(Spot.Middle, 0, size * 0.1f, size * 0.64f, size * 0.64f),
         Words("", Lettering.Over(Tone.Ink, size * 0.25f, 4, 0)).Bind(nameof(RewardItemModel.AmountDesc)).At(Spot.Bottom, 0, size * 0.03f, size * 0.9f, size * 0.32f));
 
+    /// <summary>Lets the reward fly from this part to its counter when it is taken.</summary>
+    public static SceneObject FliesHome(this SceneObject part) => part.Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
+
     /// <summary>What stands on the pedestal: a heap of what can be heaped, else the thing itself.</summary>
     public static SceneObject Prize()
     {

@@ -81,8 +81,6 @@ public abstract class BattleUnit : Component, IBattleUnit
 
     public void StartAttack() => Hsm.ChangeState(nameof(AttackState));
 
-    public void Idle() => Hsm.ChangeState(nameof(IdleState));
-
     public abstract void ChangeTarget();
 
     public bool TargetInAttackRange() => Target is { } target && Vector3.Distance(target.Object.Position, Object.Position) <= Status.hitRange;
