@@ -15,6 +15,7 @@ internal static class Pages
         ["interface-list"] = new(Interface.ListPage.Build),
         ["interface-reward"] = new(Interface.RewardPage.Build, Frames: 60),
         ["interface-prizes"] = new(Interface.PrizesPage.Build, Frames: 60),
+        ["interface-lesson"] = new(Interface.LessonPage.Build),
         ["interface-states"] = new(Interface.StatesPage.Build),
         ["developer"] = new(Interface.DeveloperPage.Build, 1080, 1000),
         ["commercials"] = new(Interface.CommercialsPage.At(6)),

@@ -8,6 +8,9 @@ namespace Drossmere.Content.Lessons;
 /// <summary>What a player is taught, in the order in which lessons lead on to each other.</summary>
 internal static class Lessons
 {
+    /// <summary>The mission that is done when the first battle is over.</summary>
+    private const int BattleMission = 13;
+
     private static readonly string Marlo = Residents.Marlo.Id;
     private static readonly string Catherine = Residents.Catherine.Id;
     private static readonly string Greta = Residents.Greta.Id;
@@ -108,6 +111,101 @@ internal static class Lessons
             Tap(GuideStepType.ClickMain) with { activeDelay = 2 },
             Tap(GuideStepType.ClickMainFloor),
             Tap(GuideStepType.UpgradeLockFloor)),
+        Lesson(
+            ConditionTutorialStage.Airdrop,
+            leadsOn: false,
+            Tell(GuideStepType.IntroAirdrop, Catherine),
+            Tap(GuideStepType.ClickAirdrop)),
+        Lesson(
+            ConditionTutorialStage.DevilZombie,
+            leadsOn: false,
+            Tell(GuideStepType.IntroWeapon, Ombrak),
+            Tap(GuideStepType.ClickWeapon),
+            Tell(GuideStepType.IntroDevil, Ombrak) with { relateMenu = ScreenStates.DevilRewardMenu, interrupt = true },
+            Tell(GuideStepType.IntroDevilCD, Ombrak) with { relateMenu = ScreenStates.DevilRewardMenu }),
+        Lesson(
+            ConditionTutorialStage.DailyMission,
+            leadsOn: false,
+            Tell(GuideStepType.IntroDailyMission, Marlo),
+            Tap(GuideStepType.ClickDailyMission),
+            Tap(GuideStepType.ClaimDialyMission) with { relateMenu = ScreenStates.DailyMissionMenu }) with
+        {
+            conditionMission = 7,
+            pointType = RedPointType.DailyMission,
+        },
+        Lesson(
+            ConditionTutorialStage.LevelUpReward,
+            leadsOn: false,
+            Tap(GuideStepType.ClickLevelUpReward),
+            Tell(GuideStepType.IntroLevelUpReward, Marlo) with { relateMsgBox = ScreenStates.LvUpRewardMessageBox }),
+        .. Battles,
+    ];
+
+    /// <summary>What comes with the squad; a stage that is won opens one after another.</summary>
+    private static TutorialStageTable[] Battles =>
+    [
+        Lesson(
+            ConditionTutorialStage.StartBattle,
+            leadsOn: false,
+            Tell(GuideStepType.IntroBattle, Marlo),
+            Tap(GuideStepType.ClickBattle),
+            Tap(GuideStepType.StartBattle) with { relateMenu = ScreenStates.BattleEnterMenu }),
+        Lesson(
+            ConditionTutorialStage.EndBattle,
+            leadsOn: false,
+            Tell(GuideStepType.IntroBuildDynamo, Marlo) with { relateMenu = ScreenStates.BattleEnterMenu, checkPoint = true },
+            Tap(GuideStepType.CloseBattle) with { relateMenu = ScreenStates.BattleEnterMenu },
+            Tap(GuideStepType.ClickBuildMenu),
+            Tap(GuideStepType.BuildDynamo) with { relateMenu = ScreenStates.FloorMenu }),
+        Lesson(
+            ConditionTutorialStage.Equipment,
+            leadsOn: false,
+            Tell(GuideStepType.IntroEquipment, Catherine),
+            Tap(GuideStepType.ClickCharacterMenu),
+            Tap(GuideStepType.ClickLeader) with { relateMenu = ScreenStates.CharacterMenu },
+            Tap(GuideStepType.ChangeWeapon) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.CharacterDetailMessageBox },
+            Tap(GuideStepType.ClickChange) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.EquipmentDetailMessageBox },
+            Tap(GuideStepType.EquipWeapon) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.EquipmentMessageBox, checkPoint = true },
+            Tell(GuideStepType.IntroUpgradeWeapon, Marlo) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.CharacterDetailMessageBox }) with
+        {
+            conditionMission = BattleMission,
+        },
+        Lesson(
+            ConditionTutorialStage.ShopTreasure,
+            leadsOn: false,
+            Tell(GuideStepType.IntroShop, Catherine),
+            Tap(GuideStepType.ClickShop),
+            Tap(GuideStepType.ClickTreasure) with { relateMenu = ScreenStates.ShopMenu },
+            Tell(GuideStepType.IntroTreasure, Catherine) with { relateMenu = ScreenStates.ShopMenu, relateMsgBox = ScreenStates.TreasureBoxMessageBox }) with
+        {
+            conditionMission = BattleMission,
+        },
+        Lesson(
+            ConditionTutorialStage.UpgradeCharacter,
+            leadsOn: false,
+            Tell(GuideStepType.IntroUpgrade, Marlo),
+            Tap(GuideStepType.ClickMenu_UpCharacter),
+            Tap(GuideStepType.ClickLeader_UpCharacter) with { relateMenu = ScreenStates.CharacterMenu },
+            Tell(GuideStepType.IntroUpgradeCharacter, Marlo) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.CharacterDetailMessageBox },
+            Tap(GuideStepType.UpgradeBattleLeader) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.CharacterDetailMessageBox }),
+        Lesson(
+            ConditionTutorialStage.UpgradeEquipment,
+            leadsOn: false,
+            Tap(GuideStepType.ClickMenu_UpEquipment),
+            Tap(GuideStepType.ClickLeader_UpEquipment) with { relateMenu = ScreenStates.CharacterMenu },
+            Tap(GuideStepType.ClickWeapon_UpEquipment) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.CharacterDetailMessageBox },
+            Tell(GuideStepType.IntroUpgradeEquipment, Marlo) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.EquipmentDetailMessageBox },
+            Tap(GuideStepType.UpgradeEquipment) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.EquipmentDetailMessageBox }) with
+        {
+            conditionMission = BattleMission,
+        },
+        Lesson(
+            ConditionTutorialStage.SelectMember,
+            leadsOn: false,
+            Tell(GuideStepType.IntroMember, Marlo) with { relateMenu = ScreenStates.BattleEnterMenu },
+            Tap(GuideStepType.ClickSelectMember) with { relateMenu = ScreenStates.BattleEnterMenu },
+            Tap(GuideStepType.SelectMember) with { relateMenu = ScreenStates.BattleEnterMenu, relateMsgBox = ScreenStates.TeamMessageBox },
+            Tap(GuideStepType.CloseSelectMember) with { relateMenu = ScreenStates.BattleEnterMenu, relateMsgBox = ScreenStates.TeamMessageBox }),
     ];
 
     /// <summary>After its last step the player knows what it teaches.</summary>

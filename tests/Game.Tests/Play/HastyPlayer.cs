@@ -3,6 +3,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
@@ -25,6 +26,7 @@ public class HastyPlayer(WholeGame game)
 
     private static bool WantsToFight =>
         PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain
+        && (TutorialManager.Instance!.tutorialConfigTables.Count == 0 || TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
         && ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.CurModel is { Locked: false, NestData.Index: < StagesThatHousesAskFor };
 
     private static string Round => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID;
@@ -64,7 +66,7 @@ public class HastyPlayer(WholeGame game)
         {
             Buy();
         }
-        else if (Screens.GetPeekStateName() is ScreenStates.BuildProgressMenu or ScreenStates.MapMenu && MessageBoxManager.Instance!.CurrentOpenMSG.Length == 0)
+        else if (MessageBoxManager.Instance!.CurrentOpenMSG == ScreenStates.FreeGoodsMessageBox || Screens.GetPeekStateName() is ScreenStates.BuildProgressMenu or ScreenStates.MapMenu or ScreenStates.CharacterMenu or ScreenStates.DailyMissionMenu or ScreenStates.ShopMenu)
         {
             game.Press(Key.Escape);
         }

@@ -167,7 +167,7 @@ public sealed class WholeGame : Playtest
         return isTaught ? Pupil(data, now + pause, dice) : At(data, now + pause, dice: dice);
     }
 
-    private static WholeGame Pupil(string data, DateTime now, Random? dice = null)
+    internal static WholeGame Pupil(string data, DateTime now, Random? dice = null)
     {
         var game = new WholeGame(data, now, keepsFiles: false, dice: dice, isTaught: true);
         game.Until(() => game.App.Scenes.Single<StartupController>() == null && SceneSwitchController.Instance is { IsReady: true });

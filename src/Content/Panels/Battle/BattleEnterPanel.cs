@@ -1,10 +1,12 @@
 using Drossmere.Content.Battle;
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -38,7 +40,7 @@ internal static class BattleEnterPanel
                     Start().AcrossBottom(44, 168, 26, 26)),
                 Chest().At(Spot.TopLeft, 60, 150, 134, 134)),
             Counters.ForFighters(),
-            RoundButton("close").Named("Close").Command(nameof(ChallengeMissionViewModel.CloseCommand)).At(Spot.TopRight, 42, 20, 92, 92));
+            RoundButton("close").Named("Close").Command(nameof(ChallengeMissionViewModel.CloseCommand)).Teaches(GuideStepType.CloseBattle).At(Spot.TopRight, 42, 20, 92, 92));
         return screen;
     }
 
@@ -59,7 +61,7 @@ internal static class BattleEnterPanel
             Row(14).AcrossTop(72, 132, 16, 16).Items(nameof(ChallengeMissionViewModel.TeamMembers), Member),
             Power(nameof(ChallengeMissionViewModel.TotalPower), Tone.Gain).ShowWhen(nameof(ChallengeMissionViewModel.IsStronger)),
             Power(nameof(ChallengeMissionViewModel.TotalPower), 0xC2331F).HideWhen(nameof(ChallengeMissionViewModel.IsStronger)),
-            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(nameof(ChallengeMissionViewModel.FormationCommand)).AcrossBottom(14, 88, 60, 60)),
+            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(nameof(ChallengeMissionViewModel.FormationCommand)).Teaches(GuideStepType.ClickSelectMember).AcrossBottom(14, 88, 60, 60)),
         Side("Manu_Enemy").At(Spot.TopRight, 0, 0, 476, 376).With(
             new SceneObject("Enemies").AcrossTop(64, 214, 16, 16).Has(new GridLayout { CellSize = new(102, 102), Columns = 3, Spacing = new(10, 8) }).Items(nameof(ChallengeMissionViewModel.Enemies), Enemy),
             Words("", Lettering.Value.Sized(42)).Bind(nameof(ChallengeMissionViewModel.EnemyPower), "<icon=bolt> {0}").AcrossBottom(24, 56, 20, 20)));
@@ -102,7 +104,7 @@ internal static class BattleEnterPanel
     }
 
     private static SceneObject Start() => Group("Start").With(
-        Button(Role.Chosen, "", size: 64).Named("Battle").Localize("fight_Battle").Command(nameof(ChallengeMissionViewModel.EnterBattleCommand)).Fill(150, 0, 150).HideWhen(nameof(ChallengeMissionViewModel.CannotStart)),
+        Button(Role.Chosen, "", size: 64).Named("Battle").Localize("fight_Battle").Command(nameof(ChallengeMissionViewModel.EnterBattleCommand)).Teaches(GuideStepType.StartBattle).Fill(150, 0, 150).HideWhen(nameof(ChallengeMissionViewModel.CannotStart)),
         Words("", Lettering.Body.Sized(40)).Bind(nameof(ChallengeMissionViewModel.LockDesc)).Fill(60, 0, 60).ShowWhen(nameof(ChallengeMissionViewModel.CannotStart)));
 
     /// <summary>Lets the new chest fall when the model says so, and tells the model when it lies there.</summary>

@@ -1,8 +1,10 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -23,7 +25,7 @@ internal static class TeamPanels
         new SceneObject("Everybody").Fill(26, 400, 26, 190).Has(new GridLayout { CellSize = CardSize, Columns = 3, Spacing = new(14, 18), VerticalAlign = VerticalAlign.Top })
             .Items(nameof(ChallengeMissionViewModel.Members), Fighter, nameof(ChallengeMissionViewModel.CollectionView)),
         Captain().AcrossBottom(206, 180, 36, 36),
-        Button(Role.Free, "").Named("Done").Localize("Battle.Done").Command(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand)).At(Spot.Bottom, 0, 48, 440, 130))
+        Button(Role.Free, "").Named("Done").Localize("Battle.Done").Command(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand)).Teaches(GuideStepType.CloseSelectMember).At(Spot.Bottom, 0, 48, 440, 130))
         .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.ExitMsgBoxCommand) });
 
     /// <summary>Only those who fight can lead.</summary>
@@ -40,7 +42,7 @@ internal static class TeamPanels
             Button(Role.Free, "").Named("Confirm").Sized(340, 126).Localize("OK").Command(nameof(ChallengeMissionViewModel.ConfirmCaptainCommand))))
         .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.CancelCaptainCommand) });
 
-    private static SceneObject Fighter() => Portrait(nameof(CharacterItemModel.BattleSelectCommand)).With(
+    private static SceneObject Fighter() => Portrait(nameof(CharacterItemModel.BattleSelectCommand)).Teaches(GuideStepType.SelectMember, nameof(CharacterItemModel.JoinBattle), $"{false}").With(
         new SceneObject("Chosen").Fill(-6, -6, -6, -6).Has(new Halo()).ShowWhen(nameof(CharacterItemModel.JoinBattle)).Untouchable(),
         Icon("tick", 84).At(Spot.TopRight, -8, -12, 84, 84).ShowWhen(nameof(CharacterItemModel.JoinBattle)),
         Icon("medal", 84).At(Spot.TopLeft, -6, -12, 84, 84).ShowWhen(nameof(CharacterItemModel.IsCaptain)));

@@ -1,7 +1,10 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Tables.Houses;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -80,7 +83,8 @@ internal static class FloorPanels
         Effects().At(Spot.TopLeft, 214, 80, 440, 48),
         Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 402, 42),
         Icon("star", 62).At(Spot.TopLeft, 586, 136, 62, 62),
-        Price(Role.Gold, "Upgrade").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice)),
+        Price(Role.Gold, "Upgrade").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice))
+            .Teaches(GuideStepType.BuildDynamo, nameof(FloorItemModel.ItemID), MoonbeamCinema.CineDynamo.Id),
         AtWork().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
         Button(Role.Chosen, "").Named("Finish").Localize("Floor.TapIt").Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),

@@ -8,7 +8,7 @@ using static Drossmere.Content.Panels.PanelKit.Kit;
 namespace Drossmere.Content.Panels.Lessons;
 
 /// <summary>Above all panels: somebody who tells what to do, and the hand that shows where.</summary>
-internal static class LessonLayer
+public static class LessonLayer
 {
     private const int AbovePanels = 850;
 
@@ -41,7 +41,7 @@ internal static class LessonLayer
         protected override void Apply(Painter painter)
         {
             var away = 1 - Curves.Pulse((float)(painter.Time % Seconds / Seconds));
-            painter.Move(new Vector2(0.6f, -0.8f) * Way * away);
+            painter.Move(new Vector2(0.6f, -0.8f * Rect.Object.LocalScale.Y) * Way * away);
         }
     }
 }

@@ -3,6 +3,8 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Progress;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.Trip;
+using Drossmere.Content.Tables.Houses;
+using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Progress;
@@ -35,7 +37,7 @@ internal static class MainMenuPanel
             Side(
                 Offer("wheel", Role.Diamonds).Command(nameof(MainMenuViewModel.LuckySpinCommand)).ShowWhen(nameof(MainMenuViewModel.ShowLuckySpin)),
                 Offer("calendar", Role.Free).Command(nameof(MainMenuViewModel.SignCommand)).With(Attention(RedPointType.ClaimSign)),
-                Offer("sword", Role.Gold).Command(nameof(MainMenuViewModel.BattleCommand)).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.ChallengeMission)),
+                Offer("sword", Role.Gold).Command(nameof(MainMenuViewModel.BattleCommand)).Teaches(GuideStepType.ClickBattle).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.ChallengeMission)),
                 InvitationPanel.Button(),
                 TripPanels.Offer()),
             ProgressPanel.Banner(),
@@ -80,17 +82,22 @@ internal static class MainMenuPanel
         return button.With(Icon("lock").At(Spot.TopRight, -4, -14, 62, 62).Untouchable());
     }
 
+    private static bool CanImproveDynamo => ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.FloorModelsDic.Values.Any(static floor => floor.ItemID == MoonbeamCinema.CineDynamo.Id && floor.UpgradeCommand.CanExecute()) == true;
+
+    private static bool LeadCanImproveHisWeapon => BagManager.Instance.CharacterItemModels.Values.FirstOrDefault(static model => model.IsLead)?.Weapon is { ShowIcon: true, CanUpgrade: true };
+
     private static SceneObject DockButtons()
     {
         var row = Group("Buttons").AcrossBottom(0, 260);
         (SceneObject Button, RedPointType Kinds)[] buttons =
         [
-            (DockButton("building", "Floors").Localize("Menu.Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand)), RedPointType.BuildFloor),
-            (DockButton("people", "People").Localize("Menu.People").Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" }).Command(nameof(MainMenuViewModel.CharacterMenuCommand)), RedPointType.UnlockCharacter | RedPointType.NewEquipment),
+            (DockButton("building", "Floors").Localize("Menu.Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand)).Teaches(GuideStepType.ClickBuildMenu, when: static () => CanImproveDynamo), RedPointType.BuildFloor),
+            (DockButton("people", "People").Localize("Menu.People").Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" }).Command(nameof(MainMenuViewModel.CharacterMenuCommand))
+                .Teaches(GuideStepType.ClickCharacterMenu).Teaches(GuideStepType.ClickMenu_UpCharacter).Teaches(GuideStepType.ClickMenu_UpEquipment, when: static () => LeadCanImproveHisWeapon), RedPointType.UnlockCharacter | RedPointType.NewEquipment),
             (DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand))
                 .Teaches(GuideStepType.ClickMapMission).Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.CanClaim == true), RedPointType.None),
-            (DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand)), RedPointType.DailyMission | RedPointType.ActivityReward),
-            (DockButton("shop", "Shop").Localize("Menu.Shop").Command(nameof(MainMenuViewModel.ShopCommand)), RedPointType.ShopAd),
+            (DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand)).Teaches(GuideStepType.ClickDailyMission), RedPointType.DailyMission | RedPointType.ActivityReward),
+            (DockButton("shop", "Shop").Localize("Menu.Shop").Command(nameof(MainMenuViewModel.ShopCommand)).Teaches(GuideStepType.ClickShop), RedPointType.ShopAd),
         ];
         for (var i = 0; i < buttons.Length; i++)
         {

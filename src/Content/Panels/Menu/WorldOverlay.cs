@@ -30,7 +30,7 @@ internal static class WorldOverlay
     private static SceneObject Sign() => Group("Sign").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).With(
         Group("Finished").ShowWhen(nameof(FloorItemModel.ShowCompletedHint)).With(
             Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Bottom, 0, 0, 100, 124)),
-        Bubble("drum", height: 112, role: Role.Close).Named("Racket").Command(nameof(FloorItemModel.DevilRewardCommand)).At(Spot.Bottom, 0, 0, 112, 136).ShowWhen(nameof(FloorItemModel.ShowDevilReward)));
+        Bubble("drum", height: 112, role: Role.Close).Named("Racket").Command(nameof(FloorItemModel.DevilRewardCommand)).Teaches(GuideStepType.ClickWeapon).At(Spot.Bottom, 0, 0, 112, 136).ShowWhen(nameof(FloorItemModel.ShowDevilReward)));
 
     private static SceneObject Burger() => Group("Burger").Sized(0, 0).Follow(nameof(HamburgerItemModel.ScreenPos)).ShowWhen(nameof(HamburgerItemModel.ShowHint)).With(
         Bubble("burger", height: 84).Command(nameof(HamburgerItemModel.TakeCommand)).At(Spot.Bottom, 0, 0, 84, 108));

@@ -1,8 +1,10 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data.Tables;
@@ -77,7 +79,19 @@ internal static class PeoplePanels
         Words("", Lettering.Name.Sized(36)).Localize(key).Fill(10, 0, 10, 8),
         Badge(height: 42).At(Spot.TopRight, -6, -8, 42, 42).ShowWhen(isNew));
 
-    private static SceneObject Somebody() => Card().Has(new Button()).Command(nameof(CharacterItemModel.ShowDetailCommand)).With(
+    /// <summary>A card that shows somebody closely; lessons point at the one of the lead.</summary>
+    private static SceneObject Lead(params ReadOnlySpan<GuideStepType> steps)
+    {
+        var card = Card().Has(new Button()).Command(nameof(CharacterItemModel.ShowDetailCommand));
+        foreach (var step in steps)
+        {
+            card.Teaches(step, nameof(CharacterItemModel.ItemID), "Marlo");
+        }
+
+        return card;
+    }
+
+    private static SceneObject Somebody() => Lead(GuideStepType.ClickLeader, GuideStepType.ClickLeader_UpCharacter, GuideStepType.ClickLeader_UpEquipment).With(
         Group("Known").ShowWhen(nameof(CharacterItemModel.Unlocked)).With(
             new SceneObject("Wall").AcrossTop(16, 430, 16, 16).Has(new TileFace { Top = 0xFFE9BC, Bottom = 0xF6C47C }),
             Icon("person").Bind(nameof(CharacterItemModel.Picture)).At(Spot.Top, 0, 34, 396, 396),

@@ -1,9 +1,11 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
@@ -69,7 +71,7 @@ internal static class PersonPanel
     private static SceneObject Level() => Card().Sized(490, 264).With(
         Group("More").HideWhen(nameof(CharacterItemModel.FullLevel)).With(
             Bar(Role.Commercial, 0, height: 50).Share(nameof(CharacterItemModel.UpgradeShare)).Bind(nameof(CharacterItemModel.UpgradeCostDesc)).AcrossTop(30, 50, 28, 28),
-            LevelUp(Button(Role.Free, "", repeats: true)).ShowWhen(nameof(CharacterItemModel.CanUpgrade)),
+            LevelUp(Button(Role.Free, "", repeats: true)).Teaches(GuideStepType.UpgradeBattleLeader).ShowWhen(nameof(CharacterItemModel.CanUpgrade)),
             LevelUp(Button(Role.Impossible, "", "")).BindSecond(nameof(CharacterItemModel.MissingExp)).HideWhen(nameof(CharacterItemModel.CanUpgrade))),
         Words("", Lettering.Body).Localize("Character_FullLevel").Fill(40, 30, 40, 20).ShowWhen(nameof(CharacterItemModel.FullLevel)));
 
@@ -89,7 +91,8 @@ internal static class PersonPanel
                 Column(56).InnerModel(nameof(CharacterViewModel.CurModel)).At(Spot.TopRight, 44, 176, 156, 620).With(
                     Slot("helmet", nameof(CharacterItemModel.Head)).Command(nameof(CharacterItemModel.HeadCommand)),
                     Slot("vest", nameof(CharacterItemModel.Body)).Command(nameof(CharacterItemModel.BodyCommand)),
-                    Slot("bat", nameof(CharacterItemModel.Weapon)).Command(nameof(CharacterItemModel.WeaponCommand))))));
+                    Slot("bat", nameof(CharacterItemModel.Weapon)).Command(nameof(CharacterItemModel.WeaponCommand))
+                        .Teaches(GuideStepType.ChangeWeapon).Teaches(GuideStepType.ClickWeapon_UpEquipment)))));
 
     private static SceneObject Slot(string empty, string path) => new SceneObject(path).Sized(156, 156).Has(new Button()).With(
         Group("Piece").InnerModel(path).With(

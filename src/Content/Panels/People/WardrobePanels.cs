@@ -1,7 +1,9 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using static Drossmere.Content.Panels.PanelKit.Kit;
@@ -51,9 +53,9 @@ internal static class WardrobePanels
                     Row(20).Sized(900, 150).With(
                         Button(Role.Chosen, "", size: 38).Named("Put on").Sized(270, 136).Localize("Gear.PutOn").Command(nameof(EquipmentItemModel.EquipCommand)).ShowWhen(nameof(EquipmentItemModel.CanPutOn)),
                         Button(Role.Neutral, "", size: 36).Named("Take off").Sized(230, 136).Localize("Manu_Unequip").Command(nameof(EquipmentItemModel.EquipCommand)).ShowWhen(nameof(EquipmentItemModel.CanTakeOff)),
-                        Button(Role.Neutral, "", size: 36).Named("Change").Sized(230, 136).Localize("Manu_Change").Command(nameof(EquipmentItemModel.ChangeCommand)).ShowWhen(nameof(EquipmentItemModel.CanTakeOff)),
+                        Button(Role.Neutral, "", size: 36).Named("Change").Sized(230, 136).Localize("Manu_Change").Command(nameof(EquipmentItemModel.ChangeCommand)).Teaches(GuideStepType.ClickChange).ShowWhen(nameof(EquipmentItemModel.CanTakeOff)),
                         Group("Better").Sized(400, 136).HideWhen(nameof(EquipmentItemModel.FullLevel)).With(
-                            Improve(Role.Free).ShowWhen(nameof(EquipmentItemModel.CanUpgrade)),
+                            Improve(Role.Free).Teaches(GuideStepType.UpgradeEquipment).ShowWhen(nameof(EquipmentItemModel.CanUpgrade)),
                             Improve(Role.Impossible).HideWhen(nameof(EquipmentItemModel.CanUpgrade)))))));
         return screen;
     }
@@ -74,7 +76,7 @@ internal static class WardrobePanels
             Gain("heart", nameof(EquipmentItemModel.AdditionHpDesc)).ShowWhen(nameof(EquipmentItemModel.ShowAdditionHp)),
             Gain("sword", nameof(EquipmentItemModel.AdditionAtkDesc)).ShowWhen(nameof(EquipmentItemModel.ShowAdditionAtk)),
             Gain("hanger", "").ShowWhen(nameof(EquipmentItemModel.HasOutfit))),
-        Button(Role.Chosen, "", size: 38).Named("Put on").Localize("Gear.PutOn").Command(nameof(EquipmentItemModel.EquipCommand)).At(Spot.Right, 22, 2, 240, 116).ShowWhen(nameof(EquipmentItemModel.CanEquip)),
+        Button(Role.Chosen, "", size: 38).Named("Put on").Localize("Gear.PutOn").Command(nameof(EquipmentItemModel.EquipCommand)).Teaches(GuideStepType.EquipWeapon, nameof(EquipmentItemModel.ItemID), Config.Tutorial_Equipment).At(Spot.Right, 22, 2, 240, 116).ShowWhen(nameof(EquipmentItemModel.CanEquip)),
         Group("Pick").At(Spot.Right, 60, 4, 92, 92).ShowWhen(nameof(EquipmentItemModel.CanSelect)).With(
             Well(radius: 26),
             Icon("tick", 84).ShowWhen(nameof(EquipmentItemModel.Selected))).Untouchable());

@@ -1,8 +1,10 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Missions;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
@@ -69,7 +71,7 @@ internal static class DailyMissionPanels
         Row(14).At(Spot.TopRight, 18, 16, 244, 52).With(
             new SceneObject("Diamonds").Sized(110, 52).With(Words("", Lettering.Value.Sized(36)).Bind($"{nameof(DailyMissionItemModel.CurReward)}.{nameof(RewardItemModel.RewardDesc)}")),
             new SceneObject("Points").Sized(110, 52).With(Words("", Lettering.Value.Sized(36)).Bind(nameof(DailyMissionItemModel.ActivityValue), "<icon=chest>\u2009+{0}"))),
-        Button(Role.Free, "").Named("TakeReward").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(DailyMissionItemModel.ShowDetailCommand)).At(Spot.BottomRight, 20, 24, 236, 100)
+        Button(Role.Free, "").Named("TakeReward").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(DailyMissionItemModel.ShowDetailCommand)).Teaches(GuideStepType.ClaimDialyMission).At(Spot.BottomRight, 20, 24, 236, 100)
             .ShowFor(nameof(DailyMissionItemModel.State), (int)MissionState.Completed),
         Button(Role.Neutral, "").Named("Go").Localize(nameof(TranslationID.DailyMission_Goto)).Command(nameof(DailyMissionItemModel.GoCommand)).At(Spot.BottomRight, 20, 24, 236, 100)
             .ShowFor(nameof(DailyMissionItemModel.State), (int)MissionState.Lock, (int)MissionState.Uncompleted),

@@ -1,7 +1,9 @@
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
@@ -12,7 +14,7 @@ namespace Drossmere.Content.Panels.Rewards;
 internal static class LevelUpPanel
 {
     public static SceneObject Ring() => Group("PresentPlace").Sized(134, 134).Model(nameof(LevelUpViewModel)).With(
-        Offer("gift", Role.Gold).Named("Present").Command(nameof(LevelUpViewModel.LevelUpCommand)).At(Spot.Middle, 0, 0, 134, 134).With(
+        Offer("gift", Role.Gold).Named("Present").Command(nameof(LevelUpViewModel.LevelUpCommand)).Teaches(GuideStepType.ClickLevelUpReward).At(Spot.Middle, 0, 0, 134, 134).With(
             new SceneObject("Ring").Fill().Has(new RingFace()).Share(nameof(LevelUpViewModel.FillAmount)).Untouchable(),
             new SceneObject("Plate").At(Spot.Bottom, 0, -16, 100, 40).Has(new PlateFace()).With(
                 Words("", Lettering.Value.Sized(26)).Bind(nameof(LevelUpViewModel.LevelDesc))).Has(new HugWords { Margin = 15 }).Untouchable(),

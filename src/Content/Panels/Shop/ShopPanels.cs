@@ -1,4 +1,5 @@
 using Drossmere.Content.Icons;
+using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Engine.Animation;
@@ -6,6 +7,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
@@ -76,7 +78,7 @@ internal static class ShopPanels
 
     /// <summary>How it is paid for: not at all, with a commercial, or later.</summary>
     private static SceneObject Payment() => Group("Payment").With(
-        Button(Role.Free, "").Named("FreeBox").Localize("Offer.Free").Command(nameof(ShopItemModel.BuyCommand)).At(Spot.Middle, 0, 12, 262, 112).ShowWhen(nameof(ShopItemModel.IsFree)),
+        Button(Role.Free, "").Named("FreeBox").Localize("Offer.Free").Command(nameof(ShopItemModel.BuyCommand)).Teaches(GuideStepType.ClickTreasure).At(Spot.Middle, 0, 12, 262, 112).ShowWhen(nameof(ShopItemModel.IsFree)),
         Button(Role.Commercial, "").Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(ShopItemModel.BuyCommand)).At(Spot.Middle, 0, 12, 262, 112).ShowWhen(nameof(ShopItemModel.IsOffered)),
         Group("Resting").ShowWhen(nameof(ShopItemModel.IsResting)).With(
             Icon("clock").At(Spot.Middle, 0, 42, 64, 64),

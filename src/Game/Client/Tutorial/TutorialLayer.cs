@@ -14,6 +14,9 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     /// <summary>From the middle of the hole to the finger, as a share of its size.</summary>
     private static readonly Vector2 FingerPlace = new(0.08f, -0.16f);
 
+    /// <summary>The hand needs so much below its finger.</summary>
+    private const float HandRoom = 190;
+
     private Vector2? tap;
 
     /// <summary>Keeps taps from whatever lies below.</summary>
@@ -100,7 +103,9 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
         values.Set(HoleShade.CornerValue, MathF.Min(size.X, size.Y) * 0.3f);
         circleMask.Material = target.IsRound ? HoleShade.Round : HoleShade.Rectangular;
 
-        // A little below the middle, so that the hand does not cover what it is about.
-        hand.LocalPosition = new Vector3(middle + (target.Size * FingerPlace), 0);
+        // A little below the middle, so that the hand does not cover what it is about; from above where there is no room below.
+        var isLow = middle.Y < rect.Area.Y + HandRoom;
+        hand.LocalScale = new Vector3(1, isLow ? -1 : 1, 1);
+        hand.LocalPosition = new Vector3(middle + (target.Size * (isLow ? FingerPlace with { Y = -FingerPlace.Y } : FingerPlace)), 0);
     }
 }

@@ -70,9 +70,19 @@ public sealed partial class TutorialManager
 
     private ITutorialBinder? BinderOf(TutorialStepConfig step) => binders.GetValueOrDefault(step.stepType)?.Find(static item => item.ValidTutorialState());
 
-    private void Enqueue(TutorialPlace place) => queuedSteps.Insert(place.Step.important ? 0 : queuedSteps.Count, place);
+    private void Enqueue(TutorialPlace place, double delay = 0)
+    {
+        place.Due = Clock.RealTime + Math.Max(delay, place.Step.activeDelay);
+        queuedSteps.Insert(place.Step.important ? 0 : queuedSteps.Count, place);
+    }
 
-    private bool CanBegin(TutorialPlace place) => IsOpen(place.Step) && (!NeedsBinder(place) || BinderOf(place.Step) != null);
+    private bool CanBegin(TutorialPlace place) => Clock.RealTime >= place.Due && IsOpen(place.Step) && HasBinder(place) && IsAboutSomething(place);
+
+    private bool HasBinder(TutorialPlace place) => !NeedsBinder(place) || BinderOf(place.Step) != null;
+
+    /// <summary>A text that introduces something on the same screen waits until that is there.</summary>
+    private bool IsAboutSomething(TutorialPlace place) =>
+        NeedsBinder(place) || plan.After(place) is not { } next || next.Stage != place.Stage || !IsOpen(next.Step) || HasBinder(next);
 
     /// <summary>Whether the player has learnt it in some other way while it waited.</summary>
     private bool IsKnown(TutorialPlace place) => place != promised && CheckConditionStageStateComplete(place.Stage.stage);
@@ -81,10 +91,11 @@ public sealed partial class TutorialManager
     private void ChooseStep()
     {
         queuedSteps.RemoveAll(IsKnown);
-        var next = currentConfig == null && !lockTutorial && queuedSteps.Count > 0 && Clock.RealTime >= restUntil ? queuedSteps.Find(CanBegin) : null;
+        var next = currentConfig == null && !lockTutorial && queuedSteps.Count > 0 ? queuedSteps.Find(CanBegin) : null;
         if (next != candidate)
         {
             (candidate, waitTime) = (next, 0);
+            // From here on a tap would lead away from what is about to be shown.
             ScreenManagerEx.Instance?.SetInputState(InputKey, next == null);
         }
 
@@ -94,7 +105,7 @@ public sealed partial class TutorialManager
         }
 
         waitTime += Clock.UnscaledFrameTime;
-        if (waitTime >= Math.Max(ShortestWait, next.Step.activeDelay))
+        if (waitTime >= ShortestWait)
         {
             candidate = null;
             ScreenManagerEx.Instance?.SetInputState(InputKey, true);

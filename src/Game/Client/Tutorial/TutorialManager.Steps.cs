@@ -16,7 +16,7 @@ public sealed partial class TutorialManager
     /// <summary>So many seconds a step waits for what it is about; then others get their turn.</summary>
     private const double Patience = 20;
 
-    /// <summary>After a step that could not be shown nothing is taught for so many seconds.</summary>
+    /// <summary>A step that could not be shown is tried again after so many seconds.</summary>
     private const double Rest = 5;
 
     /// <summary>How far a new player comes is told by numbers.</summary>
@@ -54,7 +54,6 @@ public sealed partial class TutorialManager
     };
 
     private Routine? lesson;
-    private double restUntil;
 
     private void Show(TutorialPlace place)
     {
@@ -145,7 +144,7 @@ public sealed partial class TutorialManager
     /// <summary>Waits until what the step is about is there, and then for its answer.</summary>
     private IEnumerator<Wait> Await(TutorialPlace place, Action<ITutorialBinder, Action> ask)
     {
-        var latest = Clock.RealTime + Patience;
+        var latest = Clock.RealTime + (CheckConditionStageStateComplete(place.Stage.stage) ? Pause : Patience);
         yield return Wait.Until(() => BinderOf(place.Step) != null || Clock.RealTime > latest);
         if (BinderOf(place.Step) is { } item)
         {
@@ -158,7 +157,11 @@ public sealed partial class TutorialManager
             }
         }
 
-        Log.Warning($"The step {place.Step.stepType} has nothing to show and waits until it has");
+        if (!CheckConditionStageStateComplete(place.Stage.stage))
+        {
+            Log.Warning($"The step {place.Step.stepType} has nothing to show and waits until it has");
+        }
+
         GiveUp(place);
     }
 
@@ -169,10 +172,9 @@ public sealed partial class TutorialManager
         layer.Hide();
         ScreenManagerEx.Instance?.SetCanvasActive(true);
         currentConfig = null;
-        restUntil = Clock.RealTime + Rest;
         if (!CheckConditionStageStateComplete(place.Stage.stage))
         {
-            Enqueue(place);
+            Enqueue(place, Rest);
         }
     }
 

@@ -29,4 +29,12 @@ internal sealed class TutorialPlan
 }
 
 /// <summary>A step and the lesson that it belongs to.</summary>
-internal sealed record TutorialPlace(TutorialStageTable Stage, TutorialStepConfig Step);
+internal sealed class TutorialPlace(TutorialStageTable stage, TutorialStepConfig step)
+{
+    public TutorialStageTable Stage { get; } = stage;
+
+    public TutorialStepConfig Step { get; } = step;
+
+    /// <summary>It waits until this moment of real time; others may come before it.</summary>
+    public double Due { get; set; }
+}

@@ -32,7 +32,7 @@ public sealed record TutorialStepConfig
     /// <summary>How often the player has to tap.</summary>
     public int repeatCount { get; init; }
 
-    /// <summary>Seconds for which its screen is open before it begins.</summary>
+    /// <summary>Seconds that pass before it can begin.</summary>
     public float activeDelay { get; init; }
 
     /// <summary>When it ends, the player knows what the whole lesson teaches.</summary>

@@ -428,7 +428,11 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
             scenes.LoadLevel(SceneSwitchController.PlayersScene, skipChapterInfo: true);
         }
 
-        Tutorial?.SaveConditonTutorialState(ConditionTutorialStage.EndBattle);
+        if (Player.LevelState.Level != SceneSwitchController.FirstLevelWithBattles || Tutorial?.TryNotifyTutorial(GuideStepType.IntroBuildDynamo) != true)
+        {
+            Tutorial?.SaveConditonTutorialState(ConditionTutorialStage.EndBattle);
+        }
+
         if (!IsDone(ConditionTutorialStage.ShopTreasure))
         {
             AnalyticsManager.Instance.SendGuide(WayBackStep);

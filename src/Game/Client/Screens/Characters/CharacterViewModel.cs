@@ -122,6 +122,11 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
             model.CurMenu = MenuType.CharacterMenu;
         }
 
+        if (TutorialManager.Instance?.InTutorialStage(ConditionTutorialStage.Equipment) == true)
+        {
+            ViewModelManager.Instance?.GetViewModel<EquipmentViewModel>()?.CheckEquipmentTutorial();
+        }
+
         ScreenManagerEx.Instance?.PushState(ScreenStates.CharacterMenu);
     }
 

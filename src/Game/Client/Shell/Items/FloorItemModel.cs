@@ -45,6 +45,8 @@ public sealed partial class FloorItemModel : BindableObject
 
     public FloorData NestData { get; }
 
+    public string ItemID => NestData.ItemID;
+
     public FloorItem NestMessage { get; }
 
     public FloorAbilityData? AbilityData { get; }
