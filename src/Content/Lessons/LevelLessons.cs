@@ -37,6 +37,17 @@ internal static class LevelLessons
         {
             FirstTurret(floorOf(HaltNine.HaltGate));
         }
+        else if (house.Level > 2)
+        {
+            // Whoever has come so far has armed a house before, also in the days when nobody kept count of it.
+            new SceneObject("Lessons").Add(new IntroTutorialRegister
+            {
+                guideStepType = GuideStepType.ClickKRVA,
+                stage = ConditionTutorialStage.UpgradeWeapon,
+                isKnown = static () => TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.BagZombie) == true,
+                condition = static () => false,
+            });
+        }
         else if (house == GullLight.House)
         {
             SideTrip(floorOf(GullLight.BoatSlip), floorOf(GullLight.LightRadio));
