@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.Lessons;
-using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Tutorial;

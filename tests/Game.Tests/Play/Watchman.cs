@@ -76,7 +76,9 @@ public sealed class Watchman : IDisposable
         foreach (var person in app.Scenes.FindAll<CharacterEntity>().Where(person => person.Object.ActiveInHierarchy))
         {
             var doing = person.animator.Alive()?.StateOf() ?? "";
-            Note(person, "does not stand upright", 3, doing != "Sleep" && !IsUpright(person.Object), doing);
+
+            // A pet on a ladder has its back to the ground.
+            Note(person, "does not stand upright", 3, doing is not ("Sleep" or "Climb") && !IsUpright(person.Object), doing);
             Note(person, "is not on the ground", 4, !IsOnGround(person), person.Object.Position);
         }
 
