@@ -1,4 +1,5 @@
 using Drossmere.Content.Rooms;
+using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Gallery;
 
@@ -17,6 +18,10 @@ internal static class Pages
         ["interface-prizes"] = new(Interface.PrizesPage.Build, Frames: 60),
         ["interface-lesson"] = new(Interface.LessonPage.Build),
         ["interface-states"] = new(Interface.StatesPage.Build),
+        ["shop"] = new(Interface.ScreenPage.Shop(Language.ENU)),
+        ["shop-german"] = new(Interface.ScreenPage.Shop(Language.DEU)),
+        ["wheel"] = new(Interface.ScreenPage.Wheel(Language.ENU)),
+        ["wheel-german"] = new(Interface.ScreenPage.Wheel(Language.DEU)),
         ["developer"] = new(Interface.DeveloperPage.Build, 1080, 1000),
         ["commercials"] = new(Interface.CommercialsPage.At(6)),
         ["commercials-end"] = new(Interface.CommercialsPage.At(9)),

@@ -43,7 +43,7 @@ internal static class WheelPanel
     /// <summary>Puts things round the middle, the first at the top, the others clockwise.</summary>
     private sealed class RingLayout : LayoutGroup
     {
-        private const float Radius = 0.345f;
+        private const float Radius = 0.33f;
 
         protected override Vector2 Measure(IReadOnlyList<LayoutRect> children) => Rect.Size;
 
@@ -82,7 +82,10 @@ internal static class WheelPanel
                     var (a, b) = (Way(from) * (radius - Rim), Way(from + (1f / StepsPerSlice / Slices)) * (radius - Rim));
                     painter.Shape(centre, centre + a, centre + b, centre, inner, outer, outer, inner);
                 }
+            }
 
+            for (var slice = 0; slice < Slices; slice++)
+            {
                 var edge = Way((slice - 0.5f) / Slices);
                 painter.Line(centre, centre + (edge * (radius - Rim)), 6, Tone.Ink);
             }

@@ -23,13 +23,12 @@ internal static class ShopPanels
         var screen = Screen(ScreenStates.ShopMenu, 0, Dim()).Model(nameof(ShopViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ShopViewModel.CloseCommand) });
         screen.Content().With(
             Counters.ForPeople(),
-            Panel().At(Spot.Middle, 0, -56, 1000, 1440).Has(new Opening()).With(
-                Column(24, VerticalAlign.Middle).Fill(26, 30, 26, 140).With(
-                    Column(14).Sized(948, 234).Has(new FitToContent { Width = false }).Items(nameof(ShopViewModel.TreasureBoxShopModels), Box),
-                    Row(20).Sized(948, 470).Items(nameof(ShopViewModel.CurrencyShopModels), Pack)),
-                new SceneObject("Awning").AcrossTop(-50, 190, -24, -24).Has(new AwningFace()),
-                Sign("").Localize(nameof(TranslationID.Shop_Store_Title)),
-                CloseButton().Command(nameof(ShopViewModel.CloseCommand))));
+            Stall().With(
+                Column(14).Sized(948, 234).Has(new FitToContent { Width = false }).Items(nameof(ShopViewModel.TreasureBoxShopModels), Box),
+                Row(20).Sized(948, 470).Items(nameof(ShopViewModel.CurrencyShopModels), Pack),
+                new SceneObject("Awning").AcrossTop(-50, 190, -24, -24).Has(new AwningFace(), new LayoutItem { IsIgnored = true }),
+                Sign("").Localize(nameof(TranslationID.Shop_Store_Title)).Has(new LayoutItem { IsIgnored = true }),
+                CloseButton().Command(nameof(ShopViewModel.CloseCommand)).Has(new LayoutItem { IsIgnored = true })));
         return screen;
     }
 
@@ -48,6 +47,12 @@ internal static class ShopPanels
             Button(Role.Free, "").Named("Take").Localize("Shop_TakeAll").Command(nameof(TreasureBoxViewModel.CloseCommand)).At(Spot.Bottom, 0, 50, 440, 126).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)))
             .Model(nameof(TreasureBoxViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(TreasureBoxViewModel.CloseCommand) });
     }
+
+    /// <summary>As high as what it has to offer.</summary>
+    private static SceneObject Stall() => Panel().At(Spot.Middle, 0, -56, 1000, 1440).Has(
+        new Opening(),
+        new StackLayout { IsVertical = true, Spacing = new(24), Padding = new(26, 46, 26, 168) },
+        new FitToContent { Width = false });
 
     private static SceneObject Piece() => RewardParts.Tile(190).Has(new PopUp())
         .Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
