@@ -70,7 +70,7 @@ public sealed class RescueSurvivorViewModel : BindableObject, IViewModel
         App.Current.Quitting -= PayReward;
     }
 
-    public void RefreshTimerText(int seconds) => TimerNumber = TimeSpan.FromSeconds(seconds).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+    public void RefreshTimerText(int seconds) => TimerNumber = TimeUtility.Countdown(TimeSpan.FromSeconds(seconds));
 
     internal void Begin(int seconds)
     {

@@ -199,10 +199,7 @@ public sealed class SaveSurvivorController : Component
         MessageBoxManager.Instance?.Open(ScreenStates.RescueMessageBox);
         GameAudioManager.Instance?.PlaySingleAudio(AudioName.Help);
         yield return Wait.Seconds(IntroTime);
-        if (MessageBoxManager.Instance?.IsOpen(ScreenStates.RescueMessageBox) == true)
-        {
-            MessageBoxManager.Instance.Close(ScreenStates.RescueMessageBox, true, MessageBoxResult.Cancel);
-        }
+        MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.RescueMessageBox);
     }
 
     /// <summary>Neither faces nor places repeat before all had their turn.</summary>

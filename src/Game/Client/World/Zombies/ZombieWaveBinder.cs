@@ -89,11 +89,7 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
         LevelBgmController.Instance?.ChangeBattleBgm();
         Screens?.SetInputState(InputKey, true);
         yield return Wait.Seconds(WarnTime);
-        if (Boxes?.IsOpen(ScreenStates.WarnMessageBox) == true)
-        {
-            Boxes.Close(ScreenStates.WarnMessageBox, true, MessageBoxResult.Cancel);
-        }
-
+        Boxes?.CloseIfOpen(ScreenStates.WarnMessageBox);
         GameAudioManager.Instance?.StopSingleAudio(AudioName.Alert);
         bombs.ResetGame();
         ShowCounters(true);
