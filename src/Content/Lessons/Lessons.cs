@@ -126,12 +126,20 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.DailyMission,
             leadsOn: false,
-            Tell(GuideStepType.IntroDailyMission, Marlo),
+            Step(GuideStepType.IntroDailyMission, StepAction.None) with { systemUnlock = true },
             Tap(GuideStepType.ClickDailyMission),
             Tap(GuideStepType.ClaimDialyMission) with { relateMenu = ScreenStates.DailyMissionMenu }) with
         {
             conditionMission = 7,
             pointType = RedPointType.DailyMission,
+            systemUnlockConfig = new SystemUnlockConfig
+            {
+                title = "Unlock.7",
+                description = "Tutorial.IntroDailyMission",
+                introTip = "Unlock.Show",
+                iconName = "missions",
+                nextStep = GuideStepType.ClickDailyMission,
+            },
         },
         Lesson(
             ConditionTutorialStage.LevelUpReward,

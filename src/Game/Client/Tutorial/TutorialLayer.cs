@@ -103,9 +103,11 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
         values.Set(HoleShade.CornerValue, MathF.Min(size.X, size.Y) * 0.3f);
         circleMask.Material = target.IsRound ? HoleShade.Round : HoleShade.Rectangular;
 
-        // A little below the middle, so that the hand does not cover what it is about; from above where there is no room below.
-        var isLow = middle.Y < rect.Area.Y + HandRoom;
-        hand.LocalScale = new Vector3(1, isLow ? -1 : 1, 1);
-        hand.LocalPosition = new Vector3(middle + (target.Size * (isLow ? FingerPlace with { Y = -FingerPlace.Y } : FingerPlace)), 0);
+        // A little below the middle, so that the hand does not cover what it is about; from the other side where there is no room for it.
+        var side = new Vector2(
+            middle.X > rect.Area.X + rect.Area.Width - HandRoom ? -1 : 1,
+            middle.Y < rect.Area.Y + HandRoom ? -1 : 1);
+        hand.LocalScale = new Vector3(side, 1);
+        hand.LocalPosition = new Vector3(middle + (target.Size * FingerPlace * side), 0);
     }
 }
