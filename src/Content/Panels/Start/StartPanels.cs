@@ -18,7 +18,8 @@ internal static class StartPanels
         var screen = Screen("Start", LoadingOrder, Night().Share(nameof(StartupController.Progress))).Model(StartupController.BindingName);
         screen.Content().With(
             Words("Drossmere", Lettering.Over(Tone.Ink, 150, 9, 8)).At(Spot.Top, 0, 400, 1000, 200),
-            Words("The house where everybody may sleep", Lettering.Body.Sized(40).In(Tone.Cream)).At(Spot.Top, 0, 600, 960, 60),
+            Group("Motto").Model(HotFixTask.BindingName).At(Spot.Top, 0, 600, 960, 60).With(
+                Words("", Lettering.Body.Sized(40).In(Tone.Cream)).Bind(nameof(HotFixTask.Motto))),
             Group("Loading").Model(HotFixTask.BindingName).HideWhen(nameof(HotFixTask.IsPatching)).With(
                 Bar(Role.Gold, 0, height: 52).Model(StartupController.BindingName).Share(nameof(StartupController.Progress)).At(Spot.Bottom, 0, 170, 700, 52)),
             Download());

@@ -44,6 +44,9 @@ public sealed class HotFixTask : BindableBehaviour, ITask
 
     public string DownloadText { get; private set => SetProperty(ref field, value); } = "";
 
+    /// <summary>What the house is about, under its name; empty until the texts are there to read.</summary>
+    public string Motto { get; private set => SetProperty(ref field, value); } = "";
+
     /// <summary>How much is still to be seen of the download: 1 until it is over.</summary>
     public float Presence { get; private set; } = 1;
 
@@ -72,6 +75,7 @@ public sealed class HotFixTask : BindableBehaviour, ITask
 
     private IEnumerator<Wait> Run()
     {
+        Motto = StartMessage.Text("Start.Motto", "The house where everybody may sleep");
         var single = new DownloadResConfig(App.Current.Folders.Data) { CDNList = [.. VersionData.Instance.Servers.res_cdn_path.Select(static server => server.AbsoluteUri)] };
         Guard.Run(nameof(DownloadResource), () => DownloadResource.Instance.InitDownload(single));
         if (list != null)
