@@ -41,7 +41,7 @@ public static class LessonLayer
         protected override void Apply(Painter painter)
         {
             var away = 1 - Curves.Pulse((float)(painter.Time % Seconds / Seconds));
-            painter.Move(new Vector2(0.6f, -0.8f * Rect.Object.LocalScale.Y) * Way * away);
+            painter.Move(new Vector2(0.6f * Rect.Object.LocalScale.X, -0.8f * Rect.Object.LocalScale.Y) * Way * away);
         }
     }
 }

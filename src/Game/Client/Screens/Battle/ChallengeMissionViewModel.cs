@@ -1,5 +1,6 @@
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Shell;
@@ -456,12 +457,15 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
         {
             if (GameDataSet.Instance.GetAdvertisementItemData(AdCategory.BattleInterstitial) is { } row)
             {
+                // Whoever leaves it loses nothing, and is not asked.
+                CommercialScreen.Instance?.PaysNothing = true;
                 AdvertisementManager.Instance.ShowImmediately(row.AdSceneID, AdsType.InterstitialAds, OnShown);
             }
         }
 
         static void OnShown(AdsResult result)
         {
+            CommercialScreen.Instance?.PaysNothing = false;
             if (result == AdsResult.Finished)
             {
                 Server?.SavePlayAdEvent(AdCategory.BattleInterstitial);
