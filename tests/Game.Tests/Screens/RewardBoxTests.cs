@@ -1,3 +1,4 @@
+using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
@@ -25,6 +26,19 @@ public sealed class RewardBoxTests
         game.Run(3);
         Assert.True(game.Sees("90"));
         Assert.Equal((1, ""), (closed, MessageBoxManager.Instance!.CurrentOpenMSG));
+    }
+
+    [Fact]
+    public void AGiftComesWithItsOwnStepAlone()
+    {
+        using var farm = WholeGame.NewPlayer();
+        var room = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values.First(room => room.NestData.RewardIDs is [_, { Length: > 0 }, _]);
+        room.NestMessage.Level = 1;
+        room.NestMessage.RealLevel = 2;
+        Assert.NotNull(room.CurUpgradeReward);
+        room.NestMessage.Level = 0;
+        room.NestMessage.RealLevel = 1;
+        Assert.Null(room.CurUpgradeReward);
     }
 
     [Fact]

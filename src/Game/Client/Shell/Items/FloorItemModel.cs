@@ -373,7 +373,7 @@ public sealed partial class FloorItemModel : BindableObject
         unlockMission = Level > 0 && NestData.ChallengeMissionID.ElementAtOrDefault(row) is { Length: > 0 } stage ? new StageGate(stage, NotifyAllPropertiesChanged) : null;
     }
 
-    private void LoadCurUpgradeRewrad() => CurUpgradeReward = RewardAt(Level) ?? CurUpgradeReward;
+    private void LoadCurUpgradeRewrad() => CurUpgradeReward = RewardAt(Level);
 
     /// <summary>What the step from a level pays.</summary>
     private RewardItemModel? RewardAt(int level)
