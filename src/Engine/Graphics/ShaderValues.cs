@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Drossmere.Engine.Graphics;
 
-/// <summary>
-/// Values that every shader can read by name. A shader that declares a uniform of that name receives it; a keyword is a
-/// value of 0 or 1.
-/// </summary>
+/// <summary>Values that every shader can read by name. A shader that declares a uniform of that name receives it.</summary>
 public sealed class ShaderValues
 {
     private readonly Dictionary<string, Value> values = [];
@@ -35,10 +32,6 @@ public sealed class ShaderValues
     public void Set(string name, Vector4 value) => Put(name, Kind.Vector4, new Matrix4x4 { M11 = value.X, M12 = value.Y, M13 = value.Z, M14 = value.W });
 
     public void Set(string name, in Matrix4x4 value) => Put(name, Kind.Matrix, value);
-
-    public void SetKeyword(string name, bool on) => Set(name, on ? 1f : 0f);
-
-    public bool HasKeyword(string name) => GetNumber(name) > 0;
 
     /// <summary>A value as it was set, 0 when it never was.</summary>
     public float GetNumber(string name) => Get(name).X;

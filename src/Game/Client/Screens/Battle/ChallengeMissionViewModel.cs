@@ -469,7 +469,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
             if (result == AdsResult.Finished)
             {
                 Server?.SavePlayAdEvent(AdCategory.BattleInterstitial);
-                AnalyticsManager.Instance.SendEventEx(new adv_action(scene: 21), PlayerCharacter.Instance.GetBaseEvent());
+                PlayerCharacter.Instance.Report(new adv_action(scene: 21));
                 AnalyticsManager.Instance.SendEvent("FightFullScreen");
             }
         }
@@ -525,8 +525,6 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
     private void Report(ChallengeMissionItemModel? stage, int enter = 0, int state = 0, int claim = 0)
     {
         int IdOf(int place) => TeamMembers.ElementAtOrDefault(place)?.NestData.AnalyticsID ?? 0;
-        AnalyticsManager.Instance.SendEventEx(
-            new fight_data(stage?.NestData.AnalyticsID ?? 0, enter, state, TeamMembers.Count, IdOf(0), IdOf(1), IdOf(2), claim),
-            PlayerCharacter.Instance.GetBaseEvent());
+        PlayerCharacter.Instance.Report(new fight_data(stage?.NestData.AnalyticsID ?? 0, enter, state, TeamMembers.Count, IdOf(0), IdOf(1), IdOf(2), claim));
     }
 }

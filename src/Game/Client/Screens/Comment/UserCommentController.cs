@@ -58,13 +58,13 @@ public sealed class UserCommentController : BindableBehaviour
         var rate = index + 1;
         Light(rate);
         StoredInt.SetValue(RateKey, rate);
-        Report(new process(star: rate, rate: level));
+        PlayerCharacter.Instance.Report(new process(star: rate, rate: level));
         TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(() => Thank(rate), 1));
     }
 
     public void CloseMsg()
     {
-        Report(new process(close: 1));
+        PlayerCharacter.Instance.Report(new process(close: 1));
         Hide();
     }
 
@@ -105,8 +105,6 @@ public sealed class UserCommentController : BindableBehaviour
             Boxes.Close(ScreenStates.UserCommentMessageBox, result: MessageBoxResult.Cancel);
         }
     }
-
-    private static void Report(process report) => AnalyticsManager.Instance.SendEventEx(report, PlayerCharacter.Instance.GetBaseEvent());
 
     private void Light(int count)
     {

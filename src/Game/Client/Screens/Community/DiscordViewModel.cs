@@ -96,11 +96,9 @@ public sealed class DiscordViewModel : BindableObject, IViewModel, IMissionOwner
         }
     }
 
-    private static void Report(commu_data report) => AnalyticsManager.Instance.SendEventEx(report, PlayerCharacter.Instance.GetBaseEvent());
-
     private void OpenMsgBox()
     {
-        Report(new commu_data(click: 1));
+        PlayerCharacter.Instance.Report(new commu_data(click: 1));
         if (DiscordFlag)
         {
             Server?.CheckPlayerFlag(PlayerFlagType.Discord);
@@ -111,7 +109,7 @@ public sealed class DiscordViewModel : BindableObject, IViewModel, IMissionOwner
 
     private void Join()
     {
-        Report(new commu_data(commu: 1));
+        PlayerCharacter.Instance.Report(new commu_data(commu: 1));
         if (JoinNowFlag)
         {
             Server?.ClaimDiscordReward();
@@ -124,7 +122,7 @@ public sealed class DiscordViewModel : BindableObject, IViewModel, IMissionOwner
 
     private void AskMeLater()
     {
-        Report(new commu_data(close: 1));
+        PlayerCharacter.Instance.Report(new commu_data(close: 1));
         ShowMsgBox = false;
     }
 

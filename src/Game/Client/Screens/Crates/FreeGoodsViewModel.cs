@@ -90,7 +90,7 @@ public sealed class FreeGoodsViewModel : BindableObject, IViewModel
         {
             case InventoryResult.Success:
                 Gained = Gold;
-                AnalyticsManager.Instance.SendEventEx(new process(airdrop: 1), PlayerCharacter.Instance.GetBaseEvent());
+                PlayerCharacter.Instance.Report(new process(airdrop: 1));
                 break;
             case InventoryResult.Fail or InventoryResult.ViewAdFailed:
                 ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));

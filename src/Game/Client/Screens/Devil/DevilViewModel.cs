@@ -116,8 +116,6 @@ public sealed class DevilViewModel : BindableObject, IViewModel
         startTask = TimeService.Instance?.StartTask(GiveUp());
     }
 
-    private static void Report(attack record) => AnalyticsManager.Instance.SendEventEx(record, PlayerCharacter.Instance.GetBaseEvent());
-
     private void OnLevelChanged(object sender, string? name)
     {
         if (name is nameof(LevelMessage.ItemID) or nameof(LevelMessage.State))
@@ -130,7 +128,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
     {
         if (result == InventoryResult.Success && buildingName != null && BagManager.Instance.GetFloorEntity(buildingName, cell) is { } turret)
         {
-            Report(new attack(clickattack: 1));
+            PlayerCharacter.Instance.Report(new attack(clickattack: 1));
             Screens?.PendingAction(() => Begin(turret), first: true);
         }
     }
@@ -167,7 +165,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
     private void OnReplySettle(InventoryResult result, RewardReplyMessage? reply)
     {
         var isPaid = result == InventoryResult.Success;
-        Report(isPaid ? new attack(done: 1) : new attack(fail: 1));
+        PlayerCharacter.Instance.Report(isPaid ? new attack(done: 1) : new attack(fail: 1));
         Reset();
         if (isPaid && reply != null)
         {

@@ -118,7 +118,7 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
 
     private static void Decline()
     {
-        AnalyticsManager.Instance.SendEventEx(new adv_action(scene: WatchedFor.Bombs, close: 1), PlayerCharacter.Instance.GetBaseEvent());
+        PlayerCharacter.Instance.Report(new adv_action(scene: WatchedFor.Bombs, close: 1));
         CloseOffer();
     }
 

@@ -168,7 +168,7 @@ public sealed class ChapterItemModel : BindableObject
     private void Start()
     {
         Server?.StartMapMission(Level);
-        Report(new explore(start: Level));
+        PlayerCharacter.Instance.Report(new explore(start: Level));
     }
 
     private void Reduce()
@@ -183,10 +183,8 @@ public sealed class ChapterItemModel : BindableObject
     {
         if (CanClaim)
         {
-            Report(new explore(finish: Level));
+            PlayerCharacter.Instance.Report(new explore(finish: Level));
             Server?.GetMapMissionReward(state, Level);
         }
     }
-
-    private static void Report(explore report) => AnalyticsManager.Instance.SendEventEx(report, PlayerCharacter.Instance.GetBaseEvent());
 }

@@ -123,7 +123,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
     {
         Focus(ChapterItemModels.FirstOrDefault(static chapter => chapter.RedPoint)?.Level ?? Player.Level);
         ScreenManagerEx.Instance?.PushState(ScreenStates.MapMenu);
-        AnalyticsManager.Instance.SendEventEx(new explore(click: 1), PlayerCharacter.Instance.GetBaseEvent());
+        PlayerCharacter.Instance.Report(new explore(click: 1));
     }
 
     /// <summary>Shows the expedition to a place, or none.</summary>
@@ -156,7 +156,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
     private void Enter()
     {
-        AnalyticsManager.Instance.SendEventEx(new click(clickName: 1), PlayerCharacter.Instance.GetBaseEvent());
+        PlayerCharacter.Instance.Report(new click(clickName: 1));
         Close();
     }
 

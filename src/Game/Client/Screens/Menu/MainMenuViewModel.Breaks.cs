@@ -85,7 +85,7 @@ public sealed partial class MainMenuViewModel
     private static void CountBreak()
     {
         ClientService.Instance.ServerService?.SavePlayAdEvent(AdCategory.DefaultInterstitial);
-        AnalyticsManager.Instance.SendEventEx(new adv_action(scene: 9), PlayerCharacter.Instance.GetBaseEvent());
+        PlayerCharacter.Instance.Report(new adv_action(scene: 9));
     }
 
     private void BeginBreaks()

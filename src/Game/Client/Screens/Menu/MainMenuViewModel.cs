@@ -213,7 +213,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         SayNotYetUnless(MessageBoxManager.Instance?.IsOpen(name) == true);
         if (report != null)
         {
-            AnalyticsManager.Instance.SendEventEx(report, PlayerCharacter.Instance.GetBaseEvent());
+            PlayerCharacter.Instance.Report(report);
         }
     });
 

@@ -86,12 +86,10 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
 
     public void DailyMissionSort() => DailyMissions.Sort();
 
-    private static void Report(daily report) => AnalyticsManager.Instance.SendEventEx(report, PlayerCharacter.Instance.GetBaseEvent());
-
     private static void EnterMenu()
     {
         ScreenManagerEx.Instance?.PushState(ScreenStates.DailyMissionMenu);
-        Report(new daily(click: 1));
+        PlayerCharacter.Instance.Report(new daily(click: 1));
     }
 
     private static void CloseMenu() => ScreenManagerEx.Instance?.PopState();
@@ -165,7 +163,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
     private void Claim(DailyMissionItemModel mission, bool viewAd)
     {
         isClaiming = true;
-        Report(new daily(questid: mission.MissionID));
+        PlayerCharacter.Instance.Report(new daily(questid: mission.MissionID));
         Client.ServerService?.ClaimDailyMissionReward(mission.MissionID, viewAd);
     }
 

@@ -118,7 +118,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
     private static void AddTime(OfflineRewardState state)
     {
-        AnalyticsManager.Instance.SendEventEx(state == OfflineRewardState.Buy ? new click(usediamond: 1) : new click(addtime: 1), PlayerCharacter.Instance.GetBaseEvent());
+        PlayerCharacter.Instance.Report(state == OfflineRewardState.Buy ? new click(usediamond: 1) : new click(addtime: 1));
         Server?.AddOfflineTime(state);
     }
 

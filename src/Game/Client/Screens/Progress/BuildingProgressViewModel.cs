@@ -133,7 +133,7 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
         if (mission.Completed)
         {
             MissionComplete(mission);
-            AnalyticsManager.Instance.SendEventEx(new quest(mission.MissionID), PlayerCharacter.Instance.GetBaseEvent());
+            PlayerCharacter.Instance.Report(new quest(mission.MissionID));
         }
     }
 

@@ -133,7 +133,7 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
             return;
         }
 
-        AnalyticsManager.Instance.SendEventEx(new adv_action(click: 1, level: Level), PlayerCharacter.Instance.GetBaseEvent());
+        PlayerCharacter.Instance.Report(new adv_action(click: 1, level: Level));
         LoadReward();
         MessageBoxManager.Instance?.Open(ScreenStates.LvUpRewardMessageBox);
     }

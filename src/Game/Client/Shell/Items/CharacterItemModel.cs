@@ -310,9 +310,7 @@ public sealed class CharacterItemModel : BindableObject
     }
 
     /// <summary>Reports how strong he has become.</summary>
-    public void SendCharacterEvent() => AnalyticsManager.Instance.SendEventEx(
-        new character(NestData.AnalyticsID, Level, Power, Star, Weapon.InstanceID, Head.InstanceID, Body.InstanceID),
-        PlayerCharacter.Instance.GetBaseEvent());
+    public void SendCharacterEvent() => PlayerCharacter.Instance.Report(new character(NestData.AnalyticsID, Level, Power, Star, Weapon.InstanceID, Head.InstanceID, Body.InstanceID));
 
     public void Release()
     {

@@ -135,7 +135,8 @@ public sealed class PlayerCharacter : BindableObject
         NotifyAllPropertiesChanged();
     }
 
-    public baseEvent GetBaseEvent() => baseEvent.Of(PlayerMsg);
+    /// <summary>Sends a report together with how far the player is.</summary>
+    public void Report(object record) => AnalyticsManager.Instance.SendEventEx(record, baseEvent.Of(PlayerMsg));
 
     /// <summary>Small amounts are written in full.</summary>
     public static string ShortFrom10000(double number) => number > 9999 ? Short(number) : Math.Floor(number).ToString(CultureInfo.InvariantCulture);

@@ -185,7 +185,7 @@ public sealed class HotFixTask : BindableBehaviour, ITask
         else
         {
             var packaged = Get<InstallTask>()!;
-            packaged.StartTask();
+            StartMessage.Try(packaged.StartTask);
             yield return Wait.Until(() => packaged.IsDone);
         }
     }

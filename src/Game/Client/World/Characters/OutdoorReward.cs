@@ -29,7 +29,7 @@ internal static class OutdoorReward
         if (mission is BranchMission.GetMushroom or BranchMission.GetBagZombie)
         {
             var found = mission == BranchMission.GetMushroom ? new process(mush: 1) : new process(kill: 1);
-            AnalyticsManager.Instance.SendEventEx(found, PlayerCharacter.Instance.GetBaseEvent());
+            PlayerCharacter.Instance.Report(found);
         }
     }
 }

@@ -215,7 +215,7 @@ public sealed class ClickExplosion : Component
 
     private void Explosion(Vector3 point)
     {
-        AnalyticsManager.Instance.SendEventEx(new adv_action(fire: 1), PlayerCharacter.Instance.GetBaseEvent());
+        PlayerCharacter.Instance.Report(new adv_action(fire: 1));
 
         // Those who sleep already stay where they are for a moment.
         var hits = App.Current.Get<PhysicsWorld>().Within(point, bombRadius)

@@ -36,7 +36,7 @@ public sealed class ZombieIntroduction : Component
             noText = Localization.Instance.Get(TranslationID.NewZombie),
             iconName = row.IconName,
         };
-        AnalyticsManager.Instance.SendEventEx(new process(zombie: row.AnalyticsID), PlayerCharacter.Instance.GetBaseEvent());
+        PlayerCharacter.Instance.Report(new process(zombie: row.AnalyticsID));
         if (!rightNow)
         {
             ScreenManagerEx.Instance?.PendingAction(Open, static () => SceneSwitchController.IsQuiet, delayTime: 0.5f);
