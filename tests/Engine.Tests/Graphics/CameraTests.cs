@@ -18,7 +18,7 @@ public sealed class CameraTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void What_is_right_and_up_in_the_scene_is_right_and_up_on_the_screen(bool orthographic)
+    public void WhatIsRightAndUpInTheSceneIsRightAndUpOnTheScreen(bool orthographic)
     {
         camera.IsOrthographic = orthographic;
 
@@ -34,7 +34,7 @@ public sealed class CameraTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_screen_point_leads_back_to_its_place(bool orthographic)
+    public void AScreenPointLeadsBackToItsPlace(bool orthographic)
     {
         camera.IsOrthographic = orthographic;
         camera.Object.LocalRotation = Turning.FromDegrees(19, 170, 0);
@@ -49,7 +49,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void It_sees_what_lies_in_front_of_it_and_inside_its_picture()
+    public void ItSeesWhatLiesInFrontOfItAndInsideItsPicture()
     {
         Assert.True(camera.Sees(Vector3.Zero));
         Assert.False(camera.Sees(new Vector3(0, 0, 30)), "behind it");
@@ -61,7 +61,7 @@ public sealed class CameraTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_narrow_window_does_not_cut_off_the_sides(bool orthographic)
+    public void ANarrowWindowDoesNotCutOffTheSides(bool orthographic)
     {
         camera.IsOrthographic = orthographic;
         var edge = camera.ToWorld(new Vector2(540, 480), 20);

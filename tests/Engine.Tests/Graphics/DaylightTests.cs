@@ -6,7 +6,7 @@ namespace Drossmere.Engine.Tests.Graphics;
 public sealed class DaylightTests
 {
     [Fact]
-    public void The_hours_have_their_own_light()
+    public void TheHoursHaveTheirOwnLight()
     {
         Assert.Equal(Daylight.Day, Daylight.At(12));
         Assert.Equal(Daylight.Night, Daylight.At(0));
@@ -16,7 +16,7 @@ public sealed class DaylightTests
     }
 
     [Fact]
-    public void Light_never_jumps_through_the_day()
+    public void LightNeverJumpsThroughTheDay()
     {
         static Vector3 Brightness(float hour)
         {

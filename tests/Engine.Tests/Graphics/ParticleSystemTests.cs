@@ -9,7 +9,7 @@ public sealed class ParticleSystemTests : EngineTest
     private static readonly Prop Spark = new(SoftShapes.Glow);
 
     [Fact]
-    public void A_burst_flies_dies_and_says_so()
+    public void ABurstFliesDiesAndSaysSo()
     {
         var ended = 0;
         var burst = Make(new() { Props = [Spark], Count = 8, Life = new(0.5f, 1) });
@@ -26,7 +26,7 @@ public sealed class ParticleSystemTests : EngineTest
     }
 
     [Fact]
-    public void A_stopped_stream_runs_dry_and_can_be_played_again()
+    public void AStoppedStreamRunsDryAndCanBePlayedAgain()
     {
         var stream = Make(new() { Props = [Spark], Rate = 20, Life = new(1, 1) });
         Run(3);
@@ -46,7 +46,7 @@ public sealed class ParticleSystemTests : EngineTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Paused_or_at_speed_0_everything_hangs_in_the_air(bool paused)
+    public void PausedOrAtSpeed0EverythingHangsInTheAir(bool paused)
     {
         var burst = Make(new() { Props = [Spark], Count = 3, Life = new(1, 1) });
         Run(0.3);
@@ -71,7 +71,7 @@ public sealed class ParticleSystemTests : EngineTest
     }
 
     [Fact]
-    public void What_was_held_in_the_air_flies_when_it_is_used_again()
+    public void WhatWasHeldInTheAirFliesWhenItIsUsedAgain()
     {
         var burst = Make(new() { Props = [Spark], Count = 3, Life = new(1, 1), Speed = 2 });
         burst.Speed = 0;
@@ -82,7 +82,7 @@ public sealed class ParticleSystemTests : EngineTest
     }
 
     [Fact]
-    public void Children_do_as_their_parent_does()
+    public void ChildrenDoAsTheirParentDoes()
     {
         var parent = Make(new() { Props = [Spark], Rate = 20, PlaysOnEnable = false });
         var child = new SceneObject("Child", parent.Object).Add(new ParticleSystem { Props = [Spark], Rate = 20, PlaysOnEnable = false });

@@ -14,7 +14,7 @@ public sealed class RenderWorldTests : EngineTest
     }
 
     [Fact]
-    public void A_camera_sees_what_is_switched_on_and_on_its_layers()
+    public void ACameraSeesWhatIsSwitchedOnAndOnItsLayers()
     {
         var first = Thing("First");
         var second = Thing("Second", layer: 3);
@@ -32,7 +32,7 @@ public sealed class RenderWorldTests : EngineTest
     }
 
     [Fact]
-    public void A_thing_that_cannot_be_drawn_is_reported_once_and_does_not_hide_the_others()
+    public void AThingThatCannotBeDrawnIsReportedOnceAndDoesNotHideTheOthers()
     {
         var log = Log.Record();
         new SceneObject("Broken").Add<Broken>();
@@ -44,7 +44,7 @@ public sealed class RenderWorldTests : EngineTest
     }
 
     [Fact]
-    public void A_list_forgets_what_is_gone()
+    public void AListForgetsWhatIsGone()
     {
         var list = new DrawList();
         var thing = Thing("Thing");
@@ -57,7 +57,7 @@ public sealed class RenderWorldTests : EngineTest
     }
 
     [Fact]
-    public void Only_changes_among_still_things_make_their_picture_stale()
+    public void OnlyChangesAmongStillThingsMakeTheirPictureStale()
     {
         var version = world.StillVersion;
         var moving = Thing("Moving");

@@ -9,7 +9,7 @@ public sealed class SpriteRendererTests : EngineTest
     private static readonly Sprite Board = Sprite.FromPainting("Board", new(40, 20), static _ => { }, border: new(5));
 
     [Fact]
-    public void A_bar_shrinks_towards_its_left_end()
+    public void ABarShrinksTowardsItsLeftEnd()
     {
         var bar = Put(new() { Sprite = Board, Pivot = new(0, 0.5f), Size = new(2, 0.2f) }, new(3, 1, 0));
         bar.Size = bar.DrawnSize with { X = 0.5f };
@@ -23,7 +23,7 @@ public sealed class SpriteRendererTests : EngineTest
     [InlineData(SpriteDrawMode.Simple, 1)]
     [InlineData(SpriteDrawMode.Sliced, 9)]
     [InlineData(SpriteDrawMode.Tiled, 6)]
-    public void Whatever_fills_it_covers_its_size_once(SpriteDrawMode mode, int parts)
+    public void WhateverFillsItCoversItsSizeOnce(SpriteDrawMode mode, int parts)
     {
         Put(new() { Sprite = Board, Mode = mode, Size = new(1, 0.4f) }, default);
 
@@ -34,7 +34,7 @@ public sealed class SpriteRendererTests : EngineTest
     }
 
     [Fact]
-    public void A_higher_order_lies_above_and_then_what_is_nearer()
+    public void AHigherOrderLiesAboveAndThenWhatIsNearer()
     {
         Put(new() { Sprite = Board, SortingOrder = 1 }, new(0, 0, -5));
         Put(new() { Sprite = Board }, new(0, 0, 2));
@@ -46,7 +46,7 @@ public sealed class SpriteRendererTests : EngineTest
     }
 
     [Fact]
-    public void A_cameras_picture_stands_upright()
+    public void ACamerasPictureStandsUpright()
     {
         Put(new() { Sprite = Sprite.FromLive("View", new DrawnPicture(40, 20)) }, default);
         Assert.Equal(new Vector4(0, 0, 1, 1), Assert.Single(Seen()).Shape.Texels);

@@ -5,7 +5,7 @@ namespace Drossmere.Engine.Tests.Window;
 public sealed class WindowOptionsTests
 {
     [Fact]
-    public void Options_name_the_folders_and_the_size()
+    public void OptionsNameTheFoldersAndTheSize()
     {
         var options = WindowOptions.Read("Game", ["--size", "720x1280", "--data", "/tmp/somewhere"], out _)!;
 
@@ -19,14 +19,14 @@ public sealed class WindowOptionsTests
     [InlineData("--size", "5x5")]
     [InlineData("--data")]
     [InlineData("--fullscreen", "yes")]
-    public void What_cannot_be_understood_is_named(params string[] arguments)
+    public void WhatCannotBeUnderstoodIsNamed(params string[] arguments)
     {
         Assert.Null(WindowOptions.Read("Game", arguments, out var problem));
         Assert.Contains(arguments[0], problem, StringComparison.Ordinal);
     }
 
     [Fact]
-    public void On_a_low_screen_the_window_is_smaller_unless_its_size_was_asked_for()
+    public void OnALowScreenTheWindowIsSmallerUnlessItsSizeWasAskedFor()
     {
         var usual = WindowOptions.Read("Game", [], out _)!;
         var large = WindowOptions.Read("Game", ["--size", "1080x1920"], out _)!;

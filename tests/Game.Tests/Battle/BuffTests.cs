@@ -24,7 +24,7 @@ public sealed class BuffTests : GameTest
     private static BuffTable<OutfitType> Outfits => Field.buffController.Outfits;
 
     [Fact]
-    public void A_critical_blow_comes_on_top_and_skills_have_no_luck()
+    public void ACriticalBlowComesOnTopAndSkillsHaveNoLuck()
     {
         Assert.Equal(100, Blow());
         Affixes.Register(marlo.ItemID, AffixType.AddCritHitChance, [0.4f]);
@@ -35,7 +35,7 @@ public sealed class BuffTests : GameTest
     }
 
     [Fact]
-    public void Every_third_blow_comes_twice()
+    public void EveryThirdBlowComesTwice()
     {
         Outfits.Register(marlo.ItemID, OutfitType.OneMoreDamage, [3]);
         marlo.Status.accumHit = 0;
@@ -45,7 +45,7 @@ public sealed class BuffTests : GameTest
     [Theory]
     [InlineData(100, 928)]
     [InlineData(0.9f, 1000)]
-    public void Armour_takes_its_share_one_after_the_other(float damage, long left)
+    public void ArmourTakesItsShareOneAfterTheOther(float damage, long left)
     {
         Affixes.Register(marlo.ItemID, AffixType.AddHurtReduceRatio, [0.2f]);
         Outfits.Register(marlo.ItemID, OutfitType.HurtReduce, [0.1f]);
@@ -54,7 +54,7 @@ public sealed class BuffTests : GameTest
     }
 
     [Fact]
-    public void Whoever_is_nearly_asleep_is_woken_twice_even_from_below_zero()
+    public void WhoeverIsNearlyAsleepIsWokenTwiceEvenFromBelowZero()
     {
         Outfits.Register(marlo.ItemID, OutfitType.RestoreLowHp, [0.3f, 2, 0.1f]);
         Assert.Equal([450, 300, 50, 0], new[] { 750f, 250, 250, 100 }.Select(Left));
@@ -74,7 +74,7 @@ public sealed class BuffTests : GameTest
     }
 
     [Fact]
-    public void The_captains_gift_joins_what_a_fighter_has_of_his_own()
+    public void TheCaptainsGiftJoinsWhatAFighterHasOfHisOwn()
     {
         Affixes.Clear();
         Affixes.Register(marlo.ItemID, AffixType.AddAtk, [0.1f]);
@@ -85,7 +85,7 @@ public sealed class BuffTests : GameTest
     }
 
     [Fact]
-    public void Two_that_make_faster_multiply()
+    public void TwoThatMakeFasterMultiply()
     {
         var pause = marlo.Status.hitCD;
         Affixes.Register(marlo.ItemID, AffixType.AddAttackSpeed, [0.2f]);

@@ -16,7 +16,7 @@ public sealed class FightTests : GameTest
     private static MemberEntity Marlo => Field.memberManager.Units.First(member => member.ItemID == "Marlo");
 
     [Fact]
-    public void Marlo_wins_the_first_stage_with_a_broom()
+    public void MarloWinsTheFirstStageWithABroom()
     {
         battle.Join("Marlo", level: 1, "Broom");
         battle.Begin(stage: 1);
@@ -28,7 +28,7 @@ public sealed class FightTests : GameTest
 
     /// <summary>The battle's own clock runs on; whatever flies stays in the air.</summary>
     [Fact]
-    public void A_pause_stops_everybody_and_double_speed_doubles_all_but_the_clock()
+    public void APauseStopsEverybodyAndDoubleSpeedDoublesAllButTheClock()
     {
         battle.Join("Marlo", level: 1, "Broom");
         battle.Begin(stage: 1);
@@ -47,7 +47,7 @@ public sealed class FightTests : GameTest
     }
 
     [Fact]
-    public void Enemies_go_for_the_strongest_who_strikes_and_for_shooters_last()
+    public void EnemiesGoForTheStrongestWhoStrikesAndForShootersLast()
     {
         battle.Join("Marlo", level: 30, "SprayBottle");
         battle.Join("Catherine", level: 3, "Broom");
@@ -60,7 +60,7 @@ public sealed class FightTests : GameTest
 
     /// <summary>Whoever comes home sees the house as he left it, however he looked at the street.</summary>
     [Fact]
-    public void The_camera_stands_as_before_when_the_battle_is_gone()
+    public void TheCameraStandsAsBeforeWhenTheBattleIsGone()
     {
         var camera = new SceneObject("Camera").Add<SceneCameraController>();
         camera.PlayersView = (new(25, -12), 0.8f);
@@ -77,14 +77,14 @@ public sealed class FightTests : GameTest
     }
 
     [Fact]
-    public void A_battle_that_cannot_be_fought_is_lost_at_once()
+    public void ABattleThatCannotBeFoughtIsLostAtOnce()
     {
         battle.Begin(stage: 1);
         Assert.Equal(BattleSettlement.Fail, Field.settle);
     }
 
     [Fact]
-    public void Whoever_takes_too_long_has_lost()
+    public void WhoeverTakesTooLongHasLost()
     {
         battle.Join("Marlo", level: 1, "Broom");
         battle.Begin(stage: 1);
@@ -97,7 +97,7 @@ public sealed class FightTests : GameTest
     [Theory]
     [InlineData(10, EnemySkillCategory.Damage)]
     [InlineData(20, EnemySkillCategory.IgnoreHurt)]
-    public void A_boss_is_announced_and_uses_his_skill(int stage, EnemySkillCategory skill)
+    public void ABossIsAnnouncedAndUsesHisSkill(int stage, EnemySkillCategory skill)
     {
         battle.Join("Marlo", level: 40, "Broom");
         battle.Join("Catherine", level: 40, "Broom");

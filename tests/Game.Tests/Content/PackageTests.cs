@@ -19,7 +19,7 @@ public sealed class PackageTests : GameTest
     }
 
     [Fact]
-    public void The_game_loads_its_tables_without_a_complaint()
+    public void TheGameLoadsItsTablesWithoutAComplaint()
     {
         var log = Log.Record();
         GameDataSet.Instance.Init();
@@ -32,7 +32,7 @@ public sealed class PackageTests : GameTest
     /// last of a line's things takes the line away.
     /// </summary>
     [Fact]
-    public void Every_name_in_the_tables_leads_to_something()
+    public void EveryNameInTheTablesLeadsToSomething()
     {
         GameDataSet.Instance.Init();
         var check = new ReferenceCheck();
@@ -55,7 +55,7 @@ public sealed class PackageTests : GameTest
     }
 
     [Fact]
-    public void Translations_keep_the_places_for_values_and_pictures()
+    public void TranslationsKeepThePlacesForValuesAndPictures()
     {
         var languages = GameTexts.Languages().ToDictionary(entry => entry.Language, entry => entry.Texts.Values.ToDictionary(text => text.id, text => Places(text.value)));
         foreach (var (language, texts) in languages)
@@ -67,7 +67,7 @@ public sealed class PackageTests : GameTest
     }
 
     [Fact]
-    public void Prices_and_incomes_follow_from_the_few_numbers_of_a_house()
+    public void PricesAndIncomesFollowFromTheFewNumbersOfAHouse()
     {
         var farm = CloverFarm.House;
         Assert.Equal([87, 500, 2900], Enumerable.Range(0, 3).Select(level => farm.StepPrice(CloverFarm.FarmKitchen, level)));
@@ -78,7 +78,7 @@ public sealed class PackageTests : GameTest
     }
 
     [Fact]
-    public void Each_round_goes_on_where_the_last_one_ended()
+    public void EachRoundGoesOnWhereTheLastOneEnded()
     {
         GameDataSet.Instance.Init();
         foreach (var rounds in GameDataSet.Instance.levelDataDictionary.Values)
@@ -98,7 +98,7 @@ public sealed class PackageTests : GameTest
     }
 
     [Fact]
-    public void What_is_paid_stays_far_from_the_largest_number()
+    public void WhatIsPaidStaysFarFromTheLargestNumber()
     {
         GameDataSet.Instance.Init();
         var data = GameDataSet.Instance;

@@ -12,7 +12,7 @@ public sealed class DataManagerTests : GameTest
     private static DataManager Files => DataManager.Instance;
 
     [Fact]
-    public void A_file_is_read_once_and_shared()
+    public void AFileIsReadOnceAndShared()
     {
         Write(Coins);
         var gift = Files.Load<Reward>(Path)!;
@@ -25,7 +25,7 @@ public sealed class DataManagerTests : GameTest
     }
 
     [Fact]
-    public void What_was_loaded_as_something_else_is_refused_and_kept()
+    public void WhatWasLoadedAsSomethingElseIsRefusedAndKept()
     {
         var log = Log.Record();
         Files.PreLoad(Path, typeof(RandomReward), Coins);
@@ -38,7 +38,7 @@ public sealed class DataManagerTests : GameTest
     }
 
     [Fact]
-    public void A_damaged_file_is_named_and_read_again_once_it_is_sound()
+    public void ADamagedFileIsNamedAndReadAgainOnceItIsSound()
     {
         Assert.Contains(Path, Assert.Throws<FileNotFoundException>(() => Files.Load<Reward>(Path)).Message);
         Write(Coins[..^1]);
@@ -48,7 +48,7 @@ public sealed class DataManagerTests : GameTest
     }
 
     [Fact]
-    public void A_text_that_comes_with_the_program_needs_no_file()
+    public void ATextThatComesWithTheProgramNeedsNoFile()
     {
         Assert.Null(Files.LoadFromResources(Path, typeof(Reward)));
         App.Resources.Add($"Data/{Path}", () => Coins);

@@ -27,7 +27,7 @@ public sealed class SaveTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void A_game_goes_on_where_it_was_left()
+    public void AGameGoesOnWhereItWasLeft()
     {
         Assert.Equal(0, Visit());
         Assert.All(Files, file => Assert.True(File.Exists(PathOf(file))));
@@ -44,7 +44,7 @@ public sealed class SaveTests : IDisposable
 
     [Theory]
     [MemberData(nameof(SingleFaults))]
-    public void A_damaged_file_costs_no_more_than_the_last_visit(string file, string fault)
+    public void ADamagedFileCostsNoMoreThanTheLastVisit(string file, string fault)
     {
         Visit();
         Visit();
@@ -68,7 +68,7 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_game_that_cannot_be_read_is_kept_beside_the_new_one()
+    public void AGameThatCannotBeReadIsKeptBesideTheNewOne()
     {
         Visit();
         Visit();
@@ -83,7 +83,7 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_document_under_the_name_of_another_is_kept_aside_and_the_backup_counts()
+    public void ADocumentUnderTheNameOfAnotherIsKeptAsideAndTheBackupCounts()
     {
         Visit();
         Visit();
@@ -94,7 +94,7 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_folder_that_is_deleted_while_the_game_runs_comes_back_whole()
+    public void AFolderThatIsDeletedWhileTheGameRunsComesBackWhole()
     {
         Visit();
         Visit(database =>
@@ -115,7 +115,7 @@ public sealed class SaveTests : IDisposable
     [Theory]
     [InlineData(true, 2)]
     [InlineData(false, 1)]
-    public void A_save_cut_short_counts_whole_or_not_at_all(bool allWritten, int expected)
+    public void ASaveCutShortCountsWholeOrNotAtAll(bool allWritten, int expected)
     {
         Visit();
         var before = Files.ToDictionary(file => file, file => File.ReadAllBytes(PathOf(file)));
@@ -137,7 +137,7 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_full_disk_loses_nothing_once_there_is_room()
+    public void AFullDiskLosesNothingOnceThereIsRoom()
     {
         if (!OperatingSystem.IsLinux())
         {
@@ -167,7 +167,7 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void A_killed_game_has_lost_a_moment_and_its_documents_agree()
+    public void AKilledGameHasLostAMomentAndItsDocumentsAgree()
     {
         var last = Visit();
         for (var kill = 0; kill < 6; kill++)
@@ -183,7 +183,7 @@ public sealed class SaveTests : IDisposable
     [InlineData("1.0.0", 1)]
     [InlineData("1.0.1", 1)]
     [InlineData("0.9", 0)]
-    public void Older_games_are_read_if_their_form_is_known(string version, int expected)
+    public void OlderGamesAreReadIfTheirFormIsKnown(string version, int expected)
     {
         Visit();
         SaveHelper.Save(new Version { saveVersion = version }, PathOf("Version.json"), new EncryptionService(new()));
@@ -192,7 +192,7 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
-    public void Files_have_the_form_that_other_programs_know()
+    public void FilesHaveTheFormThatOtherProgramsKnow()
     {
         var path = PathOf("file");
         var keys = new EncryptionSettings { Password = "word", PasswordSalt = "grain", IvPassword = "other word", IvSalt = "sand" };

@@ -16,7 +16,7 @@ public sealed class AdvertisementTests : GameTest
     [InlineData(AdsResult.Finished)]
     [InlineData(AdsResult.Skipped)]
     [InlineData(AdsResult.NotReady)]
-    public void An_advertisement_ends_as_the_rule_says(AdsResult outcome)
+    public void AnAdvertisementEndsAsTheRuleSays(AdsResult outcome)
     {
         provider.Outcome = outcome;
         Ads.Show("Spin", AdsType.RewardedVideo, answers.Add);
@@ -25,7 +25,7 @@ public sealed class AdvertisementTests : GameTest
     }
 
     [Fact]
-    public void Only_one_plays_at_a_time_and_everybody_gets_one_answer()
+    public void OnlyOnePlaysAtATimeAndEverybodyGetsOneAnswer()
     {
         provider.Outcome = null;
         Ads.Show("Spin", AdsType.RewardedVideo, result =>
@@ -43,7 +43,7 @@ public sealed class AdvertisementTests : GameTest
     }
 
     [Fact]
-    public void The_game_is_silent_during_interstitials_only()
+    public void TheGameIsSilentDuringInterstitialsOnly()
     {
         var silence = new List<bool>();
         Ads.InterstitialShowing += silence.Add;

@@ -11,7 +11,7 @@ public sealed class AnalyticsTests : GameTest
     private static AnalyticsManager Analytics => AnalyticsManager.Instance;
 
     [Fact]
-    public void A_record_is_reported_under_its_own_names_with_the_common_ones_behind()
+    public void ARecordIsReportedUnderItsOwnNamesWithTheCommonOnesBehind()
     {
         Analytics.SendEvent(AnalyticsEvent._3days_login);
         Analytics.SendEventEx(new in_res(1, 5_000_000_000, 3), new baseEvent(1, 101, 20, 300, 4, 5, 6));
@@ -27,7 +27,7 @@ public sealed class AnalyticsTests : GameTest
     }
 
     [Fact]
-    public void A_filtered_event_is_dropped_only_when_sent_with_the_common_record()
+    public void AFilteredEventIsDroppedOnlyWhenSentWithTheCommonRecord()
     {
         Analytics.DropPercentages["state"] = 100;
         Analytics.SendEventEx(new state(1), null);
@@ -36,7 +36,7 @@ public sealed class AnalyticsTests : GameTest
     }
 
     [Fact]
-    public void A_step_of_the_introduction_is_reported_once()
+    public void AStepOfTheIntroductionIsReportedOnce()
     {
         foreach (var step in new[] { "101", "", "not a number", "101", "102" })
         {
@@ -47,7 +47,7 @@ public sealed class AnalyticsTests : GameTest
     }
 
     [Fact]
-    public void Events_stored_by_an_earlier_run_come_first_and_once()
+    public void EventsStoredByAnEarlierRunComeFirstAndOnce()
     {
         var file = Path.Combine(App.Folders.Data, "EventSaved.dat");
         Directory.CreateDirectory(App.Folders.Data);

@@ -12,7 +12,7 @@ public sealed class ContentServerTests : GameTest
     [InlineData(200, """{"101":false,"102":true}""", """{"101":false,"102":true}""")]
     [InlineData(200, "<html>Please log in</html>", """{"7":false}""")]
     [InlineData(404, """{"101":false}""", """{"7":false}""")]
-    public void Switches_come_from_the_server_or_from_the_last_good_copy(int status, string answer, string expected)
+    public void SwitchesComeFromTheServerOrFromTheLastGoodCopy(int status, string answer, string expected)
     {
         App.Preferences.Set(Key, """{"7":false}""");
         using var server = new SmallWebServer(status, Encoding.UTF8.GetBytes(answer));
@@ -23,7 +23,7 @@ public sealed class ContentServerTests : GameTest
     }
 
     [Fact]
-    public void Without_a_server_and_a_copy_the_start_goes_on()
+    public void WithoutAServerAndACopyTheStartGoesOn()
     {
         RunTask();
         Assert.False(App.Preferences.Has(Key));
@@ -31,7 +31,7 @@ public sealed class ContentServerTests : GameTest
     }
 
     [Fact]
-    public void The_programs_settings_name_the_server()
+    public void TheProgramsSettingsNameTheServer()
     {
         var folder = App.Folders.Data;
         File.WriteAllText(Path.Combine(folder, "settings.json"), """{"ContentServer": {"Address": "https://content.example/game/"}}""");

@@ -10,10 +10,10 @@ public sealed class SystemUtilityTests : GameTest
     [InlineData("1.2", 0)]
     [InlineData("1.2.3.4", 0)]
     [InlineData("", 0)]
-    public void Later_versions_have_larger_numbers(string name, int code) => Assert.Equal(code, SystemUtility.GetVersionCode(name));
+    public void LaterVersionsHaveLargerNumbers(string name, int code) => Assert.Equal(code, SystemUtility.GetVersionCode(name));
 
     [Fact]
-    public void What_was_copied_can_be_pasted()
+    public void WhatWasCopiedCanBePasted()
     {
         var pasted = "";
         SystemUtility.SetClipboard("A mushroom");

@@ -23,7 +23,7 @@ public sealed class VorrelAdProviderTests : GameTest
     [InlineData("en-US", new int[0], "2 loads, 0 loads, 1 loads, 1 shows")]
     [InlineData("zh-CN", new[] { 2, 3 }, "3 shows")]
     [InlineData("zh-TW", new[] { 2, 3 }, "2 shows")]
-    public void The_first_network_that_is_ready_plays(string culture, int[] networks, string expected)
+    public void TheFirstNetworkThatIsReadyPlays(string culture, int[] networks, string expected)
     {
         ready.UnionWith(networks);
         Start(culture).Show("Spin", Video, _ => { });
@@ -31,7 +31,7 @@ public sealed class VorrelAdProviderTests : GameTest
     }
 
     [Fact]
-    public void A_network_that_is_no_longer_used_drops_its_advertisement()
+    public void ANetworkThatIsNoLongerUsedDropsItsAdvertisement()
     {
         var provider = Start();
         ready.Add(0);
@@ -46,7 +46,7 @@ public sealed class VorrelAdProviderTests : GameTest
     }
 
     [Fact]
-    public void The_banner_is_shown_once_until_it_is_hidden()
+    public void TheBannerIsShownOnceUntilItIsHidden()
     {
         var provider = Start();
         ready.Add(2);
@@ -59,7 +59,7 @@ public sealed class VorrelAdProviderTests : GameTest
     }
 
     [Fact]
-    public void Without_networks_every_show_fails()
+    public void WithoutNetworksEveryShowFails()
     {
         var answers = new List<AdsResult>();
         var provider = new VorrelAdProvider(new Dictionary<int, IVorrelAdItem>());

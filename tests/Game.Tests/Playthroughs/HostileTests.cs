@@ -10,7 +10,7 @@ public sealed class HostileTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void Nothing_that_a_client_sends_breaks_the_documents_or_stops_the_server(int seed)
+    public void NothingThatAClientSendsBreaksTheDocumentsOrStopsTheServer(int seed)
     {
         using var game = RulesGame.InDrossmere();
         var player = new HostilePlayer(game, seed);

@@ -17,7 +17,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private static readonly int[] DoubledPlan = [6, 8, 13, 15, 14, 17, 21, 21, 28, 32, 33, 39, 42, 45, 49, 61];
 
     [Fact]
-    public void The_road_takes_the_time_it_was_made_for()
+    public void TheRoadTakesTheTimeItWasMadeFor()
     {
         var rounds = Play(new Habits(), RoundsOfRoad + RoundsOfLastHouse);
 
@@ -29,7 +29,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     }
 
     [Fact]
-    public void Good_investments_are_rewarded()
+    public void GoodInvestmentsAreRewarded()
     {
         var rounds = Play(new Habits { Reckons = true }, RoundsOfRoad);
 
@@ -37,7 +37,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     }
 
     [Fact]
-    public void Who_looks_up_only_now_and_then_gets_there_too()
+    public void WhoLooksUpOnlyNowAndThenGetsThereToo()
     {
         var rounds = Play(new Habits { LooksEvery = 30, GoesOutdoors = false }, RoundsOfRoad);
 
@@ -46,7 +46,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     }
 
     [Fact]
-    public void Double_income_halves_the_time()
+    public void DoubleIncomeHalvesTheTime()
     {
         var rounds = Play(new Habits { DoublesIncome = true }, RoundsOfRoad);
 
@@ -54,7 +54,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     }
 
     [Fact]
-    public void The_side_trip_can_be_finished_before_the_tide()
+    public void TheSideTripCanBeFinishedBeforeTheTide()
     {
         using var game = RulesGame.InDrossmere();
         game.Rules.Developer.GMLoadLevel(3);
@@ -72,7 +72,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     [InlineData(2)]
     [InlineData(4)]
     [InlineData(6)]
-    public void Two_hours_away_help_and_never_finish_a_round(int level)
+    public void TwoHoursAwayHelpAndNeverFinishARound(int level)
     {
         using var game = RulesGame.InDrossmere();
         game.Rules.Developer.GMLoadLevel(level);
@@ -112,7 +112,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_new_house_has_its_missions_before_it(bool closesTheGame)
+    public void ANewHouseHasItsMissionsBeforeIt(bool closesTheGame)
     {
         using var road = RulesGame.InDrossmere();
         foreach (var mission in road.State.MainMissions.Values)

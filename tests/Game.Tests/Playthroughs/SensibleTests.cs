@@ -11,7 +11,7 @@ public sealed class SensibleTests(ITestOutputHelper output)
     private const int VisitMinutes = 15;
 
     [Fact]
-    public void Everything_in_the_game_can_be_reached()
+    public void EverythingInTheGameCanBeReached()
     {
         using var game = RulesGame.InDrossmere();
         var ledger = new Ledger(game);

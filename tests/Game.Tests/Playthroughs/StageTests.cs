@@ -11,7 +11,7 @@ namespace Drossmere.Game.Tests.Playthroughs;
 public sealed class StageTests(ITestOutputHelper output)
 {
     [Fact]
-    public void All_stages_are_won_in_about_a_month_and_none_for_nothing()
+    public void AllStagesAreWonInAboutAMonthAndNoneForNothing()
     {
         // Every boss is fought in the real scene too, by the team that was strong enough by reckoning, and by one half as strong.
         var fights = PlayThrough().SelectMany(team => new[] { 1, 0.5f }.Select(strength => (Stage: team.Key, Team: team.Value, Strength: strength))).AsParallel().AsOrdered()

@@ -11,7 +11,7 @@ public sealed class ParticleSmoothStopTests : GameTest
     public ParticleSmoothStopTests() => new SceneObject("Time").Add<TimeService>();
 
     [Fact]
-    public void An_effect_fades_before_it_is_switched_off_unless_it_plays_again()
+    public void AnEffectFadesBeforeItIsSwitchedOffUnlessItPlaysAgain()
     {
         var effect = Make().Get<ParticleSmoothStop>()!;
         effect.Stop();
@@ -34,7 +34,7 @@ public sealed class ParticleSmoothStopTests : GameTest
     }
 
     [Fact]
-    public void A_preview_plays_at_once_and_only_on_its_layer()
+    public void APreviewPlaysAtOnceAndOnlyOnItsLayer()
     {
         var pool = new SceneObject("Pool");
         var effects = pool.Add(new ParticlePool { fxPool = pool.Add<ObjectPool>() });

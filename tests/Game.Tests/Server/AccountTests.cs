@@ -10,7 +10,7 @@ public sealed class AccountTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_tutorial_is_remembered()
+    public void TheTutorialIsRemembered()
     {
         Assert.Equal(3, game.Ask(server => server.SetTutorialState(7))[^1].Get<int>());
         game.Ask(server => server.SetTutorialFlag(5));
@@ -25,7 +25,7 @@ public sealed class AccountTests : IDisposable
     [InlineData(ConditionTutorialStage.BagZombie, true, false)]
     [InlineData(ConditionTutorialStage.StartBattle, false, true)]
     [InlineData(ConditionTutorialStage.BagZombie | ConditionTutorialStage.Collect, false, false)]
-    public void Two_stages_start_a_clock_when_they_come_alone(ConditionTutorialStage stages, bool away, bool battle)
+    public void TwoStagesStartAClockWhenTheyComeAlone(ConditionTutorialStage stages, bool away, bool battle)
     {
         game.Wait(minutes: 7);
         game.Ask(server => server.SetTutorialFlag((ulong)stages));
@@ -35,7 +35,7 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void A_new_day_begins_at_midnight_while_the_game_runs_and_at_the_next_start()
+    public void ANewDayBeginsAtMidnightWhileTheGameRunsAndAtTheNextStart()
     {
         game.Wait(hours: 13);
         Assert.Equal(RuleBook.Now, game.Player.LastLogin);
@@ -50,7 +50,7 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void Purses_that_are_full_stay_full()
+    public void PursesThatAreFullStayFull()
     {
         game.Ask(server => server.SaveZombieMoney(long.MaxValue));
         game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(1);

@@ -29,7 +29,7 @@ public sealed class AdvertisementRuleTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void An_offer_is_free_at_first_then_costs_a_view_until_its_daily_count_is_used_up()
+    public void AnOfferIsFreeAtFirstThenCostsAViewUntilItsDailyCountIsUsedUp()
     {
         Ads.Outcome = AdsResult.Skipped;
         Assert.Equal([ViewAdResult.Finished, ViewAdResult.Failed], View(AdCategory.AdHeart, times: 2));
@@ -44,7 +44,7 @@ public sealed class AdvertisementRuleTests : IDisposable
     }
 
     [Fact]
-    public void The_reply_lists_the_rewards_before_they_are_multiplied()
+    public void TheReplyListsTheRewardsBeforeTheyAreMultiplied()
     {
         var reply = game.Ask(server => server.ViewAd(AdCategory.AdHeart))[^1].Get<ViewAdReplyMessage>();
         Assert.Equal((AdCategory.AdHeart, 100), (reply.Category, Assert.Single(reply.EntryList).Amount));
@@ -52,7 +52,7 @@ public sealed class AdvertisementRuleTests : IDisposable
     }
 
     [Fact]
-    public void A_resting_offer_opens_again_when_the_client_asks_or_the_game_starts()
+    public void ARestingOfferOpensAgainWhenTheClientAsksOrTheGameStarts()
     {
         Assert.Equal([ViewAdResult.Finished, ViewAdResult.Failed], View(AdCategory.GoldenZombie, times: 2));
         game.Wait(minutes: 9).Ask(server => server.GetViewAdCountDown());
@@ -67,7 +67,7 @@ public sealed class AdvertisementRuleTests : IDisposable
     [InlineData(-5, 30)]
     [InlineData(20, 50)]
     [InlineData(45, 60)]
-    public void A_boost_goes_on_for_longer_up_to_an_hour_from_now(int left, int expected)
+    public void ABoostGoesOnForLongerUpToAnHourFromNow(int left, int expected)
     {
         game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(left);
         View(AdCategory.DoubleIncome);
@@ -75,7 +75,7 @@ public sealed class AdvertisementRuleTests : IDisposable
     }
 
     [Fact]
-    public void The_collecting_boost_can_be_stopped()
+    public void TheCollectingBoostCanBeStopped()
     {
         View(AdCategory.AutoCollectAndKill);
         game.Wait(minutes: 1).Ask(server => server.StopAutoCollectTime());
@@ -85,7 +85,7 @@ public sealed class AdvertisementRuleTests : IDisposable
     }
 
     [Fact]
-    public void The_night_can_be_skipped()
+    public void TheNightCanBeSkipped()
     {
         game.Wait(minutes: 9).Ask(server => server.CheckGameTime());
         Assert.Equal(TimeRange.Night, game.PlayerCopy.TimeState.TimeRange);
@@ -94,7 +94,7 @@ public sealed class AdvertisementRuleTests : IDisposable
     }
 
     [Fact]
-    public void An_interstitial_that_the_client_has_shown_pays_whatever_its_state()
+    public void AnInterstitialThatTheClientHasShownPaysWhateverItsState()
     {
         var events = EventRecorder.Start();
         Assert.Equal(InventoryResult.Success, game.Ask<InventoryResult>(server => server.ClaimAdReward("DefaultInterstitial")));
@@ -104,7 +104,7 @@ public sealed class AdvertisementRuleTests : IDisposable
     }
 
     [Fact]
-    public void Bombs_are_for_advertisements_only()
+    public void BombsAreForAdvertisementsOnly()
     {
         Assert.Empty(game.Ask(server => server.WatchAddBulletAds(OfflineRewardState.Buy)));
         Assert.Equal(InventoryResult.Success, game.Ask<InventoryResult>(server => server.WatchAddBulletAds(OfflineRewardState.ViewAd)));
@@ -114,7 +114,7 @@ public sealed class AdvertisementRuleTests : IDisposable
     }
 
     [Fact]
-    public void Milestones_are_reported_once()
+    public void MilestonesAreReportedOnce()
     {
         var events = EventRecorder.Start();
         for (var i = 0; i < 11; i++)

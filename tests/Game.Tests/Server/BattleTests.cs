@@ -31,7 +31,7 @@ public sealed class BattleTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_won_stage_pays_and_opens_the_next()
+    public void AWonStagePaysAndOpensTheNext()
     {
         Assert.Equal([MissionState.Uncompleted, MissionState.Lock, MissionState.Lock], Stages);
         Assert.Equal(InventoryResult.Success, Start("Stage1"));
@@ -46,7 +46,7 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
-    public void A_stage_that_does_not_exist_is_replaced_by_the_first_and_no_team_goes_without_a_captain()
+    public void AStageThatDoesNotExistIsReplacedByTheFirstAndNoTeamGoesWithoutACaptain()
     {
         Assert.Equal(InventoryResult.Success, Start("Nowhere"));
         Assert.Equal("Stage1", game.PlayerCopy.BattleState.CurChallengeID);
@@ -59,7 +59,7 @@ public sealed class BattleTests : IDisposable
     [InlineData(25, false, 10)]
     [InlineData(25, true, 20)]
     [InlineData(-25, false, 0)]
-    public void The_team_earns_while_it_is_left_alone(int minutes, bool viewAd, int paid)
+    public void TheTeamEarnsWhileItIsLeftAlone(int minutes, bool viewAd, int paid)
     {
         game.Player.BattleState.HookStartTime = App.Current.Clock.UtcNow;
         game.Wait(hours: 1).Ask(server => server.ClaimBattleHookReward(viewAd, minutes));
@@ -67,7 +67,7 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_won_a_stage_earns_what_the_next_one_promises()
+    public void WhoHasWonAStageEarnsWhatTheNextOnePromises()
     {
         Start("Stage1");
         Settle(BattleSettlement.Success);
@@ -77,7 +77,7 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
-    public void Minutes_claimed_while_the_advertisement_runs_are_not_paid_again()
+    public void MinutesClaimedWhileTheAdvertisementRunsAreNotPaidAgain()
     {
         game.Player.BattleState.HookStartTime = App.Current.Clock.UtcNow;
         game.Wait(hours: 1);
@@ -89,7 +89,7 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
-    public void A_box_opens_by_itself_in_time_or_for_an_advertisement()
+    public void ABoxOpensByItselfInTimeOrForAnAdvertisement()
     {
         Assert.Equal(InventoryResult.InvalidItemID, Open());
         WinBox();
@@ -107,7 +107,7 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
-    public void A_box_is_opened_once()
+    public void ABoxIsOpenedOnce()
     {
         WinBox();
         Ads.Outcome = null;

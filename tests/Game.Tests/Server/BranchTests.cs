@@ -13,7 +13,7 @@ public sealed class BranchTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Gold_belongs_to_the_house_in_which_it_was_earned()
+    public void GoldBelongsToTheHouseInWhichItWasEarned()
     {
         Assert.Equal(InventoryResult.Success, Enter());
         game.Ask(server => server.SaveZombieMoney(70));
@@ -32,7 +32,7 @@ public sealed class BranchTests : IDisposable
     }
 
     [Fact]
-    public void Finished_in_time_it_pays_once_then_rests_and_is_put_up_anew()
+    public void FinishedInTimeItPaysOnceThenRestsAndIsPutUpAnew()
     {
         Enter();
         Finish();
@@ -54,7 +54,7 @@ public sealed class BranchTests : IDisposable
     }
 
     [Fact]
-    public void A_reward_that_was_won_waits_however_often_the_game_is_started()
+    public void ARewardThatWasWonWaitsHoweverOftenTheGameIsStarted()
     {
         Enter();
         Finish();
@@ -65,7 +65,7 @@ public sealed class BranchTests : IDisposable
     }
 
     [Fact]
-    public void Out_of_time_it_pays_nothing()
+    public void OutOfTimeItPaysNothing()
     {
         Enter();
         game.Wait(minutes: 9).Ask(server => server.CheckLevelBranchState());
@@ -82,7 +82,7 @@ public sealed class BranchTests : IDisposable
     [InlineData(30, true, LevelBranchState.CoolDown, BranchSettlement.Success)]
     [InlineData(30, false, LevelBranchState.CoolDown, BranchSettlement.Fail)]
     [InlineData(90, true, LevelBranchState.None, BranchSettlement.None)]
-    public void It_goes_on_while_the_game_is_closed(int minutes, bool finished, LevelBranchState state, BranchSettlement settlement)
+    public void ItGoesOnWhileTheGameIsClosed(int minutes, bool finished, LevelBranchState state, BranchSettlement settlement)
     {
         Enter();
         if (finished)
@@ -96,7 +96,7 @@ public sealed class BranchTests : IDisposable
     }
 
     [Fact]
-    public void Its_other_buildings_count_for_themselves()
+    public void ItsOtherBuildingsCountForThemselves()
     {
         Enter();
         Branch.BranchGold = 1000;

@@ -38,11 +38,11 @@ public sealed class CharacterTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_formula_of_whole_numbers_has_room_for_large_ones() =>
+    public void AFormulaOfWholeNumbersHasRoomForLargeOnes() =>
         Assert.Equal(5e9f, new AdditionData { AddHpFunc = "{0}*{1}*1000", AddHpValue = 100_000 }.GetAddHpValue(50));
 
     [Fact]
-    public void Characters_join_once()
+    public void CharactersJoinOnce()
     {
         Assert.Equal((CharacterState.Unlock, CharacterState.Lock), (Marlo.State, game.InventoryCopy.CharacterItems["Nilo"].State));
         Assert.Equal("Marlo", game.PlayerCopy.BattleState.CaptainID);
@@ -55,7 +55,7 @@ public sealed class CharacterTests : IDisposable
     }
 
     [Fact]
-    public void Experience_raises_levels_as_far_as_the_star_allows_and_fragments_raise_stars()
+    public void ExperienceRaisesLevelsAsFarAsTheStarAllowsAndFragmentsRaiseStars()
     {
         game.Player.CurrencyState.Exp = 10 + 20 + 20 + 19;
         UpgradeLevel(times: 9);
@@ -76,7 +76,7 @@ public sealed class CharacterTests : IDisposable
     }
 
     [Fact]
-    public void A_kind_of_zombie_is_met_once()
+    public void AKindOfZombieIsMetOnce()
     {
         Assert.Equal(InventoryResult.AlreadyBought, game.Ask<InventoryResult>(server => server.UnLockZombie("NormalZombie")));
         Assert.Equal(InventoryResult.Success, game.Ask<InventoryResult>(server => server.UnLockZombie("CowZombie")));
@@ -85,7 +85,7 @@ public sealed class CharacterTests : IDisposable
     }
 
     [Fact]
-    public void A_piece_is_worn_by_one_and_a_slot_holds_one_piece()
+    public void APieceIsWornByOneAndASlotHoldsOnePiece()
     {
         var hat = Marlo.Head;
         Assert.Equal("Marlo", game.InventoryCopy.EquipmentItems[hat].Owner);
@@ -102,7 +102,7 @@ public sealed class CharacterTests : IDisposable
     }
 
     [Fact]
-    public void A_piece_is_upgraded_at_its_price_however_large_up_to_its_top_level()
+    public void APieceIsUpgradedAtItsPriceHoweverLargeUpToItsTopLevel()
     {
         var hat = Marlo.Head;
         (game.Player.CurrencyState.BattleGold, game.Player.CurrencyState.Material) = (100, 50);
@@ -125,7 +125,7 @@ public sealed class CharacterTests : IDisposable
     }
 
     [Fact]
-    public void Pieces_are_broken_down_once()
+    public void PiecesAreBrokenDownOnce()
     {
         var (hat, crown) = (Marlo.Head, Get("Crown"));
         game.Inventory.EquipmentItems[crown].Level = 2;

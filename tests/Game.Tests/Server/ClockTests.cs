@@ -18,7 +18,7 @@ public sealed class ClockTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_clock_set_right_holds_nothing_up(bool whileClosed)
+    public void AClockSetRightHoldsNothingUp(bool whileClosed)
     {
         var stall = game.Floor(SmallWorld.Stall);
         game.Restart(hours: Year);
@@ -41,7 +41,7 @@ public sealed class ClockTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_back_before_he_left_is_paid_from_then_on()
+    public void WhoComesBackBeforeHeLeftIsPaidFromThenOn()
     {
         game.Restart(hours: Year).Ask(server => server.ClaimOfflineGold(OfflineRewardState.Normal));
         game.Restart(hours: -Year);

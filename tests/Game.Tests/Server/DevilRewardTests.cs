@@ -10,7 +10,7 @@ public sealed class DevilRewardTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void He_comes_to_a_floor_when_it_has_rested_and_pays_when_chased_away()
+    public void HeComesToAFloorWhenItHasRestedAndPaysWhenChasedAway()
     {
         var floor = game.Floor(SmallWorld.Stall).InstanceID;
         Assert.Equal(InventoryResult.Fail, game.Ask<InventoryResult>(server => server.StartDevilReward(floor)));

@@ -15,7 +15,7 @@ public sealed class FloorTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_floor_is_paid_for_level_by_level_up_to_its_goal()
+    public void AFloorIsPaidForLevelByLevelUpToItsGoal()
     {
         Assert.Equal(InventoryResult.Success, game.Ask<InventoryResult>(server => server.UpgradeFloorLevel(Stall.InstanceID, sync: true)));
         Assert.Equal((2, 100), (Stall.Level, game.Player.Gold));
@@ -31,7 +31,7 @@ public sealed class FloorTests : IDisposable
     }
 
     [Fact]
-    public void A_bare_room_is_built_at_its_base_price_and_counts_on_its_storey()
+    public void ABareRoomIsBuiltAtItsBasePriceAndCountsOnItsStorey()
     {
         game.Ask(server => server.UpgradeFloorLevel(Beds.InstanceID, sync: true));
 
@@ -42,7 +42,7 @@ public sealed class FloorTests : IDisposable
     }
 
     [Fact]
-    public void Levels_paid_for_in_advance_all_cost_the_same_and_bring_their_rewards_when_the_work_is_done()
+    public void LevelsPaidForInAdvanceAllCostTheSameAndBringTheirRewardsWhenTheWorkIsDone()
     {
         game.Player.Gold = 1000;
         game.Ask(server => server.UpgradeFloorLevel(Beds.InstanceID, sync: true));
@@ -57,7 +57,7 @@ public sealed class FloorTests : IDisposable
     }
 
     [Fact]
-    public void A_floor_can_be_collected_after_its_cool_down()
+    public void AFloorCanBeCollectedAfterItsCoolDown()
     {
         Assert.Equal(InventoryResult.Success, game.Ask<InventoryResult>(server => server.CheckFloorCollect(Stall.InstanceID)));
         Assert.Equal(InventoryResult.AlreadyBought, game.Ask<InventoryResult>(server => server.CheckFloorCollect(Stall.InstanceID)));
@@ -75,7 +75,7 @@ public sealed class FloorTests : IDisposable
     [InlineData(-1, false, 10)]
     [InlineData(2, false, 12)]
     [InlineData(2, true, 24)]
-    public void Beds_and_the_boost_raise_what_a_collection_pays(int beds, bool doubled, long paid)
+    public void BedsAndTheBoostRaiseWhatACollectionPays(int beds, bool doubled, long paid)
     {
         Beds.Level = beds;
         game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(doubled ? 1 : -1);
@@ -86,7 +86,7 @@ public sealed class FloorTests : IDisposable
     }
 
     [Fact]
-    public void Floors_and_storeys_of_the_first_saves_are_given_their_building()
+    public void FloorsAndStoreysOfTheFirstSavesAreGivenTheirBuilding()
     {
         foreach (var floor in game.Inventory.FloorItems.Values)
         {

@@ -12,7 +12,7 @@ public sealed class HeartTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Hearts_come_back_one_by_one_while_the_game_runs()
+    public void HeartsComeBackOneByOneWhileTheGameRuns()
     {
         game.Rules.Hearts.DoUseHeart(3);
         game.Wait(minutes: 14);
@@ -26,7 +26,7 @@ public sealed class HeartTests : IDisposable
     }
 
     [Fact]
-    public void Hearts_come_back_while_the_game_is_closed()
+    public void HeartsComeBackWhileTheGameIsClosed()
     {
         (Hearts.Amount, Hearts.RefillStartTime) = (2, RuleBook.Now.AddMinutes(-40));
 
@@ -38,7 +38,7 @@ public sealed class HeartTests : IDisposable
     }
 
     [Fact]
-    public void Hearts_above_the_capacity_and_a_clock_set_back_take_none_away()
+    public void HeartsAboveTheCapacityAndAClockSetBackTakeNoneAway()
     {
         game.Rules.Hearts.DoUseHeart(1);
         game.Rules.Hearts.RestoreHeart();
@@ -53,7 +53,7 @@ public sealed class HeartTests : IDisposable
     }
 
     [Fact]
-    public void The_countdown_tells_when_the_next_heart_comes()
+    public void TheCountdownTellsWhenTheNextHeartComes()
     {
         Assert.Equal((false, TimeSpan.Zero), Countdown());
         game.Rules.Hearts.DoUseHeart(1);

@@ -10,7 +10,7 @@ public sealed class LevelTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_road_goes_through_sixteen_rounds_and_then_round_the_last_building()
+    public void TheRoadGoesThroughSixteenRoundsAndThenRoundTheLastBuilding()
     {
         var road = new List<string>();
         for (var i = 0; i < 19; i++)
@@ -28,7 +28,7 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
-    public void A_further_round_keeps_floors_and_gold_and_a_new_building_begins_with_300()
+    public void AFurtherRoundKeepsFloorsAndGoldAndANewBuildingBeginsWith300()
     {
         game.Ask(server => server.LoadNextLevel());
         var stall = game.Floor(SmallWorld.Stall);
@@ -45,7 +45,7 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
-    public void A_building_is_complete_when_every_floor_has_reached_its_goal()
+    public void ABuildingIsCompleteWhenEveryFloorHasReachedItsGoal()
     {
         game.Player.Gold = 10_000;
         foreach (var floor in game.Inventory.FloorItems.Values)
@@ -63,7 +63,7 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
-    public void A_game_closed_after_the_evacuation_opens_in_the_next_level()
+    public void AGameClosedAfterTheEvacuationOpensInTheNextLevel()
     {
         game.Ask(server => server.SavaZombieDiamond(12));
         Assert.Equal((62, true), (game.Player.Diamond, game.Player.LevelState.Evacuate));
@@ -74,7 +74,7 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
-    public void Night_falls_after_nine_minutes_and_lasts_three()
+    public void NightFallsAfterNineMinutesAndLastsThree()
     {
         var ranges = new List<TimeRange>();
         foreach (var minutes in new[] { 5.0, 8.9, 9, 2.9, 3 })
@@ -87,7 +87,7 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
-    public void The_new_marker_of_a_level_goes_when_it_was_seen()
+    public void TheNewMarkerOfALevelGoesWhenItWasSeen()
     {
         game.Ask(server => server.CheckLevelNewFlag(LevelState.InBattle));
         Assert.True(game.PlayerCopy.LevelState.NewFlag);

@@ -20,7 +20,7 @@ public sealed class LevelUpRewardTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Time_played_pays_again_and_again()
+    public void TimePlayedPaysAgainAndAgain()
     {
         game.Ask(server => server.SyncLevelUpTime(59));
         Assert.Equal(InventoryResult.NotEnoughRuble, Claim());
@@ -38,7 +38,7 @@ public sealed class LevelUpRewardTests : IDisposable
     }
 
     [Fact]
-    public void An_advertisement_triples_it_and_pays_nothing_that_was_claimed_meanwhile()
+    public void AnAdvertisementTriplesItAndPaysNothingThatWasClaimedMeanwhile()
     {
         game.Ask(server => server.SyncLevelUpTime(60));
         Assert.Equal(InventoryResult.Success, Claim(viewAd: true));

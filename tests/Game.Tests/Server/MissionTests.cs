@@ -41,7 +41,7 @@ public sealed class MissionTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_main_mission_is_completed_by_play_and_paid_once()
+    public void AMainMissionIsCompletedByPlayAndPaidOnce()
     {
         Assert.Equal(InventoryResult.NotEnoughFrag, Claim(1));
         game.Ask(server => server.UpgradeFloorLevel(game.Floor(SmallWorld.Stall).InstanceID, sync: true));
@@ -56,7 +56,7 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void Progress_outlives_the_game_and_counts_once_after_it()
+    public void ProgressOutlivesTheGameAndCountsOnceAfterIt()
     {
         game.Ask(server => server.SaveZombieMoney(60));
         game.Restart(hours: 24);
@@ -69,7 +69,7 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void Unlock_missions_know_what_was_done_before_they_came()
+    public void UnlockMissionsKnowWhatWasDoneBeforeTheyCame()
     {
         Assert.Equal([4, 5, 6], game.StateCopy.UnlockMissions.Keys);
         game.State.UnlockMissions.Clear();
@@ -86,7 +86,7 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void Five_missions_are_drawn_each_day_with_the_easy_one_until_it_is_known()
+    public void FiveMissionsAreDrawnEachDayWithTheEasyOneUntilItIsKnown()
     {
         var first = game.StateCopy.DailyMissions.Keys.ToList();
         Assert.Equal((5, 9), (first.Count, first[0]));
@@ -104,7 +104,7 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void Daily_missions_fill_the_chests()
+    public void DailyMissionsFillTheChests()
     {
         SpendDiamond();
         var missions = game.StateCopy.DailyMissions.Keys.ToList();
@@ -125,7 +125,7 @@ public sealed class MissionTests : IDisposable
     [Theory]
     [InlineData(false, InventoryResult.NotEnoughFrag)]
     [InlineData(true, InventoryResult.InvalidItemID)]
-    public void A_daily_mission_that_is_gone_when_the_advertisement_ends_is_not_paid(bool dayEnds, InventoryResult answer)
+    public void ADailyMissionThatIsGoneWhenTheAdvertisementEndsIsNotPaid(bool dayEnds, InventoryResult answer)
     {
         SpendDiamond();
         Ads.Outcome = null;
@@ -150,7 +150,7 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void The_main_missions_of_the_last_building_begin_anew_when_the_road_comes_back_to_it()
+    public void TheMainMissionsOfTheLastBuildingBeginAnewWhenTheRoadComesBackToIt()
     {
         game.Ask(server => server.SaveZombieMoney(100));
         Claim(2);
@@ -161,7 +161,7 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void What_was_earned_and_not_claimed_is_paid_when_the_round_ends()
+    public void WhatWasEarnedAndNotClaimedIsPaidWhenTheRoundEnds()
     {
         game.Ask(server => server.SaveZombieMoney(100));
         SpendDiamond();
@@ -174,7 +174,7 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void Every_step_of_a_mission_is_told_and_kept()
+    public void EveryStepOfAMissionIsToldAndKept()
     {
         game.Ask(server => server.SaveZombieMoney(30));
         Assert.Equal((30, 1), (game.StateCopy.MainMissions[2].CurrentValue, game.Pushes.Count(static document => document == Document.State)));

@@ -17,7 +17,7 @@ public sealed class ObjectiveTests
     [InlineData(KPIValueOperation.EqualOverwrite, KPICompleteFunction.LessEqual, -10, new[] { 9, 8 }, 0, false)]
     [InlineData(KPIValueOperation.Add, KPICompleteFunction.NotEqual, 0, new[] { 1 }, 1, true)]
     [InlineData(KPIValueOperation.Add, KPICompleteFunction.Never, 1, new[] { 9 }, 9, false)]
-    public void A_mission_counts_as_its_rule_says(
+    public void AMissionCountsAsItsRuleSays(
         KPIValueOperation operation, KPICompleteFunction function, int target, int[] events, int value, bool isCompleted)
     {
         var mission = Add(1, KPIType.GoldIncome, target, operation: operation, function: function);
@@ -30,7 +30,7 @@ public sealed class ObjectiveTests
     }
 
     [Fact]
-    public void Events_reach_the_missions_of_their_kind_and_number()
+    public void EventsReachTheMissionsOfTheirKindAndNumber()
     {
         var any = Add(1, KPIType.Buildings, 5);
         var fifth = Add(2, KPIType.Buildings, 5, targetID: 5);
@@ -43,7 +43,7 @@ public sealed class ObjectiveTests
     }
 
     [Fact]
-    public void A_completed_mission_is_told_once_also_when_that_leads_to_further_events()
+    public void ACompletedMissionIsToldOnceAlsoWhenThatLeadsToFurtherEvents()
     {
         Add(1, KPIType.GoldIncome, 1, completed: () => objectives.PostEvent(KPIType.CompletedDailyMission, 1, 0));
         Add(2, KPIType.GoldIncome, 1);

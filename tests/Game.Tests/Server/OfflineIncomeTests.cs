@@ -19,7 +19,7 @@ public sealed class OfflineIncomeTests : IDisposable
     [InlineData(5, 9, 0, 2400)]
     [InlineData(10, 0, 90, 2100)]
     [InlineData(10, 0, 600, 2400)]
-    public void Up_to_some_hours_count_and_the_boost_doubles_its_part_of_them(int hours, int extensions, int boostMinutes, long gold)
+    public void UpToSomeHoursCountAndTheBoostDoublesItsPartOfThem(int hours, int extensions, int boostMinutes, long gold)
     {
         game.State.AdItemStates[Config.AddOfflineTimeAds] = new AdvertisementItemState { ItemID = Config.AddOfflineTimeAds, TotalViewCount = extensions };
         game.Restart();
@@ -33,7 +33,7 @@ public sealed class OfflineIncomeTests : IDisposable
     }
 
     [Fact]
-    public void A_new_player_has_not_been_away()
+    public void ANewPlayerHasNotBeenAway()
     {
         game.Wait(hours: 1);
         Assert.Equal(0, Offer().ticks);
@@ -43,7 +43,7 @@ public sealed class OfflineIncomeTests : IDisposable
     [InlineData(OfflineRewardState.Normal, 600, 0)]
     [InlineData(OfflineRewardState.Buy, 1800, 100)]
     [InlineData(OfflineRewardState.ViewAd, 1200, 0)]
-    public void An_absence_is_paid_once(OfflineRewardState payment, long gold, long diamonds)
+    public void AnAbsenceIsPaidOnce(OfflineRewardState payment, long gold, long diamonds)
     {
         game.Restart(hours: 1);
         game.Player.Diamond = 250;
@@ -61,7 +61,7 @@ public sealed class OfflineIncomeTests : IDisposable
     [Theory]
     [InlineData(AdsResult.NotReady)]
     [InlineData(AdsResult.Skipped)]
-    public void Without_an_advertisement_the_plain_gold_is_paid(AdsResult outcome)
+    public void WithoutAnAdvertisementThePlainGoldIsPaid(AdsResult outcome)
     {
         game.Restart(hours: 1);
         ((RuledAdProvider)AdvertisementManager.Instance.Provider).Outcome = outcome;
@@ -72,7 +72,7 @@ public sealed class OfflineIncomeTests : IDisposable
     }
 
     [Fact]
-    public void An_unclaimed_absence_is_offered_again_at_the_next_start()
+    public void AnUnclaimedAbsenceIsOfferedAgainAtTheNextStart()
     {
         game.Restart(hours: 1);
         game.Player.Diamond = 99;
@@ -85,7 +85,7 @@ public sealed class OfflineIncomeTests : IDisposable
     }
 
     [Fact]
-    public void A_longer_absence_can_be_bought_and_is_reckoned_at_once()
+    public void ALongerAbsenceCanBeBoughtAndIsReckonedAtOnce()
     {
         game.Restart(hours: 5);
         Offer();
@@ -99,7 +99,7 @@ public sealed class OfflineIncomeTests : IDisposable
     }
 
     [Fact]
-    public void A_pause_counts_from_when_the_client_says()
+    public void APauseCountsFromWhenTheClientSays()
     {
         game.Restart();
         Offer();

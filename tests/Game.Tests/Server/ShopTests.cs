@@ -30,7 +30,7 @@ public sealed class ShopTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_first_box_is_free_and_its_own_the_next_costs_a_view_and_a_wait()
+    public void TheFirstBoxIsFreeAndItsOwnTheNextCostsAViewAndAWait()
     {
         Ads.Outcome = AdsResult.NotReady;
         Assert.Equal((InventoryResult.Success, "Success", "Bow"), Buy("Shop_1"));
@@ -45,7 +45,7 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void What_is_free_every_day_is_never_sold_for_an_advertisement()
+    public void WhatIsFreeEveryDayIsNeverSoldForAnAdvertisement()
     {
         Assert.Equal((InventoryResult.Success, "Success", "Exp"), Buy("Pack"));
         Assert.Equal((InventoryResult.Success, "Success", "Exp"), Buy("Pack"));
@@ -56,7 +56,7 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_sells_what_does_not_exist() =>
+    public void NobodySellsWhatDoesNotExist() =>
         Assert.Equal(InventoryResult.InvalidItemID, game.Ask<InventoryResult>(server => server.BuyShopItem("?")));
 
     private (InventoryResult Result, string Error, string? Item) Buy(string shopID)

@@ -48,7 +48,7 @@ public sealed class SideFeatureTests : IDisposable
     [InlineData(BranchMission.GetMushroom, 3, true, 90, 0)]
     [InlineData(BranchMission.GetBagZombie, 3, false, 50, 0)]
     [InlineData(BranchMission.GoldMushroom, 3, true, 0, 2)]
-    public void Rooms_and_the_boost_raise_what_is_found_outdoors(BranchMission mission, int roomLevel, bool doubled, long gold, long diamonds)
+    public void RoomsAndTheBoostRaiseWhatIsFoundOutdoors(BranchMission mission, int roomLevel, bool doubled, long gold, long diamonds)
     {
         game.Floor(SmallWorld.Stall).Level = roomLevel;
         game.Player.AdbuffState.DoubleIncomeDate = RuleBook.Now.AddMinutes(doubled ? 1 : -1);
@@ -58,7 +58,7 @@ public sealed class SideFeatureTests : IDisposable
     }
 
     [Fact]
-    public void An_expedition_comes_back_with_diamonds_earlier_and_with_more_for_advertisements()
+    public void AnExpeditionComesBackWithDiamondsEarlierAndWithMoreForAdvertisements()
     {
         game.Ask(server => server.StartMapMission(1));
         var back = RuleBook.Now.AddHours(1);
@@ -92,7 +92,7 @@ public sealed class SideFeatureTests : IDisposable
     }
 
     [Fact]
-    public void An_airdrop_costs_diamonds_or_a_view_and_grows_with_the_building()
+    public void AnAirdropCostsDiamondsOrAViewAndGrowsWithTheBuilding()
     {
         Assert.Equal(InventoryResult.Success, Claim(OfflineRewardState.Buy));
         Assert.Equal((61, -8), Purse);
@@ -110,7 +110,7 @@ public sealed class SideFeatureTests : IDisposable
     }
 
     [Fact]
-    public void The_wheel_costs_diamonds_or_a_view_and_pays_where_it_stops()
+    public void TheWheelCostsDiamondsOrAViewAndPaysWhereItStops()
     {
         Assert.Equal(InventoryResult.Success, game.Ask<InventoryResult>(server => server.ClaimLuckySpinReward(OfflineRewardState.Buy)));
         Assert.Equal((0, -10), Purse);
@@ -126,7 +126,7 @@ public sealed class SideFeatureTests : IDisposable
     }
 
     [Fact]
-    public void Invitations_are_followed_and_pay_only_without_the_second_reward_lists()
+    public void InvitationsAreFollowedAndPayOnlyWithoutTheSecondRewardLists()
     {
         game.Ask(server => server.CheckPlayerFlag(PlayerFlagType.Discord));
         Assert.Equal((false, true), (game.PlayerCopy.FlagState.DiscordFlag, game.PlayerCopy.FlagState.JoinNowFlag));

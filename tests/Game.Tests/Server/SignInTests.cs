@@ -16,7 +16,7 @@ public sealed class SignInTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Each_day_pays_once_missed_days_are_not_lost_and_the_eighth_begins_anew()
+    public void EachDayPaysOnceMissedDaysAreNotLostAndTheEighthBeginsAnew()
     {
         var paid = new List<long>();
         foreach (var daysLater in new[] { 0, 1, 3, 1, 1, 1, 1, 1 })
@@ -33,7 +33,7 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
-    public void A_clock_that_was_a_day_ahead_neither_pays_today_again_nor_refuses_tomorrow()
+    public void AClockThatWasADayAheadNeitherPaysTodayAgainNorRefusesTomorrow()
     {
         Assert.Equal(InventoryResult.Success, Claim());
         game.Restart(hours: 24);
@@ -45,7 +45,7 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
-    public void An_advertisement_doubles_the_reward()
+    public void AnAdvertisementDoublesTheReward()
     {
         var reply = game.Ask(server => server.ClaimSignReward(viewAd: true))[^1];
         Assert.Equal((2, 52), (Assert.Single(reply.Get<RewardReplyMessage>().Rewards).Amount, game.Player.Diamond));
@@ -54,7 +54,7 @@ public sealed class SignInTests : IDisposable
     [Theory]
     [InlineData(AdsResult.Finished, InventoryResult.AlreadyBought)]
     [InlineData(AdsResult.Skipped, InventoryResult.ViewAdFailed)]
-    public void A_day_claimed_while_the_advertisement_runs_is_not_paid_again(AdsResult end, InventoryResult answer)
+    public void ADayClaimedWhileTheAdvertisementRunsIsNotPaidAgain(AdsResult end, InventoryResult answer)
     {
         Ads.Outcome = null;
         Assert.Empty(game.Ask(server => server.ClaimSignReward(viewAd: true)));

@@ -13,7 +13,7 @@ public sealed class QueueTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Requests_run_at_the_next_update_in_their_order_and_what_a_reply_asks_for_one_later()
+    public void RequestsRunAtTheNextUpdateInTheirOrderAndWhatAReplyAsksForOneLater()
     {
         ClientService.Instance.ReplySetTutorialStateEvent += (_, _) => ClientService.Instance.ServerService!.GetTutorialState();
 
@@ -29,7 +29,7 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void A_reply_that_nobody_can_bear_costs_nothing_and_holds_up_nobody()
+    public void AReplyThatNobodyCanBearCostsNothingAndHoldsUpNobody()
     {
         ClientService.Instance.ReplyGetLuckySpinRewardEvent += (_, _) => throw new InvalidOperationException("A screen is broken.");
         var diamonds = game.Player.Diamond;

@@ -14,7 +14,7 @@ public sealed class ServerManagerTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void The_server_outlives_the_scenes_and_saves_when_the_program_ends()
+    public void TheServerOutlivesTheScenesAndSavesWhenTheProgramEnds()
     {
         using (var app = Start())
         {
@@ -38,7 +38,7 @@ public sealed class ServerManagerTests : IDisposable
     }
 
     [Fact]
-    public void Who_closes_the_game_while_it_loads_has_still_been_away()
+    public void WhoClosesTheGameWhileItLoadsHasStillBeenAway()
     {
         Visit(minutesLater: 0);
         Visit(minutesLater: 60);
@@ -54,7 +54,7 @@ public sealed class ServerManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_missing_table_is_told_to_whoever_starts_the_server()
+    public void AMissingTableIsToldToWhoeverStartsTheServer()
     {
         File.Delete(Path.Combine(folder, "Data", "Common", "LevelData.bytes"));
         using (Start())

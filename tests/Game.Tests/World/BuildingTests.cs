@@ -16,7 +16,7 @@ public sealed class BuildingTests : GameTest
 
     [Theory]
     [MemberData(nameof(AllLevels))]
-    public void In_every_house_people_come_from_the_door_to_every_cell_and_back(string scene)
+    public void InEveryHousePeopleComeFromTheDoorToEveryCellAndBack(string scene)
     {
         var log = Log.Record();
         _ = new TestLevel(App, scene);
@@ -37,7 +37,7 @@ public sealed class BuildingTests : GameTest
 
     [Theory]
     [MemberData(nameof(AllLevels))]
-    public void From_every_door_a_way_leads_through_the_gate_and_all_around_the_wall(string scene)
+    public void FromEveryDoorAWayLeadsThroughTheGateAndAllAroundTheWall(string scene)
     {
         _ = new TestLevel(App, scene);
         var ground = App.Scenes.Single<WalkableGround>()!;
@@ -57,7 +57,7 @@ public sealed class BuildingTests : GameTest
     /// <summary>Seen from where the camera rests, a tap on a sign is meant for the room that carries it.</summary>
     [Theory]
     [MemberData(nameof(AllLevels))]
-    public void Every_sign_takes_its_tap(string scene)
+    public void EverySignTakesItsTap(string scene)
     {
         var camera = new SceneObject("Camera").Add<SceneCameraController>();
         var level = new TestLevel(App, scene);

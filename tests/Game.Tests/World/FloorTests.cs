@@ -7,7 +7,7 @@ namespace Drossmere.Game.Tests.World;
 public sealed class FloorTests : GameTest
 {
     [Fact]
-    public void A_floor_shows_its_level_and_what_can_be_done_with_it()
+    public void AFloorShowsItsLevelAndWhatCanBeDoneWithIt()
     {
         var level = new TestLevel(App, CloverFarm.House.Id);
         var kitchen = TestLevel.Floor(CloverFarm.FarmKitchen.Id);
@@ -47,7 +47,7 @@ public sealed class FloorTests : GameTest
     }
 
     [Fact]
-    public void A_room_that_needs_another_one_waits_for_it()
+    public void ARoomThatNeedsAnotherOneWaitsForIt()
     {
         _ = new TestLevel(App, GullLight.House.Id);
         var (hull, store) = (TestLevel.Floor(GullLight.BoatHull.Id), TestLevel.Floor(GullLight.LightStore.Id));
@@ -64,7 +64,7 @@ public sealed class FloorTests : GameTest
     }
 
     [Fact]
-    public void Decorations_come_with_their_level_and_effects_only_for_those_who_see_it()
+    public void DecorationsComeWithTheirLevelAndEffectsOnlyForThoseWhoSeeIt()
     {
         var level = new TestLevel(App, CloverFarm.House.Id);
         var (hens, garden) = (TestLevel.Floor(CloverFarm.FarmHens.Id), TestLevel.Floor(CloverFarm.FarmGarden.Id));

@@ -6,7 +6,7 @@ namespace Drossmere.Game.Tests.World;
 public sealed class SceneCameraTests : GameTest
 {
     [Fact]
-    public void A_narrow_window_shows_as_much_from_side_to_side_as_a_usual_one()
+    public void ANarrowWindowShowsAsMuchFromSideToSideAsAUsualOne()
     {
         var camera = new SceneObject("Camera").Add<SceneCameraController>();
 

@@ -28,7 +28,7 @@ public sealed class WalkingTests : GameTest
     private float Stair => marlo.animator!.GetFloat("Stair");
 
     [Fact]
-    public void People_walk_on_floors_and_climb_on_ladders()
+    public void PeopleWalkOnFloorsAndClimbOnLadders()
     {
         (string, Vec3PosInt)? end = null;
         Assert.True(Go(Radio));
@@ -58,7 +58,7 @@ public sealed class WalkingTests : GameTest
     }
 
     [Fact]
-    public void Somebody_on_a_ladder_climbs_to_its_end_before_he_follows_a_new_way()
+    public void SomebodyOnALadderClimbsToItsEndBeforeHeFollowsANewWay()
     {
         Go(Radio);
         Until(() => Place.Y > 0.8f);
@@ -79,7 +79,7 @@ public sealed class WalkingTests : GameTest
     [InlineData(CharacterActionType.TakeHamburger, false, 0.21f)]
     [InlineData(CharacterActionType.None, false, 0.01f)]
     [InlineData(CharacterActionType.None, true, 0.41f)]
-    public void People_stop_before_their_work_and_before_blocked_cells(CharacterActionType job, bool isBlocked, float distance)
+    public void PeopleStopBeforeTheirWorkAndBeforeBlockedCells(CharacterActionType job, bool isBlocked, float distance)
     {
         var (building, dairy) = (TestLevel.Main, new Vec3PosInt(1, 0, 0));
         if (isBlocked)
@@ -95,7 +95,7 @@ public sealed class WalkingTests : GameTest
     }
 
     [Fact]
-    public void The_door_stays_open_until_the_last_one_has_passed()
+    public void TheDoorStaysOpenUntilTheLastOneHasPassed()
     {
         var (door, leaf) = (TestLevel.Main.door!, TestLevel.Main.door!.Object.Find("Hinge")!);
         bool IsOpen() => MathF.Abs(Turning.Yaw(leaf.LocalRotation)) > 60;
@@ -114,7 +114,7 @@ public sealed class WalkingTests : GameTest
     }
 
     [Fact]
-    public void Who_has_nothing_to_do_strolls()
+    public void WhoHasNothingToDoStrolls()
     {
         marlo.LockAction = false;
         var start = marlo.PosInfo.posInt;

@@ -16,7 +16,7 @@ public sealed class WayTests : GameTest
     [InlineData("0,0", "3,3", "3,3", "1,1 2,2 3,3")] // the target may be entered in any case
     [InlineData("0,0", "0,0", "", "")]
     [InlineData("0,0", "3,3", "0,1 1,0 1,1", null)]
-    public void Within_a_storey_people_take_the_shortest_way(string start, string target, string closed, string? expected)
+    public void WithinAStoreyPeopleTakeTheShortestWay(string start, string target, string closed, string? expected)
     {
         var blocked = Cells(closed);
         var found = Pathfinding.FindPath(Cell(start), Cell(target), cell => cell is { x: >= 0 and < 4, z: >= 0 and < 4 } && !blocked.Contains(cell), out var way);
@@ -30,7 +30,7 @@ public sealed class WayTests : GameTest
     [InlineData(1, 1, "0-1:2", "1")]
     [InlineData(0, 2, "0-1:2 1-2:2 0-2:1", "0 2")]
     [InlineData(0, 2, "0-1:2 1-2:-1", "")]
-    public void Between_storeys_people_take_the_cheapest_stairs(int start, int target, string stairs, string expected)
+    public void BetweenStoreysPeopleTakeTheCheapestStairs(int start, int target, string stairs, string expected)
     {
         var matrix = new int[3, 3];
         foreach (var stair in stairs.Split(' '))
@@ -43,7 +43,7 @@ public sealed class WayTests : GameTest
     }
 
     [Fact]
-    public void Blocked_cells_are_avoided_and_crossed_only_by_force()
+    public void BlockedCellsAreAvoidedAndCrossedOnlyByForce()
     {
         _ = new TestLevel(App, HaltNine.House.Id);
         var (building, floor) = (TestLevel.Main, TestLevel.Floor(HaltNine.HaltTea.Id));
@@ -68,7 +68,7 @@ public sealed class WayTests : GameTest
     }
 
     [Fact]
-    public void Everybody_gets_a_place_of_his_own_to_wait()
+    public void EverybodyGetsAPlaceOfHisOwnToWait()
     {
         _ = new TestLevel(App, CloverFarm.House.Id);
         var building = TestLevel.Main;
@@ -92,7 +92,7 @@ public sealed class WayTests : GameTest
     }
 
     [Fact]
-    public void People_cross_the_ground_to_another_building()
+    public void PeopleCrossTheGroundToAnotherBuilding()
     {
         var trip = new TestLevel(App, GullLight.House.Id);
         var greta = App.Resources.Load<Template>("Character/Greta")!.Make().Get<CharacterEntity>()!;

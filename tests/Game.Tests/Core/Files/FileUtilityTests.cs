@@ -6,7 +6,7 @@ namespace Drossmere.Game.Tests.Core.Files;
 public sealed class FileUtilityTests : GameTest
 {
     [Fact]
-    public void An_object_is_kept_in_a_file_that_people_can_read()
+    public void AnObjectIsKeptInAFileThatPeopleCanRead()
     {
         var path = Path.Combine(App.Folders.Data, "a", "b", "mission.json");
         FileUtility.SaveToJson(new ActivityItem { State = MissionState.Claimed }, path);
@@ -20,7 +20,7 @@ public sealed class FileUtilityTests : GameTest
     }
 
     [Fact]
-    public void A_digest_is_known_in_large_and_small_letters()
+    public void ADigestIsKnownInLargeAndSmallLetters()
     {
         Assert.Equal("900150983cd24fb0d6963f7d28e17f72", HashUtility.GetMD5Hash("abc"));
         Assert.True(HashUtility.VerifyMD5Hash("abc", "900150983CD24FB0D6963F7D28E17F72"));

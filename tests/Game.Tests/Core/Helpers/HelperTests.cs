@@ -8,7 +8,7 @@ public sealed class HelperTests : GameTest
     private static readonly int[] Three = [1, 2, 3];
 
     [Fact]
-    public void Drawing_without_repeating_takes_each_once()
+    public void DrawingWithoutRepeatingTakesEachOnce()
     {
         Assert.Equal(Three, Three.RandomListObject(3, repeatRandom: false)!.Order());
         Assert.Null(Three.RandomListObject(4, repeatRandom: false));
@@ -16,14 +16,14 @@ public sealed class HelperTests : GameTest
     }
 
     [Fact]
-    public void A_filter_leaves_the_others_or_nothing()
+    public void AFilterLeavesTheOthersOrNothing()
     {
         Assert.Equal(2, Three.GetRandomFilterValue([1, 3]));
         Assert.Equal(0, Three.GetRandomFilterValue([1, 2, 3]));
     }
 
     [Fact]
-    public void Lists_are_compared()
+    public void ListsAreCompared()
     {
         Assert.Equal([1, 3, 4], new[] { 1, 2, 2, 3 }.Diff([2, 4]));
         Assert.True(new string?[] { "a", null }.ArrayEqual(["a", "b"]));
@@ -35,10 +35,10 @@ public sealed class HelperTests : GameTest
     [InlineData(1000, -1)]
     [InlineData(1, 0)]
     [InlineData(0, -1)]
-    public void Powers_of_two(int number, int exponent) => Assert.Equal(exponent, MathExtension.Get2Pow(number));
+    public void PowersOfTwo(int number, int exponent) => Assert.Equal(exponent, MathExtension.Get2Pow(number));
 
     [Fact]
-    public void Chance_stays_in_its_bounds()
+    public void ChanceStaysInItsBounds()
     {
         Assert.All(Enumerable.Range(0, 50), _ => Assert.InRange(MathExtension.NextLong(10, 5), 5, 9));
         var cards = Enumerable.Range(0, 20).ToList();
@@ -47,7 +47,7 @@ public sealed class HelperTests : GameTest
     }
 
     [Fact]
-    public void Points_in_triangles_and_on_curves()
+    public void PointsInTrianglesAndOnCurves()
     {
         var (a, b, c) = (Vector3.Zero, Vector3.UnitX, Vector3.UnitZ);
         Assert.True(MathUtility.CheckPointInTriangle(new(0.5f, 0, 0), a, b, c));

@@ -7,7 +7,7 @@ namespace Drossmere.Game.Tests.Core.Json;
 public sealed class JsonExtensionTests
 {
     [Fact]
-    public void A_copy_is_new_down_to_its_records()
+    public void ACopyIsNewDownToItsRecords()
     {
         var player = new Player { Gold = 5, HeartState = { Amount = 3 } };
         player.GetMessageBuffer();
@@ -16,7 +16,7 @@ public sealed class JsonExtensionTests
     }
 
     [Fact]
-    public void A_text_can_name_known_types_only()
+    public void ATextCanNameKnownTypesOnly()
     {
         var text = JsonExtension.ToJsonWithTypeName(new Circle { Radius = 2 });
         Assert.Equal(2, Assert.IsType<Circle>(JsonExtension.FromJsonWithTypeName<Shape>(text, typeof(Circle))).Radius);
@@ -30,7 +30,7 @@ public sealed class JsonExtensionTests
     }
 
     [Fact]
-    public void Binary_documents_hold_objects_lists_and_dictionaries()
+    public void BinaryDocumentsHoldObjectsListsAndDictionaries()
     {
         var place = new Vec3PosInt(1, -2, 3);
         var (asObject, asPlace) = (new BitBuffer(), new BitBuffer());

@@ -18,7 +18,7 @@ public sealed class LocalizationTests : GameTest
     [InlineData("zh", Language.CHS)]
     [InlineData("zh-TW", Language.CHT)]
     [InlineData("id-ID", Language.IND)]
-    public void The_first_start_takes_the_systems_language(string culture, Language language)
+    public void TheFirstStartTakesTheSystemsLanguage(string culture, Language language)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(culture);
         Assert.Equal("OK", Texts.Get("OK"));
@@ -27,7 +27,7 @@ public sealed class LocalizationTests : GameTest
     }
 
     [Fact]
-    public void A_damaged_choice_is_no_choice()
+    public void ADamagedChoiceIsNoChoice()
     {
         App.Preferences.Set(Localization.LanguagePrefsKey, 99);
         Assert.Equal("Loading", Texts.Get(TranslationID.Loading));
@@ -39,7 +39,7 @@ public sealed class LocalizationTests : GameTest
     [InlineData("")]
     [InlineData("{")]
     [InlineData("null")]
-    public void A_language_without_texts_is_not_taken(string? file)
+    public void ALanguageWithoutTextsIsNotTaken(string? file)
     {
         if (file != null)
         {
@@ -60,7 +60,7 @@ public sealed class LocalizationTests : GameTest
     }
 
     [Fact]
-    public void Texts_that_were_installed_meanwhile_are_read()
+    public void TextsThatWereInstalledMeanwhileAreRead()
     {
         Texts.SetLanguage(Language.ENU);
         Write(Localization.TextPath(Language.ENU), """{"Values": [{"id": 25, "value": "Fine"}]}""");
@@ -70,7 +70,7 @@ public sealed class LocalizationTests : GameTest
     }
 
     [Fact]
-    public void The_next_language_comes_round_again()
+    public void TheNextLanguageComesRoundAgain()
     {
         Texts.SetLanguage(Language.ENU);
         var offered = new SceneObject("Languages").Add(new LanguageController { Languages = [Language.ENU, Language.JPN, Language.KOR] });
@@ -78,7 +78,7 @@ public sealed class LocalizationTests : GameTest
     }
 
     [Fact]
-    public void Sets_of_languages_and_names_of_pictures()
+    public void SetsOfLanguagesAndNamesOfPictures()
     {
         Texts.SetLanguage(Language.ENU);
         Assert.Equal([Language.CHS, Language.ENU], Localization.ConvertLanguageFlag((LanguageFlag)9));

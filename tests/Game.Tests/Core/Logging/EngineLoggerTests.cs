@@ -11,7 +11,7 @@ public sealed class EngineLoggerTests : GameTest
     [InlineData(EngineLogger.LogLevel.Trace, "", 6)]
     [InlineData(EngineLogger.LogLevel.Trace, "LoggerTests", 6)]
     [InlineData(EngineLogger.LogLevel.Trace, "loggertests", 0)]
-    public void The_settings_say_which_lines_are_written(EngineLogger.LogLevel level, string filter, int expected)
+    public void TheSettingsSayWhichLinesAreWritten(EngineLogger.LogLevel level, string filter, int expected)
     {
         var settings = App.Get<LoggerSettings>();
         (settings.LogLevel, settings.TypeFilter) = (level, filter);

@@ -12,10 +12,10 @@ public sealed class MessageCodecTests
     [InlineData("CreateAccount", 3795)]
     [InlineData("NotifyError", 12565)]
     [InlineData("123456789", 0xBB3D)]
-    public void Codes_are_the_checksums_of_names(string name, int code) => Assert.Equal(code, Crc16.Compute(Encoding.ASCII.GetBytes(name)));
+    public void CodesAreTheChecksumsOfNames(string name, int code) => Assert.Equal(code, Crc16.Compute(Encoding.ASCII.GetBytes(name)));
 
     [Fact]
-    public void A_block_is_enciphered_as_others_do()
+    public void ABlockIsEncipheredAsOthersDo()
     {
         var message = new BitBuffer();
         message.Write(0x8877665544332211);
@@ -28,7 +28,7 @@ public sealed class MessageCodecTests
     [InlineData(17, 13, ControlFlag.Encryption)]
     [InlineData(80_000, 100, ControlFlag.Encryption | ControlFlag.Compression)]
     [InlineData(700_000, 87_509, ControlFlag.Encryption)]
-    public void A_message_arrives_as_it_was_written(int bits, int mostBytes, ControlFlag flag)
+    public void AMessageArrivesAsItWasWritten(int bits, int mostBytes, ControlFlag flag)
     {
         var message = new BitBuffer();
         for (var i = 0; i < bits; i++)
@@ -46,7 +46,7 @@ public sealed class MessageCodecTests
     }
 
     [Fact]
-    public void Whatever_comes_from_the_network_is_read_or_refused()
+    public void WhateverComesFromTheNetworkIsReadOrRefused()
     {
         var random = new Random(5);
         var refused = 0;

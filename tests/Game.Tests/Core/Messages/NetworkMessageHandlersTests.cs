@@ -5,7 +5,7 @@ namespace Drossmere.Game.Tests.Core.Messages;
 public sealed class NetworkMessageHandlersTests
 {
     [Fact]
-    public void The_last_handler_registered_for_a_code_reads_it()
+    public void TheLastHandlerRegisteredForACodeReadsIt()
     {
         var read = new List<string>();
         var service = new NetworkMessageHandlers();

@@ -13,7 +13,7 @@ public sealed class DeltaTests
     private readonly InventoryMessage copy = new();
 
     [Fact]
-    public void Only_what_came_went_or_changed_is_sent()
+    public void OnlyWhatCameWentOrChangedIsSent()
     {
         inventory.FragmentItems.Add("b", new FragmentItem { ItemID = "b" });
         inventory.FragmentItems.Add("a", new FragmentItem { ItemID = "a", Count = 2 });
@@ -30,7 +30,7 @@ public sealed class DeltaTests
     }
 
     [Fact]
-    public void Screens_hear_of_entries_and_of_changes_in_them()
+    public void ScreensHearOfEntriesAndOfChangesInThem()
     {
         var heard = new List<string?>();
         copy.FloorItems.CollectionChanged += (_, change) => heard.Add(change.Action.ToString());
@@ -47,7 +47,7 @@ public sealed class DeltaTests
     }
 
     [Fact]
-    public void A_screen_that_fails_does_not_part_the_copy_from_the_rules()
+    public void AScreenThatFailsDoesNotPartTheCopyFromTheRules()
     {
         copy.FloorItems.CollectionChanged += (_, _) => throw new InvalidOperationException("a broken screen");
         inventory.FloorItems.Add(1, new FloorItem());
@@ -60,7 +60,7 @@ public sealed class DeltaTests
     }
 
     [Fact]
-    public void A_player_is_pushed_with_all_that_belongs_to_them()
+    public void APlayerIsPushedWithAllThatBelongsToThem()
     {
         var player = new Player { Username = "Ada", Gold = 300, LoginCount = 4, LevelState = { Level = 2 } };
         var mirror = new PlayerMessage();
@@ -75,7 +75,7 @@ public sealed class DeltaTests
     }
 
     [Fact]
-    public void A_property_is_announced_whenever_it_is_set_and_sent_when_it_differs()
+    public void APropertyIsAnnouncedWheneverItIsSetAndSentWhenItDiffers()
     {
         var purse = new CurrencyMessage { Exp = 5 };
         purse.GetMessageBuffer();

@@ -7,7 +7,7 @@ namespace Drossmere.Game.Tests.Core.Records;
 public sealed class ObscuredTests
 {
     [Fact]
-    public void A_masked_number_is_itself_but_does_not_look_like_it()
+    public void AMaskedNumberIsItselfButDoesNotLookLikeIt()
     {
         Check(-300);
         Check(1L << 40);

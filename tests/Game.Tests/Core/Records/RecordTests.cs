@@ -37,7 +37,7 @@ public sealed class RecordTests
 
     [Theory]
     [MemberData(nameof(Encodings))]
-    public void A_record_sends_itself_whole_and_then_only_what_changed(MarkableObject record, string whole, Action<MarkableObject> change, string changed)
+    public void ARecordSendsItselfWholeAndThenOnlyWhatChanged(MarkableObject record, string whole, Action<MarkableObject> change, string changed)
     {
         var copy = (MarkableObject)Activator.CreateInstance(record.GetType())!;
         Assert.Equal(whole, Bits.Of(Send(record, copy)));

@@ -5,7 +5,7 @@ namespace Drossmere.Game.Tests.Core.Time;
 public sealed class TimeControllerTests : GameTest
 {
     [Fact]
-    public void Factors_of_several_parts_multiply()
+    public void FactorsOfSeveralPartsMultiply()
     {
         var time = TimeController.Instance;
         time.SetTimeScale("battle", 2);

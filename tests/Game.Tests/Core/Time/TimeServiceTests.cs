@@ -11,7 +11,7 @@ public sealed class TimeServiceTests : GameTest
     public TimeServiceTests() => service = new SceneObject("Time").Add(new TimeService());
 
     [Fact]
-    public void A_second_is_announced_when_more_than_one_has_gathered()
+    public void ASecondIsAnnouncedWhenMoreThanOneHasGathered()
     {
         service.OnSecondEvent += Note;
         Run(frames: 13);
@@ -19,7 +19,7 @@ public sealed class TimeServiceTests : GameTest
     }
 
     [Fact]
-    public void What_is_scheduled_happens_once_in_real_time()
+    public void WhatIsScheduledHappensOnceInRealTime()
     {
         App.Clock.TimeScale = 0;
         service.StartTask(TimeService.CreateScheduledAction(Note, 0.5));
@@ -30,7 +30,7 @@ public sealed class TimeServiceTests : GameTest
     }
 
     [Fact]
-    public void What_fell_due_while_the_computer_slept_happens_when_it_wakes()
+    public void WhatFellDueWhileTheComputerSleptHappensWhenItWakes()
     {
         service.StartTask(TimeService.CreateScheduledAction(Note, TimeSpan.FromHours(3)));
         Run(frames: 1);
@@ -40,7 +40,7 @@ public sealed class TimeServiceTests : GameTest
     }
 
     [Fact]
-    public void A_timer_ends_when_its_time_has_passed()
+    public void ATimerEndsWhenItsTimeHasPassed()
     {
         var timer = new Timer(2);
         timer.Update(2);

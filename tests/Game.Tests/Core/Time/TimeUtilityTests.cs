@@ -11,7 +11,7 @@ public sealed class TimeUtilityTests : GameTest
     [InlineData(23 * 3600, 25 * 3600, 1)]
     [InlineData(25 * 3600, 23 * 3600, -1)]
     [InlineData(0, 48 * 3600, 2)]
-    public void Days_change_at_midnight(int start, int end, int days)
+    public void DaysChangeAtMidnight(int start, int end, int days)
     {
         var (first, second) = (Monday.AddSeconds(start), Monday.AddSeconds(end));
         Assert.Equal(days, TimeUtility.DaysSpan(first, second));
@@ -20,7 +20,7 @@ public sealed class TimeUtilityTests : GameTest
     }
 
     [Fact]
-    public void The_next_midnight_and_weekday_are_found()
+    public void TheNextMidnightAndWeekdayAreFound()
     {
         Assert.Equal(Monday, TimeUtility.CeilToMidNight(Monday));
         Assert.Equal(Monday.AddDays(1), TimeUtility.CeilToMidNight(Monday.AddTicks(1)));
@@ -30,7 +30,7 @@ public sealed class TimeUtilityTests : GameTest
     }
 
     [Fact]
-    public void A_day_can_be_made_an_hour_long()
+    public void ADayCanBeMadeAnHourLong()
     {
         TimeUtility.OneDay = TimeSpan.FromHours(1);
         Assert.False(TimeUtility.IsSameDay(Monday.AddMinutes(59), Monday.AddMinutes(60)));

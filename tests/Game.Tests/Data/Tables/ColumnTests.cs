@@ -5,7 +5,7 @@ namespace Drossmere.Game.Tests.Data.Tables;
 public sealed class ColumnTests
 {
     [Fact]
-    public void A_list_answers_from_its_first_row_on_and_else_by_default()
+    public void AListAnswersFromItsFirstRowOnAndElseByDefault()
     {
         var column = new ListDataColumn<int> { rowStart = 1, valueList = [10, 20, 30], defaultValue = 5 };
         Assert.Equal([5, 10, 20, 30, 5], Enumerable.Range(0, 5).Select(column.GetValue));
@@ -14,7 +14,7 @@ public sealed class ColumnTests
     }
 
     [Fact]
-    public void Values_between_two_rows_move_evenly()
+    public void ValuesBetweenTwoRowsMoveEvenly()
     {
         var column = new IntDataColumn { entryList = [new() { rowStart = 0, rowEnd = 4, startValue = 0, endValue = 10 }], defaultValue = -1 };
         Assert.Equal([0, 2, 5, 8, 10, -1], Enumerable.Range(0, 6).Select(row => column.GetValue(row)));
@@ -24,7 +24,7 @@ public sealed class ColumnTests
     [InlineData(5, 10, 1500)]
     [InlineData(15, 10, 2000)]
     [InlineData(0, 12, 1400)]
-    public void Further_pieces_cost_by_how_many_there_are(long held, long more, int price)
+    public void FurtherPiecesCostByHowManyThereAre(long held, long more, int price)
     {
         var column = new GradientDataColumn { entryList = [new() { rowStart = 0, rowEnd = 10, value = 100 }, new() { rowStart = 10, rowEnd = 20, value = 200 }] };
         Assert.Equal(price, column.GetValue(held, more));
@@ -38,7 +38,7 @@ public sealed class ColumnTests
     [InlineData(999_999, "999.99K")]
     [InlineData(1_234_567, "1.23M")]
     [InlineData(2.5e15, "2.50KT")]
-    public void Amounts_are_cut_and_not_rounded(double amount, string text) => Assert.Equal(text, GoldNumberJsonConverter.ConvertDoubleToString(amount));
+    public void AmountsAreCutAndNotRounded(double amount, string text) => Assert.Equal(text, GoldNumberJsonConverter.ConvertDoubleToString(amount));
 
     [Theory]
     [InlineData("1.5K", 1500)]
@@ -47,10 +47,10 @@ public sealed class ColumnTests
     [InlineData("42", 42)]
     [InlineData("a lot", 0)]
     [InlineData("", 0)]
-    public void Amounts_are_read_back(string text, double amount) => Assert.Equal(amount, GoldNumberJsonConverter.ConvertStringToNumber(text));
+    public void AmountsAreReadBack(string text, double amount) => Assert.Equal(amount, GoldNumberJsonConverter.ConvertStringToNumber(text));
 
     [Fact]
-    public void A_column_of_written_amounts_becomes_one_of_numbers()
+    public void AColumnOfWrittenAmountsBecomesOneOfNumbers()
     {
         var column = GameDataSet.ConvertGold(new() { rowStart = 2, valueList = ["900", "1.5K"], defaultValue = "2M" });
         Assert.Equal([2e6, 900, 1500, 2e6], Enumerable.Range(1, 4).Select(column.GetValue));

@@ -11,7 +11,7 @@ public sealed class GameDataSetTests : GameTest
     private static GameDataSet Data => GameDataSet.Instance;
 
     [Fact]
-    public void Rows_know_their_neighbours()
+    public void RowsKnowTheirNeighbours()
     {
         Data.Init();
         Assert.Equal("Chest_2", Data.GetActivityRewardData("Chest_3")!.PrevItemID);
@@ -26,7 +26,7 @@ public sealed class GameDataSetTests : GameTest
     }
 
     [Fact]
-    public void Whoever_asks_for_what_is_not_there_gets_nothing_and_the_log_tells()
+    public void WhoeverAsksForWhatIsNotThereGetsNothingAndTheLogTells()
     {
         Data.Init();
         var log = Log.Record();
@@ -41,7 +41,7 @@ public sealed class GameDataSetTests : GameTest
     [Theory]
     [InlineData(false, "", "DoubleIncome CutTimeCost GoldenZombie")]
     [InlineData(true, """{"3": false, "8": true}""", "DoubleIncome")]
-    public void Remote_switches_turn_offers_off(bool switched, string switches, string off)
+    public void RemoteSwitchesTurnOffersOff(bool switched, string switches, string off)
     {
         App.Preferences.Set(Config.AdsABKey, switched ? 1 : 0);
         if (switches != "")
@@ -57,7 +57,7 @@ public sealed class GameDataSetTests : GameTest
     }
 
     [Fact]
-    public void Two_rooms_on_one_cell_are_refused()
+    public void TwoRoomsOnOneCellAreRefused()
     {
         Data.Init();
         var cell = """{"posInt": {"x": 1, "y": 0, "z": -3}, "itemID": "FarmHens"}""";
@@ -66,7 +66,7 @@ public sealed class GameDataSetTests : GameTest
     }
 
     [Fact]
-    public void Each_caller_gets_a_map_of_the_building_of_his_own()
+    public void EachCallerGetsAMapOfTheBuildingOfHisOwn()
     {
         Assert.Null(Data.LoadBuildingConfig("Level1"));
         Data.Init();
@@ -74,7 +74,7 @@ public sealed class GameDataSetTests : GameTest
     }
 
     [Fact]
-    public void A_piece_adds_by_its_formula()
+    public void APieceAddsByItsFormula()
     {
         var piece = new AdditionData { AddHpValue = 10, AddHpFunc = "{0}*(1+{1}*0.1)", AddAttackValue = 0.00001f, AddAttackFunc = "{0}*{1}" };
         Assert.Equal(15, piece.GetAddHpValue(5));

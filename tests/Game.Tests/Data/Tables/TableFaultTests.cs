@@ -22,7 +22,7 @@ public sealed class TableFaultTests : GameTest
 
     [Theory]
     [MemberData(nameof(Faults))]
-    public void A_table_that_is_not_sound_ends_the_loading(string path, Action<JObject> spoil, string message)
+    public void ATableThatIsNotSoundEndsTheLoading(string path, Action<JObject> spoil, string message)
     {
         Spoil(path, spoil);
         var fault = Assert.Throws<InvalidDataException>(GameDataSet.Instance.Init);
@@ -31,14 +31,14 @@ public sealed class TableFaultTests : GameTest
     }
 
     [Fact]
-    public void A_missing_table_is_named()
+    public void AMissingTableIsNamed()
     {
         File.Delete(FileOf("Common/SignData"));
         Assert.Contains("SignData.bytes", Assert.Throws<FileNotFoundException>(GameDataSet.Instance.Init).Message, StringComparison.Ordinal);
     }
 
     [Fact]
-    public void An_id_that_leads_nowhere_is_named_and_the_game_goes_on()
+    public void AnIdThatLeadsNowhereIsNamedAndTheGameGoesOn()
     {
         Spoil("Common/CharacterData", table => Row(table, "CharacterDatas", 0)["CaptainSkillID"] = "Shouting");
         Spoil("Common/ShopItems", table => Row(table, "ShopItems", 0)["Reward"]!["ItemID"] = "BattleBox_1");
