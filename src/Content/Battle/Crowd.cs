@@ -160,12 +160,12 @@ internal static class Crowd
         Ball(0.03f, Paint.Gold, 8).At(0, 0.305f, 0),
     ];
 
-    private static Shape Ruff() => Each(14, i => Ball(0.03f, 0.022f, 0.03f, i % 2 == 0 ? Paint.White : Paint.Pink, 7).At(MathF.Cos(i * 0.449f) * 0.1f, 0.198f, MathF.Sin(i * 0.449f) * 0.085f));
+    private static Shape Ruff() => Circle(14, 0.1f, 0.085f, i => Ball(0.03f, 0.022f, 0.03f, i % 2 == 0 ? Paint.White : Paint.Pink, 7)).At(0, 0.198f, 0);
 
     private static Shape BathingCap() =>
     [
         Soft(0.272f, 0.13f, 0.25f, 0xC75F9A, 0.062f).At(0, 0.085f, -0.006f),
-        Each(6, i => Ball(0.024f, 0.016f, 0.024f, Paint.White, 6).At(MathF.Cos(i * 1.05f) * 0.085f, 0.145f, MathF.Sin(i * 1.05f) * 0.075f)),
+        Circle(6, 0.085f, 0.075f, _ => Ball(0.024f, 0.016f, 0.024f, Paint.White, 6)).At(0, 0.145f, 0),
         Ball(0.032f, 0.022f, 0.032f, Paint.Gold, 7).At(0, 0.158f, 0),
     ];
 

@@ -60,6 +60,6 @@ internal static class Clothes
     [
         Lathe(colour, (0.165f, 0.03f), (0.168f, 0.045f), (0.13f, 0.13f), (0.085f, 0.195f), (0.06f, 0.212f)).Scale(1.02f, 1, 0.86f),
         Lathe(stripe, (0.157f, 0.072f), (0.142f, 0.108f)).Scale(1.03f, 1, 0.875f),
-        Each(14, i => Ball(0.012f, 0.02f, 0.012f, stripe, 6).At(MathF.Cos(i * 0.449f) * 0.165f, 0.026f, MathF.Sin(i * 0.449f) * 0.14f)),
+        Circle(14, 0.165f, 0.14f, _ => Ball(0.012f, 0.02f, 0.012f, stripe, 6)).At(0, 0.026f, 0),
     ];
 }

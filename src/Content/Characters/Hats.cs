@@ -18,7 +18,7 @@ public static class Hats
     public static Shape Baker(Colour colour) =>
     [
         Cylinder(0.128f, 0.062f, colour, 0.125f).At(0, 0.066f, -0.006f),
-        Each(7, i => Ball(0.072f, 0.056f, 0.07f, colour, 9).At(MathF.Cos(i * 0.898f) * 0.08f, 0.158f, (MathF.Sin(i * 0.898f) * 0.074f) - 0.006f)),
+        Circle(7, 0.08f, 0.074f, _ => Ball(0.072f, 0.056f, 0.07f, colour, 9)).At(0, 0.158f, -0.006f),
         Ball(0.1f, 0.055f, 0.1f, colour, 10).At(0, 0.185f, -0.006f),
     ];
 

@@ -255,7 +255,7 @@ public static class Zombies
         Lathe(0xDDE6F2, (0.4f, 0), (0.415f, 0.012f), (0.38f, 0.075f), (0.29f, 0.15f), (0.15f, 0.2f), (0, 0.212f)).Scale(1, 1, 0.7f).At(0, 0.62f, 0),
         Lathe(0xB9C6DC, (0, 0.19f), (0.15f, 0.18f), (0.29f, 0.13f), (0.38f, 0.06f), (0.4f, 0)).Scale(1, 1, 0.7f).At(0, 0.62f, 0),
         Corners((x, z) => Rod(new(x * 0.12f, 0.22f, z * 0.02f), new(x * 0.3f, 0.63f, z * 0.17f), 0.005f, Paint.Cream)),
-        Each(6, i => Ball(0.035f, 0.01f, 0.035f, 0x8FA9D9, 7).At(MathF.Cos(i * 1.05f) * 0.24f, 0.79f, MathF.Sin(i * 1.05f) * 0.16f)),
+        Circle(6, 0.24f, 0.16f, _ => Ball(0.035f, 0.01f, 0.035f, 0x8FA9D9, 7)).At(0, 0.79f, 0),
     ];
 
     private static Shape Spring() =>

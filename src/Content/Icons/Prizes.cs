@@ -79,12 +79,12 @@ internal static class Prizes
         return
         [
             Cylinder(0.82f, 0.02f, 0x63BFCF, 0.82f, 36),
-            Each(7, i => Ball(0.2f, 0.12f, 0.17f, ((Colour)0xA79C96).Lighter(i % 3 * 0.08f), 7).At(0.24f * MathF.Cos(i * 0.9f), 0.06f, 0.24f * MathF.Sin(i * 0.9f))),
+            Circle(7, 0.24f, 0.24f, i => Ball(0.2f, 0.12f, 0.17f, ((Colour)0xA79C96).Lighter(i % 3 * 0.08f), 7)).At(0, 0.06f, 0),
             Each(5, i => Cylinder(0.26f - (i * 0.022f), 0.17f, i % 2 == 0 ? red : Paint.Cream, 0.238f - (i * 0.022f), 28).At(0, 0.12f + (i * 0.17f), 0)),
             Box(0.1f, 0.16f, 0.03f, 0x35577F, 0.01f).At(0, 0.14f, 0.245f),
             Cylinder(0.23f, 0.035f, Paint.Cream, 0.23f, 28).At(0, 0.97f, 0),
             Cylinder(0.11f, 0.17f, Paint.Gold.Lighter(0.45f), 0.11f, 20).At(0, 1.005f, 0),
-            Each(6, i => Box(0.014f, 0.17f, 0.014f, 0x35577F).At(0.125f * MathF.Cos(i * MathF.Tau / 6), 1.005f, 0.125f * MathF.Sin(i * MathF.Tau / 6))),
+            Circle(6, 0.125f, 0.125f, _ => Box(0.014f, 0.17f, 0.014f, 0x35577F)).At(0, 1.005f, 0),
             Cylinder(0.17f, 0.13f, red, 0.02f, 24).At(0, 1.175f, 0),
             Ball(0.028f, Paint.Gold, 10).At(0, 1.31f, 0),
             Seaside.RowingBoat(0.42f, Paint.Teal).Turn(24).At(0.44f, 0.03f, 0.46f),
@@ -127,8 +127,7 @@ internal static class Prizes
     {
         return
         [
-            Each(6, i => Spring(0.6f + (i % 3 * 0.14f), i % 2 == 0 ? Paint.Steel.Lighter(0.25f) : Paint.Copper.Lighter(0.15f))
-                .Lean((i * 37 % 24) - 12).At(0.5f * MathF.Cos(i * 1.05f), 0, 0.42f * MathF.Sin(i * 1.05f))),
+            Circle(6, 0.5f, 0.42f, i => Spring(0.6f + (i % 3 * 0.14f), i % 2 == 0 ? Paint.Steel.Lighter(0.25f) : Paint.Copper.Lighter(0.15f)).Lean((i * 37 % 24) - 12)),
             Spring(1, Paint.Steel.Lighter(0.35f)),
         ];
 

@@ -175,7 +175,7 @@ public static class Seaside
 
     /// <summary>Red and white, on its rock.</summary>
     public static Shape Lighthouse(float height) => Group(
-        Each(5, i => Ball(0.13f, 0.1f, 0.11f, Paint.Concrete.Darker(0.16f + (i % 2 * 0.06f)), 8).At(MathF.Cos(i * 1.26f) * 0.13f, 0, MathF.Sin(i * 1.26f) * 0.12f)),
+        Circle(5, 0.13f, 0.12f, i => Ball(0.13f, 0.1f, 0.11f, Paint.Concrete.Darker(0.16f + (i % 2 * 0.06f)), 8)),
         Each(5, i => Cylinder(0.1f - (i * 0.0085f), 0.13f, i % 2 == 0 ? Paint.Red : Paint.White, 0.0915f - (i * 0.0085f), bevel: 0.001f).At(0, 0.08f + (i * 0.13f), 0)),
         Cylinder(0.08f, 0.022f, Paint.White).At(0, 0.73f, 0),
         Cylinder(0.045f, 0.1f, Paint.Lamplight.Lighter(0.2f)).AsStreetLamp().At(0, 0.75f, 0),

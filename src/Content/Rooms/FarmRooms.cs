@@ -64,7 +64,7 @@ public static class FarmRooms
         look == 1
             ?
             [
-                Each(6, i => Ball(0.045f, 0.03f, 0.04f, Paint.Concrete.Tone((i % 3 * 0.1f) - 0.2f), 7).At(MathF.Cos(i * 1.05f) * 0.13f, 0.02f, MathF.Sin(i * 1.05f) * 0.11f)).At(-0.36f, 0, -0.34f),
+                Circle(6, 0.13f, 0.11f, i => Ball(0.045f, 0.03f, 0.04f, Paint.Concrete.Tone((i % 3 * 0.1f) - 0.2f), 7)).At(-0.36f, 0.02f, -0.34f),
                 Fire(0.1f).At(-0.36f, 0, -0.34f),
                 Tripod(0.42f, 0.16f, 0.011f, Paint.Iron).At(-0.36f, 0, -0.34f),
                 Rod(new(-0.36f, 0.28f, -0.34f), new(-0.36f, 0.42f, -0.34f), 0.004f, Paint.Iron),

@@ -306,6 +306,13 @@ public static class Shapes
     /// <summary>The same thing several times, told by its number.</summary>
     public static Shape Each(int count, Func<int, Shape> part) => [.. Enumerable.Range(0, count).Select(part)];
 
+    /// <summary>The same thing several times, evenly round the middle: on a circle, or on an oval that reaches so far aside and so far to the front.</summary>
+    public static Shape Circle(int count, float aside, float front, Func<int, Shape> part) => Each(count, i =>
+    {
+        var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
+        return part(i).At(cos * aside, 0, sin * front);
+    });
+
     /// <summary>Something on the left (-1) and on the right (1).</summary>
     public static Shape Both(Func<int, Shape> part) => [part(-1), part(1)];
 
