@@ -6,12 +6,12 @@ namespace Drossmere.Rules.Service;
 public sealed class LocalServer : IServer
 {
     private readonly LocalServerService localServerService = LocalServerService.Instance;
-    private readonly ServerServiceWrapper serverServiceWrapper = new(LocalServerService.Instance);
+    private readonly ServerServiceWrapper serverServiceWrapper = ServerServiceWrapper.Before(LocalServerService.Instance);
 
     public void Init()
     {
         localServerService.Init(ClientService.Instance);
-        ClientService.Instance.ServerService = serverServiceWrapper;
+        ClientService.Instance.ServerService = serverServiceWrapper.Client;
     }
 
     public void Update()
