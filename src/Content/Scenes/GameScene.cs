@@ -65,7 +65,7 @@ internal static class GameScene
         foreach (var name in SoundCatalogue.Effects.Concat(SoundCatalogue.Music))
         {
             var clip = App.Current.Resources.Load<SoundClip>($"Sounds/{name}")!;
-            new SceneObject(name, audio).Add(new AudioSource { Clip = clip, IsLooped = SoundCatalogue.IsLoop(name) });
+            new SceneObject(name, audio).Add(new AudioSource { Clip = clip, IsLooped = clip.IsLoop });
         }
 
         audio.Add(new GameAudioManager { loopBgmArray = [audio.Find(nameof(AudioName.BGM))!.Get<AudioSource>()!] });

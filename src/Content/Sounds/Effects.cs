@@ -104,7 +104,7 @@ internal static class Effects
         new(name, seconds, () => play(new Recording(seconds)).Finish(peak: peak));
 
     private static SoundClip Loop(string name, double seconds, Func<Recording, Recording> play, float peak = 0.5f) =>
-        new(name, seconds, () => play(new Recording(seconds, isLoop: true)).Finish(peak: peak));
+        new(name, seconds, () => play(new Recording(seconds, isLoop: true)).Finish(peak: peak)) { IsLoop = true };
 
     private static Recording Tune(Recording tape, Instrument instrument, double step, float loudness, params ReadOnlySpan<string> notes)
     {

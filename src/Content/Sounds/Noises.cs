@@ -15,7 +15,8 @@ internal static class Noises
 
     private static SceneObject Sounds(this SceneObject thing, string name, float volume, AudioSourceController controller)
     {
-        thing.Add(new AudioSource { Clip = App.Current.Resources.Load<SoundClip>($"Sounds/{name}"), Volume = volume, IsLooped = SoundCatalogue.IsLoop(name) });
+        var clip = App.Current.Resources.Load<SoundClip>($"Sounds/{name}")!;
+        thing.Add(new AudioSource { Clip = clip, Volume = volume, IsLooped = clip.IsLoop });
         thing.Add(controller);
         return thing;
     }

@@ -32,12 +32,12 @@ internal sealed record Song(string Name, int Tempo, string Chords, string Tune)
 
     private double Eighth => 30.0 / Tempo;
 
-    public SoundClip ToClip() => new(Name, Bars.Length * Beats * Eighth, Play, channels: 2);
+    public SoundClip ToClip() => new(Name, Bars.Length * Beats * Eighth, Play, channels: 2) { IsLoop = true };
 
     /// <summary>Keys of a chord by its name: C, Am, F#m, G7, Bbmaj.</summary>
     private static int[] ChordOf(string name)
     {
-        var root = name.Length > 1 && name[1] is '#' or 'b' && name.Length > 1 ? name[..2] : name[..1];
+        var root = name.Length > 1 && name[1] is '#' or 'b' ? name[..2] : name[..1];
         var kind = name[root.Length..];
         var low = Pitch.KeyOf(root + "3");
         low -= low > 55 ? 12 : 0;

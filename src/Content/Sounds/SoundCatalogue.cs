@@ -7,9 +7,6 @@ public static class SoundCatalogue
 
     public static IReadOnlyList<string> Effects { get; } = [.. Sounds.Effects.All.Select(clip => clip.Name)];
 
-    /// <summary>Whether a sound goes on until it is stopped.</summary>
-    public static bool IsLoop(string name) => Music.Contains(name) || name is "Alert" or "Building" or "Helicopter" or "Speak";
-
     public static void Register(Resources resources)
     {
         foreach (var clip in Sounds.Effects.All)

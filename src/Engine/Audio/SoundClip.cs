@@ -19,6 +19,9 @@ public sealed class SoundClip(string name, double seconds, Func<short[]> recipe,
 
     public int Frames { get; } = (int)(seconds * Rate);
 
+    /// <summary>Made to go on without a seam until somebody stops it.</summary>
+    public bool IsLoop { get; init; }
+
     public double Seconds => (double)Frames / Rate;
 
     /// <summary>The samples, or none while they are being made.</summary>

@@ -1,3 +1,4 @@
+using Drossmere.Engine.Audio;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Rules.Data;
@@ -55,10 +56,11 @@ public sealed class RacketTests
     {
         using var game = WithGun();
         game.Until(() => game.Shows("Racket")).Tap("Racket").Run(6);
-        Assert.True(Roof.InDevilReward);
+        var drum = Roof.devilModel.GetBelow<AudioSource>()!;
+        Assert.True(Roof.InDevilReward && drum.IsPlaying);
         PlayerCharacter.Instance.PlayerMsg.LevelState.State = LevelState.InBranch;
         game.Run(0.1);
-        Assert.True(!Roof.InDevilReward && Screens.GetPeekStateName() == ScreenStates.MainMenu && !Screens.lockPending);
+        Assert.True(!Roof.InDevilReward && !drum.IsPlaying && Screens.GetPeekStateName() == ScreenStates.MainMenu && !Screens.lockPending);
     }
 
     /// <summary>Somebody finishes the turret's next level while it charges: the old one, which was to fire, is gone.</summary>

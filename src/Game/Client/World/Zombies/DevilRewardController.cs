@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Animation;
+using Drossmere.Engine.Audio;
 using Drossmere.Game.Client.Screens.Devil;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
@@ -99,6 +100,7 @@ public sealed class DevilRewardController : Component
         }
 
         isHit = true;
+        devilModel.GetBelow<AudioSource>()?.Stop();
         acting.Set("Hurt");
         acting.Set("Die");
         lift = -Sink;
@@ -161,7 +163,7 @@ public sealed class DevilRewardController : Component
     private void SpeedUp()
     {
         speed = MathF.Min(maxSpeed, speed + perUpSpeed);
-        Screen?.HintTrigger.Invoke(Rules.Core.PlayableAction.Play);
+        Screen?.HintTrigger.Invoke(PlayableAction.Play);
         GameAudioManager.Instance?.PlaySingleAudio(AudioName.Charge);
         speedDownTask ??= StartRoutine(SlowDown());
     }
