@@ -110,12 +110,7 @@ internal static class Hits
     }));
 
     /// <summary>An effect that goes back to its pool by itself.</summary>
-    private static Template Ending(string name, Func<ParticleSystem> particles, string sound) => new(name, () =>
-    {
-        var effect = new SceneObject(name);
-        effect.Add(particles()).Ended += () => ParticlePool.Instance?.RecycleFx(effect);
-        return effect.Sounds(sound, 0.3f);
-    });
+    private static Template Ending(string name, Func<ParticleSystem> particles, string sound) => new(name, () => ParticlePool.Passing(name, particles()).Sounds(sound, 0.3f));
 
     /// <summary>Small things that fly apart, where a hit lands or at the weapon that sends it.</summary>
     internal sealed class Burst(string name, Prop[] props, Colour[] colours, int count, string sound)

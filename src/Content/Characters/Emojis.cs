@@ -25,7 +25,7 @@ public static class Emojis
             Face(Tube(0.008f, Paint.Ink, new(-0.028f, -0.036f, 0), new(-0.012f, -0.022f, 0), new(0.012f, -0.022f, 0), new(0.028f, -0.036f, 0))),
             Ball(0.016f, 0.024f, 0.01f, Paint.Water, 8).At(0.07f, 0.045f, 0.015f),
         ]),
-        Tired = Bubble(nameof(Tired), () => Each(3, i => Letter().Scale(0.5f + (i * 0.22f)).At((i - 1) * 0.048f, (i - 1) * 0.03f, 0))),
+        Tired = Bubble(nameof(Tired), () => Each(3, i => FigureKit.SnoreLetter(Paint.Indigo).Scale(0.5f + (i * 0.22f)).At((i - 1) * 0.048f, (i - 1) * 0.03f, 0))),
         Goodbye = Bubble(nameof(Goodbye), () => Group(
             Box(0.06f, 0.06f, 0.02f, Paint.Tan, 0.009f).At(0, -0.06f, 0),
             Each(4, i => Rod(new((i - 1.5f) * 0.017f, -0.01f, 0), new((i - 1.5f) * 0.024f, 0.052f - (MathF.Abs(i - 1.3f) * 0.01f), 0), 0.0085f, Paint.Tan)),
@@ -55,6 +55,4 @@ public static class Emojis
         Both(side => Ball(0.011f, 0.017f, 0.008f, Paint.Ink, 7).At(side * 0.03f, 0.018f, 0.012f)),
         mouth.At(0, 0, 0.012f),
     ];
-
-    private static Shape Letter() => Board(0.02f, Paint.Indigo, (-0.04f, 0.05f), (0.04f, 0.05f), (0.04f, 0.03f), (-0.012f, -0.03f), (0.04f, -0.03f), (0.04f, -0.05f), (-0.04f, -0.05f), (-0.04f, -0.03f), (0.012f, 0.03f), (-0.04f, 0.03f));
 }

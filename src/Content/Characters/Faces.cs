@@ -46,7 +46,7 @@ internal static class Faces
         const int steps = 6;
         var points = Enumerable.Range(0, steps + 1)
             .Select(i => ((i / (float)steps) - 0.5f) * degrees * MathF.PI / 180)
-            .Select(angle => new System.Numerics.Vector3(MathF.Sin(angle) * width, -MathF.Cos(angle) * height, 0)).ToArray();
+            .Select(angle => new Vector3(MathF.Sin(angle) * width, -MathF.Cos(angle) * height, 0)).ToArray();
         return Tube(thickness, colour, points).Flat();
     }
 
@@ -54,7 +54,7 @@ internal static class Faces
     public static Shape Soft(float width, float height, float depth, Colour colour, float? radius = null, int detail = 0) =>
         Cushion(width, height, depth, colour, radius, detail).At(0, -height / 2, 0);
 
-    private static System.Numerics.Vector3 Egg(System.Numerics.Vector3 p) => p with { X = p.X * (1 - (1.3f * MathF.Max(0, p.Y)) + (0.25f * MathF.Max(0, -p.Y))) };
+    private static Vector3 Egg(Vector3 p) => p with { X = p.X * (1 - (1.3f * MathF.Max(0, p.Y)) + (0.25f * MathF.Max(0, -p.Y))) };
 
     private static Shape Eye(Mood mood) => mood switch
     {

@@ -106,11 +106,14 @@ public static class FigureKit
         Each(5, i => Soft(0.1f, 0.25f - (i * 0.012f), 0.38f, i % 2 == 0 ? Paint.Cream : Paint.Terracotta.Lighter(0.25f), 0.045f).At(-0.03f + (i * 0.082f), 0.11f - (i * 0.006f), 0)),
     ];
 
+    /// <summary>The Z that rises from sleepers.</summary>
+    public static Shape SnoreLetter(Colour colour) => Board(0.02f, colour, (-0.04f, 0.05f), (0.04f, 0.05f), (0.04f, 0.03f), (-0.012f, -0.03f), (0.04f, -0.03f), (0.04f, -0.05f), (-0.04f, -0.05f), (-0.04f, -0.03f), (0.012f, 0.03f), (-0.04f, 0.03f));
+
     private static IEnumerable<FigurePart> MakeDreams()
     {
         // A dark rim, so that it can be read before snow and sand as well as by night.
         var letter = Group(
-            Board(0.02f, Paint.White, (-0.04f, 0.05f), (0.04f, 0.05f), (0.04f, 0.03f), (-0.012f, -0.03f), (0.04f, -0.03f), (0.04f, -0.05f), (-0.04f, -0.05f), (-0.04f, -0.03f), (0.012f, 0.03f), (-0.04f, 0.03f)).Shining(0.5f),
+            SnoreLetter(Paint.White).Shining(0.5f),
             Board(0.012f, Paint.ZombieViolet, (-0.054f, 0.064f), (0.054f, 0.064f), (0.054f, 0.024f), (0.016f, -0.016f), (0.054f, -0.016f), (0.054f, -0.064f), (-0.054f, -0.064f), (-0.054f, -0.024f), (-0.016f, 0.016f), (-0.054f, 0.016f)).At(0, 0, -0.012f));
         var feather = Ball(0.012f, 0.004f, 0.034f, Paint.White, 6);
         var (snore, fluff) = (letter.ToModel("Snore", castsShadow: false), feather.Shining(0.2f).ToModel("Feather", castsShadow: false));

@@ -260,7 +260,7 @@ public static class Zombies
 
     private static Shape Spring() =>
     [
-        Tube(0.011f, Paint.Steel, [.. Enumerable.Range(0, 26).Select(i => new System.Numerics.Vector3(MathF.Cos(i * 0.9f) * 0.07f, 0.012f + (i * 0.0052f), MathF.Sin(i * 0.9f) * 0.07f))]),
+        Tube(0.011f, Paint.Steel, [.. Enumerable.Range(0, 26).Select(i => new Vector3(MathF.Cos(i * 0.9f) * 0.07f, 0.012f + (i * 0.0052f), MathF.Sin(i * 0.9f) * 0.07f))]),
         Plate(0.24f, 0.016f, 0.17f, 0.06f, 0x8FA9D9).At(0, 0.15f, 0.01f),
     ];
 

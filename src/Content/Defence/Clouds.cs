@@ -16,7 +16,7 @@ public static class Clouds
     private static readonly Colour[] Smoke = [Paint.Cream, Paint.White, Paint.Concrete.Lighter(0.5f)];
 
     /// <summary>Somebody was hit and falls asleep.</summary>
-    public static readonly Template Feathers = new("Feathers", () => With(new ParticleSystem
+    public static readonly Template Feathers = new("Feathers", () => ParticlePool.Passing("Cloud", new ParticleSystem
     {
         Props = [Feather, Feather, Puff],
         Colours = Smoke,
@@ -29,7 +29,7 @@ public static class Clouds
     }).Sounds("Snore", 0.3f));
 
     /// <summary>A sleeper is off to bed, blanket and all.</summary>
-    public static readonly Template Gone = new("Gone", () => With(new ParticleSystem
+    public static readonly Template Gone = new("Gone", () => ParticlePool.Passing("Cloud", new ParticleSystem
     {
         Props = [Puff, Puff, Spark],
         Colours = Smoke,
@@ -52,7 +52,7 @@ public static class Clouds
     });
 
     /// <summary>Something small has hit somebody or the ground.</summary>
-    public static readonly Template Hit = new("Hit", () => Lit(0.6f, With(new ParticleSystem
+    public static readonly Template Hit = new("Hit", () => Lit(0.6f, ParticlePool.Passing("Cloud", new ParticleSystem
     {
         Props = [Spark, Spark, Puff],
         Colours = Smoke,
@@ -66,7 +66,7 @@ public static class Clouds
     })));
 
     /// <summary>Somebody stands under fire.</summary>
-    public static readonly Template Fluff = new("Fluff", () => With(new ParticleSystem
+    public static readonly Template Fluff = new("Fluff", () => ParticlePool.Passing("Cloud", new ParticleSystem
     {
         Props = [Feather],
         Rate = 12,
@@ -78,7 +78,7 @@ public static class Clouds
     }));
 
     /// <summary>Somebody has found something worth having.</summary>
-    public static readonly Template Glitter = new("Glitter", () => With(new ParticleSystem
+    public static readonly Template Glitter = new("Glitter", () => ParticlePool.Passing("Cloud", new ParticleSystem
     {
         Props = [Spark],
         Count = 12,
@@ -136,7 +136,7 @@ public static class Clouds
 
     private static SceneObject Burst()
     {
-        var blast = With(new ParticleSystem
+        var blast = ParticlePool.Passing("Cloud", new ParticleSystem
         {
             Props = [Puff],
             Colours = Smoke,
@@ -167,12 +167,5 @@ public static class Clouds
     {
         cloud.Add(new Flare { Reach = reach, Life = life, Height = height });
         return cloud;
-    }
-
-    private static SceneObject With(ParticleSystem particles)
-    {
-        var made = new SceneObject("Cloud");
-        made.Add(particles).Ended += () => ParticlePool.Instance?.RecycleFx(made);
-        return made;
     }
 }

@@ -8,13 +8,13 @@ namespace Drossmere.Content.Icons;
 internal static class HousePictures
 {
     private const int Pixels = 480;
-    private const float Outline = 3;
+    private const float OutlineWidth = 3;
 
     private static readonly Vector2 Size = new(400);
 
-    public static IEnumerable<Sprite> All => Road.Houses.Select(static house => Sprite.FromPixels(Names.Portrait(house.Id), Size, () => Paint(house.Level - 1), Outline, Content.Paint.Ink));
+    public static IEnumerable<Sprite> All => Road.Houses.Select(static house => Sprite.FromPixels(Names.Portrait(house.Id), Size, () => Show(house.Level - 1), OutlineWidth, Paint.Ink));
 
-    private static PixelPicture Paint(int house)
+    private static PixelPicture Show(int house)
     {
         var life = new StillLife { Turn = new(18, 26) };
         foreach (var model in Land.Portrait(house))

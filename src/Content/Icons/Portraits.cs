@@ -10,7 +10,7 @@ namespace Drossmere.Content.Icons;
 internal static class Portraits
 {
     private const int Pixels = 160;
-    private const float Outline = 3.4f;
+    private const float OutlineWidth = 3.4f;
 
     /// <summary>What rises so far above the hips, a parachute for instance, is no part of a bust.</summary>
     private const float TopOfBust = 0.75f;
@@ -28,10 +28,10 @@ internal static class Portraits
         Bust("Neighbours", People.Sleepyheads[2]),
     ];
 
-    private static Sprite Bust(string name, FigureModel figure) => Sprite.FromPixels(name, Small, () => PaintBust(figure), Outline, Paint.Ink);
+    private static Sprite Bust(string name, FigureModel figure) => Sprite.FromPixels(name, Small, () => PaintBust(figure), OutlineWidth, Paint.Ink);
 
     private static Sprite Whole(string name, FigureModel figure) =>
-        Sprite.FromPixels(name, Large, () => Arrange(figure, static _ => true).Paint(Pixels * 2, margin: 0.08f), Outline * 1.5f, Paint.Ink);
+        Sprite.FromPixels(name, Large, () => Arrange(figure, static _ => true).Paint(Pixels * 2, margin: 0.08f), OutlineWidth * 1.5f, Paint.Ink);
 
     private static PixelPicture PaintBust(FigureModel figure)
     {

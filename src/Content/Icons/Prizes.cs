@@ -9,7 +9,7 @@ namespace Drossmere.Content.Icons;
 internal static class Prizes
 {
     private const int Pixels = 480;
-    private const float Outline = 3;
+    private const float OutlineWidth = 3;
 
     /// <summary>Of the pedestal, on which all else stands.</summary>
     private const float Height = 0.13f;
@@ -110,7 +110,7 @@ internal static class Prizes
             Each(5, i => Book(covers[i]).Turn((i * 41 % 30) - 15).At((i % 2 * 0.06f) - 0.03f, i * 0.15f, 0)),
             Book(0x5B8FD0).Scale(0.8f).Turn(70).At(-0.58f, 0, 0.36f),
             Book(0x2FA5A0).Scale(0.7f).Turn(-30).At(0.55f, 0, 0.42f),
-            Board(0.04f, Paint.Gold.Lighter(0.2f), Engine.Graphics.Modelling.Outline.Star(5, 0.19f, 0.085f)).Tip(-74).Turn(-8).At(0, 0.79f, 0.05f),
+            Board(0.04f, Paint.Gold.Lighter(0.2f), Outline.Star(5, 0.19f, 0.085f)).Tip(-74).Turn(-8).At(0, 0.79f, 0.05f),
         ];
 
         static Shape Book(Colour cover) =>
@@ -181,5 +181,5 @@ internal static class Prizes
         var life = new StillLife { Turn = new(18, 24) };
         life.Add(shape().ToModel(name), Matrix4x4.Identity, default);
         return life.Paint(Pixels);
-    }, Outline, Paint.Ink);
+    }, OutlineWidth, Paint.Ink);
 }

@@ -14,7 +14,7 @@ internal sealed class LandPiece : Graphic
         var isInWindow = bottom + Rect.Height > 0 && bottom < App.Current.Get<InterfaceScreen>().Size.Y;
         if (Object.GetAbove<LandPictures>()?.Look(Number, isInWindow) is { } picture)
         {
-            painter.Picture(picture, Engine.Interface.Rect.Around(Rect.Area.Centre, LandPictures.Width, Rect.Height), Colour.White);
+            painter.Picture(picture, Around(Rect.Area.Centre, LandPictures.Width, Rect.Height), Colour.White);
         }
     }
 }

@@ -2,6 +2,7 @@ using Drossmere.Content.Characters;
 using Drossmere.Content.Defence;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Sounds;
+using Drossmere.Engine.Animation;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Rescue;
@@ -37,7 +38,7 @@ internal static class CallForHelp
     private static Template Pursuer(Colour pyjamas) => new("Pursuer", () =>
     {
         var zombie = App.Current.Resources.Load<Template>("Figure/NormalZombie")!.Make();
-        zombie.Get<Engine.Animation.Figure>()!.FirstTint = pyjamas;
+        zombie.Get<Figure>()!.FirstTint = pyjamas;
         return zombie.Has(new Walker { Speed = 2.3f }, new FollowNPC { specialEffect = Clouds.Feathers, goneEffect = Clouds.Gone }).Sounds("Zombie", 0.2f);
     });
 }

@@ -227,7 +227,7 @@ public abstract class Level
         }
 
         var (aside, middle) = (0.088f * CameraDistance, Plot.Gate.X);
-var ground = Meadows(new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f));
+        var ground = Meadows(new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f));
         Mushrooms.Build(House.Level, ground);
         Crates.Build(House.Level, [.. ground.Where(place => MathF.Abs(place.X - middle) < 0.8f * aside && place.Z < Plot.High.Y + 1.6f)]);
         if (House.Level > 1)

@@ -88,7 +88,7 @@ public static class Markers
     });
 
     /// <summary>Dust, and splinters of wood.</summary>
-    public static readonly Template Finished = new("Finished", () => Effect("Finished", new ParticleSystem
+    public static readonly Template Finished = new("Finished", () => ParticlePool.Passing("Finished", new ParticleSystem
     {
         Props = [Puff],
         Colours = [Paint.Cream, Paint.Concrete.Lighter(0.4f)],
@@ -102,23 +102,15 @@ public static class Markers
     }));
 
     /// <summary>Stars and paper, for every level above the bare room.</summary>
-    public static readonly Template Improved = new("Improved", () => Effect("Improved", Confetti(30, new(0.6f, 0.2f, 0.4f), 2.4f)));
+    public static readonly Template Improved = new("Improved", () => ParticlePool.Passing("Improved", Confetti(30, new(0.6f, 0.2f, 0.4f), 2.4f)));
 
     /// <summary>Paper rains over the whole building.</summary>
     public static readonly Template HouseFinished = new("HouseFinished", () =>
     {
-        var effect = Effect("HouseFinished", Confetti(120, new(3, 0.5f, 1), 1.2f, duration: 4));
+        var effect = ParticlePool.Passing("HouseFinished", Confetti(120, new(3, 0.5f, 1), 1.2f, duration: 4));
         effect.LocalPosition = new Vector3(0, 5, 1.5f);
         return effect;
     });
-
-    /// <summary>An effect that goes back to its pool when its last particle is gone.</summary>
-    private static SceneObject Effect(string name, ParticleSystem particles)
-    {
-        var effect = new SceneObject(name);
-        effect.Add(particles).Ended += () => ParticlePool.Instance?.RecycleFx(effect);
-        return effect;
-    }
 
     private static ParticleSystem Confetti(int count, Vector3 from, float rise, float duration = 1.4f) => new()
     {

@@ -123,14 +123,9 @@ public static class Town
         .Moving(Motions.Circle(3.1f + (i * 0.7f), radius * (0.6f + (i % 3 * 0.25f)), wobble: 0.12f, start: i * 0.37f)).At(0, i % 3 * 0.1f, 0));
 
     /// <summary>Bulbs on a wire across a square.</summary>
-    public static Shape Festoon(Vector3 from, Vector3 to, int bulbs, float sag)
-    {
-        Vector3 At(float way) => Vector3.Lerp(from, to, way) - new Vector3(0, sag * 4 * way * (1 - way), 0);
-        return
-        [
-            Tube(0.008f, Paint.Ink, [.. Enumerable.Range(0, bulbs + 1).Select(i => At((float)i / bulbs))]),
-            Each(bulbs, i => Bulb(0.038f).At(At((i + 0.5f) / bulbs) - new Vector3(0, 0.035f, 0))),
-            Each(3, i => Shape.Light(0.5f, 1.1f, outdoors: true).At(At((i + 1) * 0.25f) - new Vector3(0, 0.1f, 0))),
-        ];
-    }
+    public static Shape Festoon(Vector3 from, Vector3 to, int bulbs, float sag) =>
+    [
+        Line(from, to, sag, 0.008f, bulbs, _ => Bulb(0.038f).At(0, -0.035f, 0)),
+        Each(3, i => Shape.Light(0.5f, 1.1f, outdoors: true).At(0, -0.1f, 0).At(Sagging(from, to, sag, (i + 1) * 0.25f))),
+    ];
 }

@@ -32,7 +32,7 @@ internal sealed class Sparkles : Graphic
             var way = Rect.Size / 2 * (0.6f + (0.4f * (i % 3) / 2)) * Curves.Out(passed);
             var place = Rect.Area.Centre + (new Vector2(cos, sin) * way) - new Vector2(0, Rect.Height * 0.2f * passed * passed);
             var size = Size * (1 - (i % 4 * 0.16f)) * (1 - Curves.In(passed));
-            painter.Picture(star, Engine.Interface.Rect.Around(place, size, size), Colour.White);
+            painter.Picture(star, Around(place, size, size), Colour.White);
         }
     }
 

@@ -45,29 +45,29 @@ public static class Lights
         Shape.Light(0.8f, 1, outdoors: true).At(0, size * 0.5f, size),
     ];
 
-    /// <summary>A string of bulbs between two points that sags in the middle.</summary>
-    public static Shape BulbString(Vector3 from, Vector3 to, int bulbs, float sag = 0.1f)
-    {
-        Vector3 At(float way) => Vector3.Lerp(from, to, way) - new Vector3(0, sag * 4 * way * (1 - way), 0);
-        return
-        [
-            Tube(0.005f, Paint.Ink, [.. Enumerable.Range(0, bulbs + 1).Select(i => At((float)i / bulbs))]),
-            Each(bulbs, i => Bulb(0.02f).At(At((i + 0.5f) / bulbs) - new Vector3(0, 0.022f, 0))),
-            Shape.Light(0.4f, 0.8f).At(At(0.5f) - new Vector3(0, 0.05f, 0)),
-        ];
-    }
+    /// <summary>A string of bulbs between two points.</summary>
+    public static Shape BulbString(Vector3 from, Vector3 to, int bulbs, float sag = 0.1f) =>
+    [
+        Line(from, to, sag, 0.005f, bulbs, _ => Bulb(0.02f).At(0, -0.022f, 0)),
+        Shape.Light(0.4f, 0.8f).At(0, -0.05f, 0).At(Sagging(from, to, sag, 0.5f)),
+    ];
 
     /// <summary>Little flags on a line.</summary>
     public static Shape Bunting(Vector3 from, Vector3 to, int flags, float sag = 0.08f)
     {
         Colour[] colours = [Paint.Terracotta, Paint.Cream, Paint.Teal, Paint.Gold];
-        Vector3 At(float way) => Vector3.Lerp(from, to, way) - new Vector3(0, sag * 4 * way * (1 - way), 0);
-        return
-        [
-            Tube(0.004f, Paint.Ink, [.. Enumerable.Range(0, flags + 1).Select(i => At((float)i / flags))]),
-            Each(flags, i => Board(0.01f, colours[i % 4], (-0.045f, 0), (0, -0.1f), (0.045f, 0)).At(At((i + 0.5f) / flags))),
-        ];
+        return Line(from, to, sag, 0.004f, flags, i => Board(0.01f, colours[i % 4], (-0.045f, 0), (0, -0.1f), (0.045f, 0)));
     }
+
+    /// <summary>A line between two points that sags in the middle, with things that hang from it.</summary>
+    internal static Shape Line(Vector3 from, Vector3 to, float sag, float thickness, int things, Func<int, Shape> thing) =>
+    [
+        Tube(thickness, Paint.Ink, [.. Enumerable.Range(0, things + 1).Select(i => Sagging(from, to, sag, (float)i / things))]),
+        Each(things, i => thing(i).At(Sagging(from, to, sag, (i + 0.5f) / things))),
+    ];
+
+    /// <summary>The point of such a line after a share of its way.</summary>
+    internal static Vector3 Sagging(Vector3 from, Vector3 to, float sag, float way) => Vector3.Lerp(from, to, way) - new Vector3(0, sag * 4 * way * (1 - way), 0);
 
     public static Shape Bulb(float radius) => Ball(radius, radius * 1.15f, radius, Bright, 6).AsLamp();
 

@@ -62,7 +62,7 @@ public static class RoomModels
         var recipe = Recipes.GetValueOrDefault(room.Id)
             ?? (turret != null ? new RoomRecipe(room.Id, Wallpaper.Store, isOpen, look => [Turrets.Emplacement(look), isOpen ? Shape.None : CeilingLamp(look, Paint.Teal)]) : RoomRecipe.Storeroom(room.Id, isOpen));
         var looks = Enumerable.Range(0, 4)
-            .Select(look => new Scenery($"{room.Id} {look}", () => recipe.Shape(look), recipe.IsOpen || recipe.Roof != null ? null : RoomKit.Ceiling)).ToArray();
+            .Select(look => new Scenery($"{room.Id} {look}", () => recipe.Build(look), recipe.IsOpen || recipe.Roof != null ? null : RoomKit.Ceiling)).ToArray();
         var top = house.TopLevel(room);
         for (var level = 0; level <= top; level++)
         {

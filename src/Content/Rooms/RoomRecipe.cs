@@ -22,14 +22,14 @@ public sealed record RoomRecipe(string Id, Wallpaper Paper, bool IsOpen, Func<in
     [
         Boxes(look * 2, 0.24f).AtWall(-0.3f),
         Each(look, i => Sack(0.22f).Turn(i * 30).At(0.2f + (i * 0.18f), 0, -0.4f + (i % 2 * 0.1f))),
-        isOpen ? Engine.Graphics.Modelling.Shape.None : CeilingLamp(look, Paint.Gold),
+        isOpen ? Shape.None : CeilingLamp(look, Paint.Gold),
     ]);
 
     /// <summary>A roof of its own at each look, where no other storey stands on the room.</summary>
     public Func<int, Shape>? Roof { get; init; }
 
     /// <summary>All of it at a look; 0 is the bare room.</summary>
-    public Shape Shape(int look) => look == 0
-        ? [RoomKit.Bare(Paper, hasWalls: !IsOpen), Roof?.Invoke(1) ?? Engine.Graphics.Modelling.Shape.None]
-        : [IsOpen ? RoomKit.Deck(Paper, look) : RoomKit.Shell(Paper, look), Furniture(look), Roof?.Invoke(look) ?? Engine.Graphics.Modelling.Shape.None];
+    public Shape Build(int look) => look == 0
+        ? [RoomKit.Bare(Paper, hasWalls: !IsOpen), Roof?.Invoke(1) ?? Shape.None]
+        : [IsOpen ? RoomKit.Deck(Paper, look) : RoomKit.Shell(Paper, look), Furniture(look), Roof?.Invoke(look) ?? Shape.None];
 }

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Drossmere.Rules.Core;
 using LiteNetLib;
 
@@ -44,7 +45,7 @@ public sealed class NetworkCore : IDisposable
             IsConnected &= peer != server;
         };
         listener.NetworkReceiveEvent += (_, message, _, _) => Guard.Run(nameof(NetworkCore), () => ProcessDataMessage(message.GetRemainingBytesSpan()));
-        client = new NetManager(listener) { AutoRecycle = true, IPv6Enabled = serverEndPoint.AddressFamily == System.Net.Sockets.AddressFamily.InterNetworkV6 };
+        client = new NetManager(listener) { AutoRecycle = true, IPv6Enabled = serverEndPoint.AddressFamily == AddressFamily.InterNetworkV6 };
         codec = new MessageCodec(key);
         Logger.Info("NetworkCore initialized, server={0}, ipv6={1}", serverEndPoint, client.IPv6Enabled);
         Initialized?.Invoke();

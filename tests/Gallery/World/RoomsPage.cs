@@ -22,7 +22,7 @@ internal static class RoomsPage
             {
                 var (recipe, shown) = (house[i], look);
                 var place = new Vector3((((i % 2 * 4) + look) - 3.5f) * Space, (rows - 1 - (i / 2)) * Space, 0);
-                Studio.Show($"{recipe.Id} {look}", () => recipe.Shape(shown), place).LocalRotation = Turning.FromDegrees(0, 13, 0);
+                Studio.Show($"{recipe.Id} {look}", () => recipe.Build(shown), place).LocalRotation = Turning.FromDegrees(0, 13, 0);
             }
         }
     };
@@ -36,7 +36,7 @@ internal static class RoomsPage
         for (var i = 0; i < rooms.Length; i++)
         {
             var recipe = rooms[i];
-            Studio.Show($"{recipe.Id} 3", () => recipe.Shape(3), new Vector3((i - 1) * RoomKit.Width, 0, 0));
+            Studio.Show($"{recipe.Id} 3", () => recipe.Build(3), new Vector3((i - 1) * RoomKit.Width, 0, 0));
         }
 
         (FigureModel Who, PoseClip Clip, float X, float Z)[] people =

@@ -88,14 +88,14 @@ internal static class CommercialPanel
                 for (var i = 0; i < 7; i++)
                 {
                     var nod = 7 * MathF.Sin((float)(painter.Time % 600 * (1.1 + (i * 0.13))) + (i * 2) + row);
-                    var place = new System.Numerics.Vector2(area.Centre.X + ((i - 3) * 190) + (row * 95) - 48, area.Y + 120 - (row * 70) + nod + (i * 53 % 34));
-                    painter.Box(Engine.Interface.Rect.Around(place, 140, 150), 66, colour.Lighter(0.08f), colour);
-                    painter.Box(Engine.Interface.Rect.Around(place - new System.Numerics.Vector2(0, 150), 210, 190), 80, colour, colour);
+                    var place = new Vector2(area.Centre.X + ((i - 3) * 190) + (row * 95) - 48, area.Y + 120 - (row * 70) + nod + (i * 53 % 34));
+                    painter.Box(Around(place, 140, 150), 66, colour.Lighter(0.08f), colour);
+                    painter.Box(Around(place - new Vector2(0, 150), 210, 190), 80, colour, colour);
                     if ((i + row) % 3 == 0)
                     {
                         // Somebody has come in his nightcap.
-                        painter.Box(Engine.Interface.Rect.Around(place + new System.Numerics.Vector2(0, 62), 112, 50), 24, colour.Lighter(0.2f), colour.Lighter(0.12f));
-                        painter.Box(Engine.Interface.Rect.Around(place + new System.Numerics.Vector2(58, 84), 36, 36), 18, colour.Lighter(0.3f), colour.Lighter(0.22f));
+                        painter.Box(Around(place + new Vector2(0, 62), 112, 50), 24, colour.Lighter(0.2f), colour.Lighter(0.12f));
+                        painter.Box(Around(place + new Vector2(58, 84), 36, 36), 18, colour.Lighter(0.3f), colour.Lighter(0.22f));
                     }
                 }
             }

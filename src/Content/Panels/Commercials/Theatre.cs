@@ -47,8 +47,8 @@ public static class Theatre
                     {
                         var size = 520 - (row * 60) + (i * 37 % 90);
                         var top = new Vector2(area.X + (((i * 0.33f) + (row * 0.17f)) * area.Width), area.Y + Board - 60 - (row * 90));
-                        painter.DropShadow(Engine.Interface.Rect.Around(top, size, size * 0.9f), size * 0.45f, -4, 14, 0.2f);
-                        painter.Box(Engine.Interface.Rect.Around(top, size, size * 0.9f), size * 0.45f, colour.Lighter(0.12f), colour);
+                        painter.DropShadow(Around(top, size, size * 0.9f), size * 0.45f, -4, 14, 0.2f);
+                        painter.Box(Around(top, size, size * 0.9f), size * 0.45f, colour.Lighter(0.12f), colour);
                     }
                 }
             }
@@ -176,10 +176,10 @@ public static class Theatre
                 var isLit = (int)((painter.Time * 4) + i) % 3 != 0;
                 if (isLit)
                 {
-                    painter.Shadow(Engine.Interface.Rect.Around(place, 18, 18), 9, 16, ((Colour)0xFFE08A).WithAlpha(0.8f), isHidden: false);
+                    painter.Shadow(Around(place, 18, 18), 9, 16, ((Colour)0xFFE08A).WithAlpha(0.8f), isHidden: false);
                 }
 
-                painter.Outlined(Engine.Interface.Rect.Around(place, 24, 24), 12, 4, isLit ? 0xFFF6D0 : 0xC98F4A, isLit ? 0xFFD45E : 0xA8703A);
+                painter.Outlined(Around(place, 24, 24), 12, 4, isLit ? 0xFFF6D0 : 0xC98F4A, isLit ? 0xFFD45E : 0xA8703A);
             }
         }
     }

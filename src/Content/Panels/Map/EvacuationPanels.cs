@@ -3,6 +3,7 @@ using Drossmere.Content.Panels.World;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Map;
@@ -57,7 +58,7 @@ internal static class EvacuationPanels
         780,
         Icon("pillow").At(Spot.Top, 0, 120, 230, 230),
         Words("", Lettering.Name.Sized(56)).Bind(nameof(BombRewardViewModel.AddBombNumber), "+{0}").AcrossTop(380, 80, 60, 60),
-        Button(Role.Commercial, "").Named("Watch").Localize(nameof(Rules.Core.Languages.TranslationID.Offline_GetAdReward)).Command(nameof(BombRewardViewModel.AddBulletCommand)).At(Spot.Bottom, 0, 70, 460, 130),
+        Button(Role.Commercial, "").Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(BombRewardViewModel.AddBulletCommand)).At(Spot.Bottom, 0, 70, 460, 130),
         CloseButton().Command(nameof(BombRewardViewModel.CloseAddBulletCommand)))
         .Model(nameof(BombRewardViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(BombRewardViewModel.CloseAddBulletCommand) });
 }

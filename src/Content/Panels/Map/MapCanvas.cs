@@ -63,7 +63,7 @@ internal static class MapCanvas
     private static CanvasData.Node Node(string name, int index, Func<SceneObject> recipe, Vector2 middle, Vector2 size, string metadata = "")
     {
         var place = middle - new Vector2(0, MapPlan.Height);
-        return new CanvasData.Node(index, BinderExtensions.ItemTemplate(() => recipe().At(Spot.TopLeft, 0, 0, 0, 0).AroundMiddle(), name), place, size, Rect.Around(place, size.X, size.Y), metadata);
+        return new CanvasData.Node(index, BinderExtensions.ItemTemplate(() => recipe().At(Spot.TopLeft, 0, 0, 0, 0).AroundMiddle(), name), place, size, Around(place, size.X, size.Y), metadata);
     }
 
     private static SceneObject AroundMiddle(this SceneObject part)

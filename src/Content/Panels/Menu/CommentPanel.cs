@@ -21,7 +21,7 @@ internal static class CommentPanel
         CloseButton().Named("Later").Command(nameof(UserCommentController.CloseCommand)))
         .Model(nameof(UserCommentController)).Has(new MenuPanelItem { exitCommandPath = nameof(UserCommentController.CloseCommand) });
 
-    private static SceneObject Star() => new SceneObject("Star").Sized(StarSize, StarSize).Has(new Picture { Colour = Engine.Graphics.Colour.Clear }, new Bob()).Pressable().Command(nameof(StarItemModel.GiveCommand)).With(
+    private static SceneObject Star() => new SceneObject("Star").Sized(StarSize, StarSize).Has(new Picture { Colour = Colour.Clear }, new Bob()).Pressable().Command(nameof(StarItemModel.GiveCommand)).With(
         Icon("star-empty").Fill(),
         Icon("star").Fill().ShowWhen(nameof(StarItemModel.IsLit)));
 }

@@ -31,7 +31,7 @@ public sealed class SwitchFace : Graphic
         painter.Knob(centre, area.Height - 4, outline);
         if (place > 0.5f && App.Current.Resources.Load<Sprite>("Icons/tick") is { } tick)
         {
-            painter.Picture(tick, Engine.Interface.Rect.Around(centre + new Vector2(0, 3), 34, 34), Colour.White.WithAlpha((place * 2) - 1), isOff);
+            painter.Picture(tick, Around(centre + new Vector2(0, 3), 34, 34), Colour.White.WithAlpha((place * 2) - 1), isOff);
         }
     }
 }
@@ -39,7 +39,7 @@ public sealed class SwitchFace : Graphic
 /// <summary>A bar with a knob that the player moves.</summary>
 public sealed class SliderFace : BarFace
 {
-    protected override Rect Trough => Engine.Interface.Rect.Around(Rect.Area.Centre, Rect.Width, 36);
+    protected override Rect Trough => Around(Rect.Area.Centre, Rect.Width, 36);
 
     protected override void Draw(Painter painter)
     {
@@ -80,7 +80,7 @@ internal static class KnobStroke
 
     public static void Knob(this Painter painter, Vector2 centre, float size, Colour outline)
     {
-        var area = Rect.Around(centre, size, size);
+        var area = Around(centre, size, size);
         painter.DropShadow(area, size / 2, 5, 6, 0.35f);
         painter.Box(area.Inset(0, -1, 0, -1), size / 2, outline, outline);
         painter.Box(area.Inset(5, 6, 5, 4), (size / 2) - 5, 0xC9A46C, 0xC9A46C);

@@ -25,8 +25,8 @@ public sealed class SignFace : Graphic
     private static void Screw(Painter painter, float x, float y)
     {
         var dark = Tone.Ink.WithAlpha(0.55f);
-        painter.Box(Engine.Interface.Rect.Around(new(x, y - 1), 20, 20), 10, dark, dark);
-        painter.Box(Engine.Interface.Rect.Around(new(x, y), 16, 16), 8, 0xFFE3B0, 0xD9A765);
+        painter.Box(Around(new(x, y - 1), 20, 20), 10, dark, dark);
+        painter.Box(Around(new(x, y), 16, 16), 8, 0xFFE3B0, 0xD9A765);
         painter.Line(new(x - 5, y - 3.5f), new(x + 5, y + 3.5f), 3, dark);
     }
 }

@@ -29,7 +29,7 @@ public sealed class BubbleFace : Graphic
     private static void Diamond(Painter painter, Vector2 centre, float side, float radius, Colour colour)
     {
         painter.Turn(MathF.PI / 4, centre);
-        painter.Box(Engine.Interface.Rect.Around(centre, side, side), radius, colour, colour);
+        painter.Box(Around(centre, side, side), radius, colour, colour);
         painter.Turn(0, centre);
     }
 }

@@ -73,7 +73,7 @@ internal static class PeoplePanels
         Words("", Lettering.Body.Sized(40)).Bind(nameof(CharacterItemModel.Description)).AcrossTop(0, 110),
         Words("", Lettering.Value.Sized(38).In(Tone.Gain)).Bind(nameof(CharacterItemModel.BuildSkillDesc)).AcrossTop(120, 100).ShowWhen(nameof(CharacterItemModel.ShowSkillText)));
 
-    private static SceneObject Tab(string key, CharacterCategory category, string isNew) => new SceneObject(key).Sized(250, 98).Has(new Engine.Interface.Picture { Colour = Colour.Clear }, new Button()).With(
+    private static SceneObject Tab(string key, CharacterCategory category, string isNew) => new SceneObject(key).Sized(250, 98).Has(new Picture { Colour = Colour.Clear }, new Button()).With(
         new SceneObject("Wood").Fill(0, 0, 0, 10).Has(new TabFace { TakesTaps = false }).ShowFor(nameof(CharacterViewModel.Category), (int)(category == CharacterCategory.Human ? CharacterCategory.Robot : CharacterCategory.Human)),
         new SceneObject("Gold").Fill().Has(new TabFace { IsChosen = true, TakesTaps = false }).ShowFor(nameof(CharacterViewModel.Category), (int)category),
         Words("", Lettering.Name.Sized(36)).Localize(key).Fill(10, 0, 10, 8),

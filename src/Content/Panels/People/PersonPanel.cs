@@ -114,7 +114,7 @@ internal static class PersonPanel
             painter.Area(area, 0xFCE0B4, 0xF6B98C);
             painter.Rays(new Vector2(area.Centre.X, area.Y + 1330), 1500, 16, 0.04f, ((Colour)0xFFF6DE).WithAlpha(0.75f), ((Colour)0xFFF0D0).WithAlpha(0.25f), 0.3f);
             painter.Area(area with { Height = Floor }, 0xB97A43, 0x8A5230);
-            painter.Area(new Engine.Interface.Rect(area.X, area.Y + Floor, area.Width, 12), 0xFFE3B0, 0xF0B878);
+            painter.Area(new Rect(area.X, area.Y + Floor, area.Width, 12), 0xFFE3B0, 0xF0B878);
         }
     }
 }

@@ -47,7 +47,7 @@ internal static class WheelPanel
 
         protected override Vector2 Measure(IReadOnlyList<LayoutRect> children) => Rect.Size;
 
-        protected override void Arrange(IReadOnlyList<LayoutRect> children, Engine.Interface.Rect room)
+        protected override void Arrange(IReadOnlyList<LayoutRect> children, Rect room)
         {
             for (var i = 0; i < children.Count; i++)
             {
@@ -94,7 +94,7 @@ internal static class WheelPanel
             for (var peg = 0; peg < 2 * Slices; peg++)
             {
                 var isLit = Needle.IsTurning ? (int)(painter.Time * 18) % (2 * Slices) == peg : ((int)(painter.Time * 1.5) + peg) % 2 == 0;
-                var lamp = Engine.Interface.Rect.Around(centre + (Way((peg - 0.5f) / 2 / Slices) * (radius - (Rim / 2))), 27, 27);
+                var lamp = Around(centre + (Way((peg - 0.5f) / 2 / Slices) * (radius - (Rim / 2))), 27, 27);
                 if (isLit)
                 {
                     painter.Shadow(lamp, 13, 18, ((Colour)0xFFE08A).WithAlpha(0.9f), isHidden: false);
@@ -111,8 +111,8 @@ internal static class WheelPanel
         protected override void Draw(Painter painter)
         {
             var centre = Rect.Area.Centre;
-            painter.Outlined(new Engine.Interface.Rect(centre.X - 13, centre.Y, 26, 100), 10, 5, 0xE9B57A, 0xC08A55);
-            var knob = Engine.Interface.Rect.Around(centre, 96, 96);
+            painter.Outlined(new Rect(centre.X - 13, centre.Y, 26, 100), 10, 5, 0xE9B57A, 0xC08A55);
+            var knob = Around(centre, 96, 96);
             painter.DropShadow(knob, 48, 6, 10, 0.35f);
             painter.Outlined(knob, 48, 5, Tone.Of(Role.Gold).Light, Tone.Of(Role.Gold).Main);
             painter.InnerLight(knob.Inset(9), 39, 4, 0.6f);

@@ -49,7 +49,7 @@ internal sealed class SleepyHouse : Picture
             var size = 4 + (i % 4 * 1.6f);
             var light = 0.35f + (0.3f * MathF.Sin((float)(painter.Time % 1000 * (0.8 + (i % 5 * 0.3))) + i));
             var colour = ((Colour)0xFFF4DF).WithAlpha(light);
-            painter.Box(Engine.Interface.Rect.Around(place, size, size), size / 2, colour, colour);
+            painter.Box(Around(place, size, size), size / 2, colour, colour);
         }
     }
 
@@ -80,7 +80,7 @@ internal sealed class SleepyHouse : Picture
         Crown(40, 122, 96, 0x383169);
 
         void Crown(float x, float y, float width, Colour colour) =>
-            painter.Box(Engine.Interface.Rect.Around(foot + (new Vector2(x, y) * size), width * size, width * size), width * size / 2, colour, colour.Darker(0.12f));
+            painter.Box(Around(foot + (new Vector2(x, y) * size), width * size, width * size), width * size / 2, colour, colour.Darker(0.12f));
     }
 
     private void House(Painter painter, in Rect house)
@@ -93,14 +93,14 @@ internal sealed class SleepyHouse : Picture
         painter.Line(left, top, 16, Roof);
         painter.Line(top, right, 16, Roof);
         painter.Line(left, right, 16, Roof);
-        Window(painter, Engine.Interface.Rect.Around(new Vector2(house.Centre.X, eaves + 70), 58, 58), 29, Math.Clamp((FillAmount * 13) - 12, 0, 1));
+        Window(painter, Around(new Vector2(house.Centre.X, eaves + 70), 58, 58), 29, Math.Clamp((FillAmount * 13) - 12, 0, 1));
 
         var lit = FillAmount * 13;
         for (var i = 0; i < Order.Length; i++)
         {
             var (storey, column) = (Order[i] / Columns, Order[i] % Columns);
             var place = new Vector2(house.Centre.X + ((column - 1) * 142), house.Y + 112 + (storey * StoreyHeight));
-            Window(painter, Engine.Interface.Rect.Around(place, 72, 82), 13, Math.Clamp(lit - i, 0, 1));
+            Window(painter, Around(place, 72, 82), 13, Math.Clamp(lit - i, 0, 1));
         }
     }
 

@@ -45,14 +45,14 @@ internal sealed class NewsStudio : Graphic
         }
 
         var moon = middle + new Vector2(120, 130);
-        painter.Shadow(Around(moon, 84), 84, 60, Moon.WithAlpha(0.5f), isHidden: false);
+        painter.Shadow(Around(moon, 168, 168), 84, 60, Moon.WithAlpha(0.5f), isHidden: false);
         Disc(painter, moon, 84, Moon, 0xFFD07A);
         foreach (var (x, height, width) in Roofs)
         {
             House(painter, middle, x, height - 240, width);
         }
 
-        painter.Rim(Around(middle, Pane + Frame), Pane + Frame, Frame + 8, Wood.Darker(0.1f), Wood.Darker(0.4f));
+        painter.Rim(Around(middle, 2 * (Pane + Frame), 2 * (Pane + Frame)), Pane + Frame, Frame + 8, Wood.Darker(0.1f), Wood.Darker(0.4f));
         painter.Area(new Rect(middle.X - 8, middle.Y - 364, 16, 728), Wood, Wood.Darker(0.2f));
         painter.Area(new Rect(middle.X - 364, middle.Y - 8, 728, 16), Wood, Wood.Darker(0.2f));
     }
@@ -93,7 +93,5 @@ internal sealed class NewsStudio : Graphic
         painter.Area(new Rect(area.X, front.Top - 52, area.Width, 18), ((Colour)0x3A221C).WithAlpha(0.35f), ((Colour)0x3A221C).WithAlpha(0));
     }
 
-    private static void Disc(Painter painter, Vector2 middle, float radius, Colour top, Colour bottom) => painter.Box(Around(middle, radius), radius, top, bottom);
-
-    private static Rect Around(Vector2 middle, float radius) => Engine.Interface.Rect.Around(middle, 2 * radius, 2 * radius);
+    private static void Disc(Painter painter, Vector2 middle, float radius, Colour top, Colour bottom) => painter.Box(Around(middle, 2 * radius, 2 * radius), radius, top, bottom);
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Graphics;
 using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Presentation.Effects;
@@ -21,6 +22,14 @@ public sealed class ParticlePool : Component
 
             return pool;
         }
+    }
+
+    /// <summary>Makes an effect that comes back here by itself when its last particle is gone.</summary>
+    public static SceneObject Passing(string name, ParticleSystem particles)
+    {
+        var effect = new SceneObject(name);
+        effect.Add(particles).Ended += () => Instance?.RecycleFx(effect);
+        return effect;
     }
 
     /// <summary>An effect at a place of the scene; none when all copies are in use.</summary>

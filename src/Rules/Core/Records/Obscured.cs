@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 
@@ -46,5 +47,5 @@ public readonly struct Obscured<T> : IEquatable<Obscured<T>>
 
     public override int GetHashCode() => ((T)this).GetHashCode();
 
-    public override string ToString() => ((T)this).ToString(null, System.Globalization.CultureInfo.InvariantCulture);
+    public override string ToString() => ((T)this).ToString(null, CultureInfo.InvariantCulture);
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Floors;
@@ -312,7 +313,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         if (Branch.Settlement != BranchSettlement.None && !InSettlement)
         {
             InSettlement = true;
-            ScreenManagerEx.Instance?.PendingAction(Settle, static () => App.Current.Get<Engine.Interface.EventSystem>().Enabled, SettlementDelay);
+            ScreenManagerEx.Instance?.PendingAction(Settle, static () => App.Current.Get<EventSystem>().Enabled, SettlementDelay);
         }
 
         static TimeSpan Left(TimeSpan whole, DateTime since) => whole - (TimeUtility.Now - since) is { Ticks: > 0 } left ? left : TimeSpan.Zero;

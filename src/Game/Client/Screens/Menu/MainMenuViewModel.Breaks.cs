@@ -1,3 +1,4 @@
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
@@ -136,7 +137,7 @@ public sealed partial class MainMenuViewModel
     }
 
     private static bool CanShowIntersitial() =>
-        ScreenManagerEx.Instance is { } screens && screens.AllClose() && screens.NoPendingMenu() && App.Current.Get<Engine.Interface.EventSystem>().Enabled
+        ScreenManagerEx.Instance is { } screens && screens.AllClose() && screens.NoPendingMenu() && App.Current.Get<EventSystem>().Enabled
         && SceneSwitchController.IsQuiet
         && (LevelData?.Level != 1 || Level.FloorCount >= FirstRooms)
         && Break is { } row && AdvertisementManager.Instance.IsFullScreenVideoAvailable(row.AdSceneID);

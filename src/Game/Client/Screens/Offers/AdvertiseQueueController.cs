@@ -1,3 +1,4 @@
+using System.Globalization;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
@@ -140,7 +141,7 @@ public sealed class AdvertiseQueueController : BindableBehaviour
         var left = current.TimeLeft;
         if (left > TimeSpan.Zero)
         {
-            TimeDesc = left.ToString(left.TotalHours < 1 ? @"mm\:ss" : @"h\:mm\:ss", System.Globalization.CultureInfo.InvariantCulture);
+            TimeDesc = left.ToString(left.TotalHours < 1 ? @"mm\:ss" : @"h\:mm\:ss", CultureInfo.InvariantCulture);
             return;
         }
 

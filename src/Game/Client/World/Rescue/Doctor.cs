@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Rescue;
 
@@ -49,7 +50,7 @@ public sealed class Doctor : Component
     {
         if (speed >= body.ActionSpeed)
         {
-            Model?.HintTrigger.Invoke(Rules.Core.PlayableAction.Play);
+            Model?.HintTrigger.Invoke(PlayableAction.Play);
         }
 
         body.ActionSpeed = speed;

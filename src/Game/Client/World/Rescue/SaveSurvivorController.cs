@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Rescue;
@@ -169,7 +170,7 @@ public sealed class SaveSurvivorController : Component
                 survivalInstances.RemoveAt(0);
                 patient.RunHome(createPosition[GetRewardCount % createPosition.Count]);
                 GetRewardCount++;
-                Screen?.SurvivalNumber = GetRewardCount.ToString(System.Globalization.CultureInfo.InvariantCulture);
+                Screen?.SurvivalNumber = GetRewardCount.ToString(CultureInfo.InvariantCulture);
                 GameAudioManager.Instance?.PlaySingleAudio(AudioName.GetDiamond);
             }
         }
