@@ -127,7 +127,7 @@ public static class Gear
                 Index = FirstStep(grade) + level,
                 ItemID = $"{grade}_{level}",
                 MaterialCost = (long)Math.Round(cost),
-                BattleGoldCost = (long)Math.Round(cost / 10),
+                BattleGoldCost = (long)Math.Round(cost * 0.6),
                 MaterialRecovery = (long)((0.4 * price) + (0.5 * spent)),
             };
             spent += level == 0 ? 0 : cost;
