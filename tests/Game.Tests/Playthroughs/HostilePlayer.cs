@@ -44,8 +44,15 @@ internal sealed class HostilePlayer(RulesGame game, int seed)
             default:
                 var request = Requests[random.Next(Requests.Length)];
                 var arguments = request.GetParameters().Select(parameter => Invent(parameter.ParameterType)).ToArray();
-                Note($"{request.Name}({string.Join(", ", arguments)})");
-                game.Ask(server => request.Invoke(server, arguments));
+                var times = random.Next(10) == 0 ? 2 : 1;
+                Note($"{request.Name}({string.Join(", ", arguments)}){(times > 1 ? " twice" : "")}");
+                game.Ask(server =>
+                {
+                    for (var sent = 0; sent < times; sent++)
+                    {
+                        request.Invoke(server, arguments);
+                    }
+                });
                 break;
         }
     }
@@ -69,7 +76,7 @@ internal sealed class HostilePlayer(RulesGame game, int seed)
         return type switch
         {
             _ when type == typeof(bool) => random.Next(2) == 0,
-            _ when type == typeof(int) => random.Next(3) == 0 ? Pick(OddNumbers) : Pick([.. game.State.DailyMissions.Keys, .. game.State.MainMissions.Keys, 1]),
+            _ when type == typeof(int) => random.Next(3) == 0 ? Pick(OddNumbers) : Pick([.. game.State.DailyMissions.Keys, .. game.State.MainMissions.Keys, .. game.Tables.GetLevelData(game.Player.LevelState.ItemID)?.SpinID ?? [], 1]),
             _ when type == typeof(long) => random.Next(10) == 0 ? Pick([-1L, 0, long.MaxValue]) : Pick([.. game.Inventory.FloorItems.Keys, .. game.Inventory.EquipmentItems.Keys, 5]),
             _ when type == typeof(ulong) => random.Next(10) == 0 ? ulong.MaxValue : game.State.TutorialFlag ^ (1UL << random.Next(64)),
             _ when type == typeof(float) => Pick([float.NaN, float.NegativeInfinity, float.PositiveInfinity, -1f, 0, 1, 1e30f]),
