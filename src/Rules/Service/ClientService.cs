@@ -82,6 +82,9 @@ public sealed class ClientService
     /// <summary>What was earned in a round and not claimed has been paid at its end.</summary>
     public event Action<RewardReplyMessage>? PaidUnclaimedEvent;
 
+    /// <summary>The same when the game starts, before anybody listens.</summary>
+    public RewardReplyMessage? PaidBeforeStart { get; set; }
+
     public event Action<InventoryResult>? ReplyAddBulletAdsEvent;
 
     public event Action<OfflineRewardResult>? ReplyAddOfflineTimeEvent;
@@ -187,7 +190,11 @@ public sealed class ClientService
 
     public void RaiseReplyClaimSignRewardEvent(InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimSignRewardEvent?.Invoke(result, reply));
 
-    public void RaisePaidUnclaimedEvent(RewardReplyMessage reply) => Tell(() => PaidUnclaimedEvent?.Invoke(reply));
+    public void RaisePaidUnclaimedEvent(RewardReplyMessage reply)
+    {
+        PaidBeforeStart = PaidUnclaimedEvent == null ? reply : null;
+        Tell(() => PaidUnclaimedEvent?.Invoke(reply));
+    }
 
     public void RaiseReplyAddBulletAdsEvent(InventoryResult result) => Tell(() => ReplyAddBulletAdsEvent?.Invoke(result));
 
