@@ -83,7 +83,7 @@ public sealed class ClientService
     public event Action<RewardReplyMessage>? PaidUnclaimedEvent;
 
     /// <summary>The same when the game starts, before anybody listens.</summary>
-    public RewardReplyMessage? PaidBeforeStart { get; set; }
+    public List<RewardReplyMessage> PaidBeforeStart { get; } = [];
 
     public event Action<InventoryResult>? ReplyAddBulletAdsEvent;
 
@@ -192,7 +192,11 @@ public sealed class ClientService
 
     public void RaisePaidUnclaimedEvent(RewardReplyMessage reply)
     {
-        PaidBeforeStart = PaidUnclaimedEvent == null ? reply : null;
+        if (PaidUnclaimedEvent == null)
+        {
+            PaidBeforeStart.Add(reply);
+        }
+
         Tell(() => PaidUnclaimedEvent?.Invoke(reply));
     }
 

@@ -13,7 +13,7 @@ public sealed class DailyMissionTests : IDisposable
     /// <summary>Improve rooms, five times: a new player has it every day.</summary>
     private const int Improve = 9;
 
-    private readonly WholeGame game = WholeGame.NewPlayer();
+    private WholeGame game = WholeGame.NewPlayer();
 
     private static RuleBook Rules => LocalServerService.Instance.Rules;
 
@@ -67,8 +67,18 @@ public sealed class DailyMissionTests : IDisposable
         Count(5);
         var before = PlayerCharacter.Instance.Diamond;
         Rules.Developer.GMLoadLevel(2);
-        game.Until(() => game.Shows("How lovely!")).Tap("How lovely!").Until(() => game.Shows("Go on")).Tap("Go on").Until(() => game.Listened() && game.Sees("Brought along"));
+        game.Until(() => game.Shows("How lovely!")).Tap("How lovely!").Until(() => game.Shows("Go on")).Tap("Go on").Until(() => game.Listened() && game.Sees("left this lying"));
         Assert.True(game.Sees("+5"));
+        Assert.Equal(5, PlayerCharacter.Instance.Diamond - before);
+    }
+
+    [Fact]
+    public void TheNextMorningItIsThere()
+    {
+        Count(5);
+        var before = PlayerCharacter.Instance.Diamond;
+        game = game.Restart(TimeSpan.FromHours(20));
+        Assert.True(game.Sees("left this lying") && game.Sees("+5"));
         Assert.Equal(5, PlayerCharacter.Instance.Diamond - before);
     }
 

@@ -58,11 +58,8 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
         Client.PaidUnclaimedEvent += OnPaidUnclaimed;
         Localization.Instance.LanguageChanged += OnLanguageChanged;
         TimeService.Instance?.OnSecondEvent += OnSecond;
-        if (Client.PaidBeforeStart is { } paid)
-        {
-            Client.PaidBeforeStart = null;
-            OnPaidUnclaimed(paid);
-        }
+        Client.PaidBeforeStart.ForEach(OnPaidUnclaimed);
+        Client.PaidBeforeStart.Clear();
     }
 
     public void Release()
