@@ -18,6 +18,9 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
     /// <summary>Whoever has watched a commercial for more pillows is spared the break after the tide.</summary>
     private bool hasWatched;
 
+    /// <summary>Diamonds that the open box promises.</summary>
+    private int unpaid;
+
     /// <summary>Diamonds, counted up in the box of the reward.</summary>
     public string RewardCount
     {
@@ -87,7 +90,7 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
         Client.ReplyAddBulletAdsEvent += OnReplyAddBulletAdsEvent;
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
         Boxes?.RegisterStateEvent(ScreenStates.AddBulletAdsMessageBox, OnOfferOpened, OnOfferClosed);
-        App.Current.Quitting += OnQuitting;
+        App.Current.Quitting += PayReward;
     }
 
     public void Release()
@@ -95,11 +98,15 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
         Client.ReplyAddBulletAdsEvent -= OnReplyAddBulletAdsEvent;
         Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
         Boxes?.UnregisterStateEvent(ScreenStates.AddBulletAdsMessageBox, OnOfferOpened, OnOfferClosed);
-        App.Current.Quitting -= OnQuitting;
+        App.Current.Quitting -= PayReward;
     }
 
     /// <summary>Counts the reward up in its box. However the box is left, the round ends with it.</summary>
-    internal void OpenReward() => Boxes?.Open(ScreenStates.BombRewardMessageBox, new MessageBoxArgs { delayedCallback = _ => EndTide() });
+    internal void OpenReward(int diamonds)
+    {
+        unpaid = diamonds;
+        Boxes?.Open(ScreenStates.BombRewardMessageBox, new MessageBoxArgs { delayedCallback = _ => EndTide() });
+    }
 
     /// <summary>Everything waits for the player's answer, and for nothing else.</summary>
     private static void OnOfferOpened()
@@ -143,7 +150,7 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
 
     private void Claim()
     {
-        if (Bombs is { killNumer: > 0 })
+        if (unpaid > 0)
         {
             GetRewardTrigger.Invoke(PlayableAction.Play);
         }
@@ -151,20 +158,13 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
         Boxes?.Close(ScreenStates.BombRewardMessageBox, true, MessageBoxResult.Cancel);
     }
 
-    private static void PayReward()
+    /// <summary>Also for those who end the game before the box.</summary>
+    private void PayReward()
     {
-        if (Bombs is { killNumer: > 0 } bombs)
+        if (unpaid > 0)
         {
-            Client.ServerService?.SavaZombieDiamond(bombs.killNumer);
-        }
-    }
-
-    /// <summary>Whoever ends the game before the box has earned what it shows.</summary>
-    private static void OnQuitting()
-    {
-        if (Boxes?.IsOpen(ScreenStates.BombRewardMessageBox) == true)
-        {
-            PayReward();
+            Client.ServerService?.SavaZombieDiamond(unpaid);
+            unpaid = 0;
         }
     }
 

@@ -99,7 +99,7 @@ public sealed class RescueSurvivorViewModel : BindableObject, IViewModel
 
     private void Claim()
     {
-        if (SaveSurvivorController.Instance is { GetRewardCount: > 0 })
+        if (unpaid > 0)
         {
             GetRewardTrigger.Invoke(PlayableAction.Play);
         }

@@ -55,7 +55,7 @@ public sealed class ClickExplosion : Component
 
     public Template? specialEffects { get; init; }
 
-    /// <summary>Those who were hit in this tide, later the diamonds for it.</summary>
+    /// <summary>Those who were hit in this tide.</summary>
     public int killNumer { get; private set; }
 
     /// <summary>Taps are ignored: a box is open.</summary>
@@ -129,13 +129,11 @@ public sealed class ClickExplosion : Component
 
         TotalClickTime = currentClickTimes = clickTimes;
         screen.ShowBombProgress = false;
-        var reward = StoredBool.IsTriggered(Config.DiamondABKey) ? Dice.Next(10, 15) : Dice.Next(15, 20);
         stopCountUp = killNumer == 0;
-        var kills = killNumer;
-        killNumer = killNumer == 0 ? 0 : reward * (showAddBulletAds + 1);
+        var reward = killNumer == 0 ? 0 : (showAddBulletAds + 1) * (StoredBool.IsTriggered(Config.DiamondABKey) ? Dice.Next(10, 15) : Dice.Next(15, 20));
         rewardTask?.Stop();
-        rewardTask = App.Current.Scenes.Single<TimeService>()?.StartTask(CountUp(kills));
-        screen.OpenReward();
+        rewardTask = TimeService.Instance?.StartTask(CountUp(killNumer, reward));
+        screen.OpenReward(reward);
         return true;
     }
 
@@ -241,12 +239,12 @@ public sealed class ClickExplosion : Component
 
     private void ShowKills() => vm?.ZombiesNumber = string.Create(CultureInfo.InvariantCulture, $"{killNumer}/{TideSize}");
 
-    private IEnumerator<Wait> CountUp(int kills)
+    private IEnumerator<Wait> CountUp(int kills, int reward)
     {
         foreach (var (goal, show) in new (int, Action<BombRewardViewModel, string>)[]
         {
             (kills, static (model, text) => model.KillNumber = text),
-            (killNumer, static (model, text) => model.RewardCount = text),
+            (reward, static (model, text) => model.RewardCount = text),
         })
         {
             var steps = Math.Min(ChangeSpeed, goal);
