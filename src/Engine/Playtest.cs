@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Drossmere.Engine.Interface;
 
 namespace Drossmere.Engine;
@@ -29,7 +30,7 @@ public class Playtest(App app) : IDisposable
     }
 
     /// <summary>Waits until something has come true; fails when that takes too long.</summary>
-    public Playtest Until(Func<bool> condition, double seconds = 30, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "")
+    public Playtest Until(Func<bool> condition, double seconds = 30, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (var left = seconds; !condition(); left -= FrameTime)
         {

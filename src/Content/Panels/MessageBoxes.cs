@@ -10,23 +10,17 @@ namespace Drossmere.Content.Panels;
 internal static class MessageBoxes
 {
     /// <summary>A box over the dimmed world: its name on a board, and room for what it is about.</summary>
-    public static SceneObject Box(string name, SceneObject sign, float height, params ReadOnlySpan<SceneObject?> parts)
-    {
-        var screen = Screen(name, 0, Dim());
-        screen.Content().With(Panel().At(Spot.Middle, 0, 0, 980, height).Has(new Opening()).With(sign).With(parts));
-        return screen;
-    }
+    public static SceneObject Box(string name, SceneObject sign, float height, params ReadOnlySpan<SceneObject?> parts) => Screen(name, 0, Dim())
+        .WithContent(Panel().At(Spot.Middle, 0, 0, 980, height).Has(new Opening()).With(sign).With(parts));
 
     /// <summary>A box in which the player gets something: it stands on a pedestal above the sign, in beams of light.</summary>
-    public static SceneObject Prize(string name, SceneObject prize, SceneObject sign, float height, params ReadOnlySpan<SceneObject?> parts)
-    {
-        var screen = Screen(name, 0, Dim());
-        screen.Content().With(Rays(1900).At(Spot.Middle, 0, 330, 1900, 1900), Panel().At(Spot.Middle, 0, -150, 980, height).Has(new Opening()).With(
-            Stage(),
-            prize.At(Spot.Top, 0, -376, 720, 720),
-            sign.At(Spot.Top, 0, 236, 760, 124)).With(parts));
-        return screen;
-    }
+    public static SceneObject Prize(string name, SceneObject prize, SceneObject sign, float height, params ReadOnlySpan<SceneObject?> parts) => Screen(name, 0, Dim())
+        .WithContent(
+            Rays(1900).At(Spot.Middle, 0, 330, 1900, 1900),
+            Panel().At(Spot.Middle, 0, -150, 980, height).Has(new Opening()).With(
+                Stage(),
+                prize.At(Spot.Top, 0, -376, 720, 720),
+                sign.At(Spot.Top, 0, 236, 760, 124)).With(parts));
 
     /// <summary>A panel as high as its parts need, which stand one below the other.</summary>
     public static SceneObject Growing(SceneObject sign, SceneObject? close, params ReadOnlySpan<SceneObject?> parts)
@@ -61,5 +55,5 @@ internal static class MessageBoxes
         Words("", Lettering.Body.Sized(40)).Bind(nameof(MessageBoxViewModel.MessageText)).Fill(70, 210, 70, 100),
         Row(40).AcrossBottom(56, 130).With(
             Button(Role.Neutral, "").Named("No").Sized(340, 126).Localize("Shop_Later").Command(nameof(MessageBoxViewModel.NoCommand)),
-            Button(Role.Free, "").Named("Yes").Sized(340, 126).Localize("Shop_Go").Command(nameof(MessageBoxViewModel.YesCommand)))).Has(new MenuPanelItem());
+            Button(Role.Free, "").Named("Yes").Sized(340, 126).Localize("Shop_Go").Command(nameof(MessageBoxViewModel.YesCommand)))).Leavable();
 }

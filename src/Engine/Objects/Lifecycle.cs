@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Reflection;
 
 namespace Drossmere.Engine;
 
@@ -196,7 +197,7 @@ internal sealed class Lifecycle
 
     private static Turns TurnsOf(Type type)
     {
-        bool Overrides(string name) => type.GetMethod(name, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public)!.DeclaringType != typeof(Component);
+        bool Overrides(string name) => type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType != typeof(Component);
         return (Overrides(nameof(Component.OnFixedUpdate)) ? Turns.FixedUpdate : 0)
             | (Overrides(nameof(Component.OnUpdate)) ? Turns.Update : 0)
             | (Overrides(nameof(Component.OnLateUpdate)) ? Turns.LateUpdate : 0);

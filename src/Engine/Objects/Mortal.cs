@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
 
 namespace Drossmere.Engine;
 
@@ -13,7 +14,7 @@ public abstract class Mortal
 
     public override bool Equals(object? obj) => ReferenceEquals(this, obj);
 
-    public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
+    public override int GetHashCode() => RuntimeHelpers.GetHashCode(this);
 
     private static Mortal? Living(Mortal? mortal) => mortal is { IsDestroyed: false } ? mortal : null;
 }

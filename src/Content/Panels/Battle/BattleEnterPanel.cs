@@ -22,11 +22,9 @@ internal static class BattleEnterPanel
     private const int PictureHeight = 480;
     private const int Frame = 16;
 
-    public static SceneObject Build()
-    {
-        var screen = Screen(ScreenStates.BattleEnterMenu, 0, new SceneObject("Street").Fill().Has(new StreetFace()))
-            .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.CloseCommand) });
-        screen.Content().With(
+    public static SceneObject Build() => Screen(ScreenStates.BattleEnterMenu, 0, new SceneObject("Street").Fill().Has(new StreetFace()))
+        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.CloseCommand))
+        .WithContent(
             Group("Everything").Upright().With(
                 Panel("Frame").AcrossTop(112, PictureHeight + (2 * Frame), 24, 24).With(
                     IdleBattle.Picture(PictureWidth * 3 / 4, PictureHeight * 3 / 4).Fill(Frame, Frame + 8, Frame, Frame).Untouchable()),
@@ -41,8 +39,6 @@ internal static class BattleEnterPanel
                 Chest().At(Spot.TopLeft, 60, 150, 134, 134)),
             Counters.ForFighters(),
             RoundButton("close").Named("Close").Command(nameof(ChallengeMissionViewModel.CloseCommand)).Teaches(GuideStepType.CloseBattle).At(Spot.TopRight, 42, 20, 92, 92));
-        return screen;
-    }
 
     /// <summary>A stage of this place: won, to be won, or ahead; its boss looks out of it.</summary>
     private static SceneObject Step() => Group("Step").Sized(92, 92).With(

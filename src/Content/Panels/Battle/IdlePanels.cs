@@ -10,26 +10,22 @@ namespace Drossmere.Content.Panels.Battle;
 /// <summary>What waits for the player when he comes back to his squad: the tin that it has filled, and the chest of a won stage.</summary>
 internal static class IdlePanels
 {
-    public static SceneObject Tin()
-    {
-        var screen = MessageBoxes.Prize(
-            ScreenStates.BattleHookMessageBox,
-            Group("Tin").With(Icon("pedestal").Fill(), Icon("tin").At(Spot.Middle, 0, 100, 350, 350)),
-            Sign("").Localize("Battle.Tin"),
-            1120,
-            Words("", Lettering.Body.Sized(36)).Localize("Battle.Tin.Desc").AcrossTop(376, 56, 60, 60),
-            Row(20).AcrossTop(446, 160, 40, 40).Items(nameof(ChallengeMissionViewModel.HookRewards), Reward),
-            Icon("clock").At(Spot.TopLeft, 150, 640, 62, 62),
-            Bar(Role.Chosen, 0).Share(nameof(ChallengeMissionViewModel.HookFill)).Bind(nameof(ChallengeMissionViewModel.HookTimeDesc)).At(Spot.TopLeft, 226, 648, 570, 46),
-            Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.MaxHookTimeDesc)).At(Spot.TopLeft, 226, 702, 570, 44),
-            Row(40).AcrossBottom(52, 250).With(
-                Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Collect").Localize("Offline_Continue").Command(nameof(ChallengeMissionViewModel.ClaimCommand))),
-                Way(Role.Commercial, "×2", Button(Role.Commercial, "", size: 40).Named("Watch").Localize("Offline_GetAdReward").Command(nameof(ChallengeMissionViewModel.AdClaimCommand)))),
-            CloseButton().Command(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand)))
-            .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.ExitMsgBoxCommand) });
-        screen.Content().With(Counters.ForFighters());
-        return screen;
-    }
+    public static SceneObject Tin() => MessageBoxes.Prize(
+        ScreenStates.BattleHookMessageBox,
+        Group("Tin").With(Icon("pedestal").Fill(), Icon("tin").At(Spot.Middle, 0, 100, 350, 350)),
+        Sign("").Localize("Battle.Tin"),
+        1120,
+        Words("", Lettering.Body.Sized(36)).Localize("Battle.Tin.Desc").AcrossTop(376, 56, 60, 60),
+        Row(20).AcrossTop(446, 160, 40, 40).Items(nameof(ChallengeMissionViewModel.HookRewards), Reward),
+        Icon("clock").At(Spot.TopLeft, 150, 640, 62, 62),
+        Bar(Role.Chosen, 0).Share(nameof(ChallengeMissionViewModel.HookFill)).Bind(nameof(ChallengeMissionViewModel.HookTimeDesc)).At(Spot.TopLeft, 226, 648, 570, 46),
+        Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.MaxHookTimeDesc)).At(Spot.TopLeft, 226, 702, 570, 44),
+        Row(40).AcrossBottom(52, 250).With(
+            Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Collect").Localize("Offline_Continue").Command(nameof(ChallengeMissionViewModel.ClaimCommand))),
+            Way(Role.Commercial, "×2", Watch(nameof(ChallengeMissionViewModel.AdClaimCommand), size: 40))),
+        CloseButton().Command(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand)))
+        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand))
+        .WithContent(Counters.ForFighters());
 
     public static SceneObject Chest() => MessageBoxes.Prize(
         ScreenStates.BattleTreasureMessageBox,
@@ -45,7 +41,7 @@ internal static class IdlePanels
             Button(Role.Commercial, "").Named("Watch").Localize("Battle.Chest.Watch").Command(nameof(BattleTreasureItemModel.OpenCommand)).At(Spot.Bottom, 0, 54, 480, 136).HideWhen(nameof(BattleTreasureItemModel.CanFree)),
             Button(Role.Free, "").Named("Open").Localize("Battle.Chest.Now").Command(nameof(BattleTreasureItemModel.OpenCommand)).At(Spot.Bottom, 0, 54, 480, 136).ShowWhen(nameof(BattleTreasureItemModel.CanFree)),
             CloseButton().Command(nameof(BattleTreasureItemModel.CloseCommand))))
-        .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem());
+        .Model(nameof(ChallengeMissionViewModel)).Leavable();
 
     private static SceneObject Reward() => RewardParts.Tile(160).FliesHome();
 }

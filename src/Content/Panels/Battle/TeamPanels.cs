@@ -26,7 +26,7 @@ internal static class TeamPanels
             .Items(nameof(ChallengeMissionViewModel.Members), Fighter, nameof(ChallengeMissionViewModel.CollectionView)),
         Captain().AcrossBottom(206, 180, 36, 36),
         Button(Role.Free, "").Named("Done").Localize("Battle.Done").Command(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand)).Teaches(GuideStepType.CloseSelectMember).At(Spot.Bottom, 0, 48, 440, 130))
-        .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.ExitMsgBoxCommand) });
+        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand));
 
     /// <summary>Only those who fight can lead.</summary>
     public static SceneObject Leader() => MessageBoxes.Box(
@@ -40,7 +40,7 @@ internal static class TeamPanels
         Row(40).AcrossBottom(52, 130).With(
             Button(Role.Neutral, "").Named("Cancel").Sized(340, 126).Localize("Battle.Cancel").Command(nameof(ChallengeMissionViewModel.CancelCaptainCommand)),
             Button(Role.Free, "").Named("Confirm").Sized(340, 126).Localize("OK").Command(nameof(ChallengeMissionViewModel.ConfirmCaptainCommand))))
-        .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.CancelCaptainCommand) });
+        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.CancelCaptainCommand));
 
     private static SceneObject Fighter() => Portrait(nameof(CharacterItemModel.BattleSelectCommand)).Teaches(GuideStepType.SelectMember, nameof(CharacterItemModel.JoinBattle), $"{false}").With(
         new SceneObject("Chosen").Fill(-6, -6, -6, -6).Has(new Halo()).ShowWhen(nameof(CharacterItemModel.JoinBattle)).Untouchable(),

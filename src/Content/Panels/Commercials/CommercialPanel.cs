@@ -12,19 +12,13 @@ namespace Drossmere.Content.Panels.Commercials;
 /// <summary>A commercial: the theatre, what is said under it, and the time that is left. Prizes that still fly to their counters are hidden by it.</summary>
 internal static class CommercialPanel
 {
-    public static SceneObject Build()
-    {
-        var screen = Screen(CommercialScreen.BoxName, 0, new SceneObject("Hall").Fill().Has(new Hall()))
-            .Model(nameof(CommercialScreen)).Has(
-                new MenuPanelItem { exitCommandPath = nameof(CommercialScreen.CloseCommand) },
-                new SortingGroupModifier { modifyType = ModifyType.Override, value = Flights.AboveAllPanels + 1 });
-        screen.Content().With(
+    public static SceneObject Build() => Screen(CommercialScreen.BoxName, 0, new SceneObject("Hall").Fill().Has(new Hall()))
+        .Model(nameof(CommercialScreen)).Leavable(nameof(CommercialScreen.CloseCommand)).Has(new SortingGroupModifier { modifyType = ModifyType.Override, value = Flights.AboveAllPanels + 1 })
+        .WithContent(
             Group("Programme").At(Spot.Middle, 0, 130, 920, 900).Has(new Programme()),
             Pill("video", "").Bind(nameof(CommercialScreen.SecondsLeft)).At(Spot.TopLeft, 52, 40, 190, 72),
             RoundButton("close").Named("Close").Command(nameof(CommercialScreen.CloseCommand)).At(Spot.TopRight, 42, 30, 92, 92),
             Group("Question").ShowWhen(nameof(CommercialScreen.IsAsking)).With(Dim(), Question()));
-        return screen;
-    }
 
     private static SceneObject Question() => Panel().At(Spot.Middle, 0, 0, 900, 520).Has(new Opening()).With(
         Sign("").Localize("Commercial.Leave"),

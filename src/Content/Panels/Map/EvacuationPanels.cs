@@ -26,15 +26,11 @@ internal static class EvacuationPanels
         return screen;
     }
 
-    public static SceneObject Warning()
-    {
-        var screen = Screen(ScreenStates.WarnMessageBox, 0, new SceneObject("Red").Fill().Has(new Picture { Colour = ((Colour)0xD83A2E).WithAlpha(0.22f) }).Untouchable());
-        screen.Content().With(
+    public static SceneObject Warning() => Screen(ScreenStates.WarnMessageBox, 0, new SceneObject("Red").Fill().Has(new Picture { Colour = ((Colour)0xD83A2E).WithAlpha(0.22f) }).Untouchable())
+        .WithContent(
             new SceneObject("Stripe").At(Spot.Middle, 0, 120, 1080, 230).Has(new Picture { Colour = 0xD83A2E }).With(
                 Words("", Lettering.Over(Tone.Ink, 96, 7)).Localize("Tide.Warning").Fill()),
             Icon("zombie").At(Spot.Middle, 0, 380, 250, 250).Has(new Bob()));
-        return screen;
-    }
 
     /// <summary>Diamonds for everybody who sleeps now.</summary>
     public static SceneObject Reward() => MessageBoxes.Prize(
@@ -58,7 +54,7 @@ internal static class EvacuationPanels
         780,
         Icon("pillow").At(Spot.Top, 0, 120, 230, 230),
         Words("", Lettering.Name.Sized(56)).Bind(nameof(BombRewardViewModel.AddBombNumber), "+{0}").AcrossTop(380, 80, 60, 60),
-        Button(Role.Commercial, "").Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(BombRewardViewModel.AddBulletCommand)).At(Spot.Bottom, 0, 70, 460, 130),
+        Watch(nameof(BombRewardViewModel.AddBulletCommand)).At(Spot.Bottom, 0, 70, 460, 130),
         CloseButton().Command(nameof(BombRewardViewModel.CloseAddBulletCommand)))
-        .Model(nameof(BombRewardViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(BombRewardViewModel.CloseAddBulletCommand) });
+        .Model(nameof(BombRewardViewModel)).Leavable(nameof(BombRewardViewModel.CloseAddBulletCommand));
 }

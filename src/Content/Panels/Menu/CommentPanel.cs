@@ -19,7 +19,7 @@ internal static class CommentPanel
         Words("", Lettering.Body.Sized(40)).Localize("Comment.Desc").AcrossTop(240, 110, 70, 70),
         Row(12).AcrossBottom(90, StarSize, 40, 40).Items(nameof(UserCommentController.Stars), Star),
         CloseButton().Named("Later").Command(nameof(UserCommentController.CloseCommand)))
-        .Model(nameof(UserCommentController)).Has(new MenuPanelItem { exitCommandPath = nameof(UserCommentController.CloseCommand) });
+        .Model(nameof(UserCommentController)).Leavable(nameof(UserCommentController.CloseCommand));
 
     private static SceneObject Star() => new SceneObject("Star").Sized(StarSize, StarSize).Has(new Picture { Colour = Colour.Clear }, new Bob()).Pressable().Command(nameof(StarItemModel.GiveCommand)).With(
         Icon("star-empty").Fill(),

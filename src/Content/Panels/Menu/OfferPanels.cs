@@ -22,9 +22,9 @@ internal static class OfferPanels
                 Words("", Lettering.Body.Sized(40)).Bind(nameof(AdvertisementItemModel.Description)).At(Spot.Top, 0, 356, 800, 130),
                 Words("", Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 500, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
                 Words("", Lettering.Note).Localize("Offer.Left", nameof(AdvertisementItemModel.ViewCountDesc)).At(Spot.Top, 0, 500, 800, 50).ShowWhen(nameof(AdvertisementItemModel.ShowViewCount)),
-                Button(Role.Commercial, "").Localize(nameof(TranslationID.Offline_GetAdReward)).Named("Watch").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).HideWhen(nameof(AdvertisementItemModel.AdRemoved)),
+                Watch(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).HideWhen(nameof(AdvertisementItemModel.AdRemoved)),
                 Button(Role.Free, "").Named("Free").Localize("Offer.Free").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).ShowWhen(nameof(AdvertisementItemModel.AdRemoved))),
-            CloseButton().Command(nameof(AdvertisementViewModel.ExitMsgBox)))).Has(new MenuPanelItem());
+            CloseButton().Command(nameof(AdvertisementViewModel.ExitMsgBox)))).Leavable();
 
     /// <summary>The offer whose turn it is, at the edge of the main screen. One that was taken shines and tells its time.</summary>
     public static SceneObject Floating() => Group("OfferPlace").Sized(134, 134).Model(nameof(AdvertiseQueueController)).With(
@@ -57,9 +57,9 @@ internal static class OfferPanels
         Bar(Role.Chosen, 0).Share(nameof(AutoCollectAndKillViewModel.Progress)).Bind(nameof(AutoCollectAndKillViewModel.TimeDesc)).At(Spot.Top, 40, 520, 640, 46),
         Group("Offer").InnerModel(nameof(AutoCollectAndKillViewModel.AdvertisementItem)).With(
             Words("", Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 580, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
-            Button(Role.Commercial, "").Localize(nameof(TranslationID.Offline_GetAdReward)).Named("Watch").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130)),
+            Watch(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130)),
         CloseButton().Command(nameof(AutoCollectAndKillViewModel.CloseCommand)))
-        .Model(nameof(AutoCollectAndKillViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(AutoCollectAndKillViewModel.CloseCommand) });
+        .Model(nameof(AutoCollectAndKillViewModel)).Leavable(nameof(AutoCollectAndKillViewModel.CloseCommand));
 
     /// <summary>Beside the purse, while all gold counts twice.</summary>
     public static SceneObject Twice() => Group("Twice").Model(nameof(DoubleIncomeViewModel)).With(

@@ -14,7 +14,7 @@ internal static class SettingsPanel
     {
         var (sign, version) = (Sign("").Localize("Settings"), Words("", Lettering.Note.In(Tone.ThirdInk)));
         var box = MessageBoxes.Box(ScreenStates.SettingMessageBox, sign, 1020, Settings(version));
-        return box.Has(new MenuPanelItem()).With(DeveloperPanel.Entry(sign, version));
+        return box.Leavable().With(DeveloperPanel.Entry(sign, version));
     }
 
     private static SceneObject Settings(SceneObject version) =>

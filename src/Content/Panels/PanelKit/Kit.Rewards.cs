@@ -1,5 +1,6 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Rules.Core;
+using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Panels.PanelKit;
@@ -11,6 +12,10 @@ public static partial class Kit
     public static SceneObject Way(Role role, string gives, SceneObject button) => new SceneObject("Way").Sized(292, 240).Has(new WayFace { Role = role }).With(
         Words(gives, Lettering.Over(Tone.Of(role).Outline, 70, 6, 4)).AcrossTop(8, 90, 10, 10),
         button.AcrossBottom(10, 122, 10, 10));
+
+    /// <summary>Begins the commercial that pays for something.</summary>
+    public static SceneObject Watch(string command, float size = 42) =>
+        Button(Role.Commercial, "", size: size).Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(command);
 
     /// <summary>The upper part of a panel on which a prize stands.</summary>
     public static SceneObject Stage(float height = 300) => new SceneObject("Stage").AcrossTop(5, height, 5, 5).Has(new StageFace());

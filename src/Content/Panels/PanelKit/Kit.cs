@@ -1,4 +1,5 @@
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Rendering;
 using Drossmere.Game.Presentation.Widgets;
 
@@ -24,6 +25,15 @@ public static partial class Kit
 
     /// <summary>The part of a screen on which its things lie.</summary>
     public static SceneObject Content(this SceneObject screen) => screen.Find("Content") ?? screen;
+
+    public static SceneObject WithContent(this SceneObject screen, params ReadOnlySpan<SceneObject?> parts)
+    {
+        screen.Content().With(parts);
+        return screen;
+    }
+
+    /// <summary>The back key leaves the panel: by a command of its model, or else it goes back from a screen and cancels a box.</summary>
+    public static SceneObject Leavable(this SceneObject panel, string command = "") => panel.Has(new MenuPanelItem { exitCommandPath = command });
 
     /// <summary>Dims what lies behind a message and keeps taps from it.</summary>
     public static SceneObject Dim(float strength = 0.55f) =>

@@ -17,10 +17,9 @@ internal static class PeoplePanels
 {
     private static readonly Vector2 CardSize = new(306, 590);
 
-    public static SceneObject Menu()
-    {
-        var screen = Screen(ScreenStates.CharacterMenu, 0, Dim()).Model(nameof(CharacterViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(CharacterViewModel.CloseCommand) });
-        screen.Content().With(
+    public static SceneObject Menu() => Screen(ScreenStates.CharacterMenu, 0, Dim())
+        .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.CloseCommand))
+        .WithContent(
             Counters.ForPeople(),
             Group("Box").Upright().Has(new Opening()).With(
                 Row(10, Align.Left).AcrossTop(204, 110, 60, 60).With(
@@ -31,8 +30,6 @@ internal static class PeoplePanels
                         .Items(nameof(CharacterViewModel.CurrentModels), Somebody),
                     CloseButton().Command(nameof(CharacterViewModel.CloseCommand))),
                 Bag()));
-        return screen;
-    }
 
     /// <summary>Where all that nobody wears is kept; fighters alone have a use for it.</summary>
     private static SceneObject Bag() => Group("Fighters").Model(nameof(MainMenuViewModel)).AcrossBottom(118, 130).With(
@@ -50,7 +47,7 @@ internal static class PeoplePanels
         IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.TopLeft, 24, 100, 112, 112),
         IconButton("next", 112).Command(nameof(CharacterViewModel.NextCommand)).At(Spot.TopRight, 24, 100, 112, 112),
         CloseButton().Command(nameof(CharacterViewModel.ExitCommand)))
-        .Model(nameof(CharacterViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(CharacterViewModel.ExitCommand) });
+        .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
 
     /// <summary>Somebody has moved in.</summary>
     public static SceneObject Newcomer() => MessageBoxes.Prize(
@@ -62,7 +59,7 @@ internal static class PeoplePanels
             Words("", Lettering.Heading.Sized(64)).Bind(nameof(CharacterItemModel.Name))),
         About().InnerModel(nameof(CharacterViewModel.CurrentModel)).Fill(60, 210, 60, 470),
         Button(Role.Free, "").Named("Yes").Localize("NewMember_Welcome").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.Bottom, 0, 56, 440, 130))
-        .Model(nameof(CharacterViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(CharacterViewModel.ExitCommand) });
+        .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
 
     /// <summary>Somebody from head to foot in a square.</summary>
     public static SceneObject OnPedestal(float size = 720) => Group("Somebody").With(

@@ -17,11 +17,9 @@ internal static class PersonPanel
 {
     private const int MostStars = 5;
 
-    public static SceneObject Build()
-    {
-        var screen = Screen(ScreenStates.CharacterDetailMessageBox, 0, new SceneObject("Parlour").Fill().Has(new Parlour()))
-            .Model(nameof(CharacterViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(CharacterViewModel.ExitCommand) });
-        screen.Content().With(
+    public static SceneObject Build() => Screen(ScreenStates.CharacterDetailMessageBox, 0, new SceneObject("Parlour").Fill().Has(new Parlour()))
+        .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand))
+        .WithContent(
             Counters.ForPeople(),
             PeoplePanels.OnPedestal(900).With(Sparkles.On(nameof(CharacterItemModel.UpgradeComplete))).InnerModel(nameof(CharacterViewModel.CurModel)).At(Spot.Bottom, 0, 826, 900, 900),
             Gear(),
@@ -42,8 +40,6 @@ internal static class PersonPanel
             IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.BottomLeft, 48, 810, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
             IconButton("next", 112).Command(nameof(CharacterViewModel.NextCommand)).At(Spot.BottomRight, 48, 810, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
             RoundButton("close").Named("Close").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.TopRight, 42, 20, 92, 92));
-        return screen;
-    }
 
     /// <summary>His stars out of all that he can have.</summary>
     public static SceneObject Stars(float size)

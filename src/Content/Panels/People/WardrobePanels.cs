@@ -14,10 +14,9 @@ namespace Drossmere.Content.Panels.People;
 internal static class WardrobePanels
 {
     /// <summary>The bag, or what fits into one place of somebody.</summary>
-    public static SceneObject Bag()
-    {
-        var screen = Screen(ScreenStates.EquipmentMessageBox, 0, Dim()).Model(nameof(EquipmentViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(EquipmentViewModel.ExitCommand) });
-        screen.Content().With(
+    public static SceneObject Bag() => Screen(ScreenStates.EquipmentMessageBox, 0, Dim())
+        .Model(nameof(EquipmentViewModel)).Leavable(nameof(EquipmentViewModel.ExitCommand))
+        .WithContent(
             Counters.ForFighters(),
             Group("Box").Upright().Has(new Opening()).With(
                 Panel().Fill(24, 120, 24, 240).With(
@@ -28,13 +27,10 @@ internal static class WardrobePanels
                         Button(Role.Neutral, "").Named("Break down").Localize("Manu_Dismantle").Command(nameof(EquipmentViewModel.StartSelectCommand)).At(Spot.Bottom, 0, 48, 480, 126).HideWhen(nameof(EquipmentViewModel.StartSelect)),
                         Button(Role.Gold, "", "").Named("Break these down").Localize("Manu_Dismantle").BindSecond(nameof(EquipmentViewModel.RecoveryDesc)).Command(nameof(EquipmentViewModel.RecoverCommand)).At(Spot.Bottom, 0, 48, 480, 126).ShowWhen(nameof(EquipmentViewModel.StartSelect))),
                     CloseButton().Command(nameof(EquipmentViewModel.ExitCommand)))));
-        return screen;
-    }
 
-    public static SceneObject Detail()
-    {
-        var screen = Screen(ScreenStates.EquipmentDetailMessageBox, 0, Dim()).Model(nameof(EquipmentViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(EquipmentViewModel.ExitCommand) });
-        screen.Content().With(
+    public static SceneObject Detail() => Screen(ScreenStates.EquipmentDetailMessageBox, 0, Dim())
+        .Model(nameof(EquipmentViewModel)).Leavable(nameof(EquipmentViewModel.ExitCommand))
+        .WithContent(
             Counters.ForFighters(),
             Group("Piece").InnerModel(nameof(EquipmentViewModel.CurModel)).With(
                 MessageBoxes.Growing(
@@ -57,8 +53,6 @@ internal static class WardrobePanels
                         Group("Better").Sized(400, 136).HideWhen(nameof(EquipmentItemModel.FullLevel)).With(
                             Improve(Role.Free).Teaches(GuideStepType.UpgradeEquipment).ShowWhen(nameof(EquipmentItemModel.CanUpgrade)),
                             Improve(Role.Impossible).HideWhen(nameof(EquipmentItemModel.CanUpgrade)))))));
-        return screen;
-    }
 
     private static SceneObject Pieces(float bottom) => Well().Fill(26, bottom, 26, 84).With(
         List().Fill(0, 4, 0, 4).Items(nameof(EquipmentViewModel.EquipmentItemModels), Piece),

@@ -15,10 +15,9 @@ namespace Drossmere.Content.Panels.Progress;
 /// <summary>The missions of the day with their chests, and the box in which a mission's reward is taken.</summary>
 internal static class DailyMissionPanels
 {
-    public static SceneObject Menu()
-    {
-        var screen = Screen(ScreenStates.DailyMissionMenu, 0, Dim()).Model(nameof(DailyMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(DailyMissionViewModel.CloseCommand) });
-        screen.Content().With(
+    public static SceneObject Menu() => Screen(ScreenStates.DailyMissionMenu, 0, Dim())
+        .Model(nameof(DailyMissionViewModel)).Leavable(nameof(DailyMissionViewModel.CloseCommand))
+        .WithContent(
             Counters.Build(),
             Panel().At(Spot.Middle, 0, -36, 1000, 1484).Has(new Opening()).With(
                 Sign("").Localize(nameof(TranslationID.DailyMission_Title)),
@@ -27,8 +26,6 @@ internal static class DailyMissionPanels
                 Well().Fill(26, 44, 26, 356).With(
                     List().Fill(0, 4, 0, 4).Items(nameof(DailyMissionViewModel.DailyMissions), Mission)),
                 CloseButton().Command(nameof(DailyMissionViewModel.CloseCommand))));
-        return screen;
-    }
 
     public static SceneObject Reward() => MessageBoxes.Prize(
         ScreenStates.DailyRewardMessageBox,
@@ -38,10 +35,10 @@ internal static class DailyMissionPanels
         Group("Mission").InnerModel(nameof(DailyMissionViewModel.CurModel)).With(
             Words("", Lettering.Body.Sized(38)).Bind(nameof(DailyMissionItemModel.MissionDesc)).AcrossTop(384, 60, 60, 60),
             Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(DailyMissionItemModel.ClaimCommand))).At(Spot.Bottom, -190, 56, 340, 240),
-            Way(Role.Commercial, "×2", Button(Role.Commercial, "", size: 40).Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(DailyMissionItemModel.AdClaimCommand))).At(Spot.Bottom, 190, 56, 340, 260)),
+            Way(Role.Commercial, "×2", Watch(nameof(DailyMissionItemModel.AdClaimCommand), size: 40)).At(Spot.Bottom, 190, 56, 340, 260)),
         Item(Words("", Lettering.Reward).Bind(nameof(RewardItemModel.RewardDesc)).AcrossTop(460, 160, 60, 60)
             .Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName))))
-        .Model(nameof(DailyMissionViewModel)).Has(new MenuPanelItem(), new Counters.Waiting());
+        .Model(nameof(DailyMissionViewModel)).Leavable().Has(new Counters.Waiting());
 
     private static SceneObject Item(SceneObject part) =>
         Group("Mission").InnerModel(nameof(DailyMissionViewModel.CurModel)).With(Group("Item").InnerModel(nameof(DailyMissionItemModel.CurReward)).With(part));

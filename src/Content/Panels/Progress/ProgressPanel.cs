@@ -14,10 +14,9 @@ namespace Drossmere.Content.Panels.Progress;
 /// <summary>The missions of the round, with what they bring; and the banner that names one when it comes true.</summary>
 internal static class ProgressPanel
 {
-    public static SceneObject Build()
-    {
-        var screen = Screen(ScreenStates.BuildProgressMenu, 0, Dim()).Model(nameof(BuildingProgressViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(BuildingProgressViewModel.CloseCommand) });
-        screen.Content().With(
+    public static SceneObject Build() => Screen(ScreenStates.BuildProgressMenu, 0, Dim())
+        .Model(nameof(BuildingProgressViewModel)).Leavable(nameof(BuildingProgressViewModel.CloseCommand))
+        .WithContent(
             Counters.Build(),
             Panel().At(Spot.Middle, 0, -20, 1000, 1140).Has(new Opening()).With(
                 Sign("").Localize(nameof(TranslationID.MainMission_Title)),
@@ -29,8 +28,6 @@ internal static class ProgressPanel
                 Well().Fill(26, 44, 26, 338).With(
                     List().Fill(0, 4, 0, 4).Items(nameof(BuildingProgressViewModel.CurMissionItemModels), Mission)),
                 CloseButton().Command(nameof(BuildingProgressViewModel.CloseCommand))));
-        return screen;
-    }
 
     /// <summary>Comes from below the plate with the round's name.</summary>
     public static SceneObject Banner() => Group("Banner").Model(nameof(BuildingProgressViewModel)).With(

@@ -18,8 +18,8 @@ internal static class CratePanel
         Words("", Lettering.Body).Localize("Airdrop.Desc").AcrossTop(380, 70, 80, 80),
         Words("", Lettering.Reward).Bind(nameof(FreeGoodsViewModel.RewardNumber), "<icon=gold> {0}").AcrossTop(462, 160, 60, 60),
         Row(40).AcrossBottom(56, 130).With(
-            Button(Role.Commercial, "").Named("Watch").Sized(360, 126).Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(FreeGoodsViewModel.FreeGetCommand)),
+            Watch(nameof(FreeGoodsViewModel.FreeGetCommand)).Sized(360, 126),
             Button(Role.Diamonds, "").Named("Buy").Sized(360, 126).Bind(nameof(FreeGoodsViewModel.DiamondCostNum), "<icon=diamond> {0}").Command(nameof(FreeGoodsViewModel.CostDiamondCommand))),
         CloseButton().Command(nameof(FreeGoodsViewModel.CloseCommand)))
-        .Model(nameof(FreeGoodsViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(FreeGoodsViewModel.CloseCommand) });
+        .Model(nameof(FreeGoodsViewModel)).Leavable(nameof(FreeGoodsViewModel.CloseCommand));
 }

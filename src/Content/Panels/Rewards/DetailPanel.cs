@@ -16,5 +16,5 @@ internal static class DetailPanel
             Icon("gift").Bind(nameof(IItemDetail.IconName)).At(Spot.Top, 0, 110, 230, 230),
             Words("", Lettering.Body.Sized(40)).Bind(nameof(IItemDetail.Description)).At(Spot.Top, 0, 360, 820, 150)),
         CloseButton().Command(nameof(ItemUnlockDetailViewModel.ExitCommand)))
-        .Model(nameof(ItemUnlockDetailViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ItemUnlockDetailViewModel.ExitCommand) });
+        .Model(nameof(ItemUnlockDetailViewModel)).Leavable(nameof(ItemUnlockDetailViewModel.ExitCommand));
 }

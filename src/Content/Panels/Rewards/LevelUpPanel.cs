@@ -30,8 +30,8 @@ internal static class LevelUpPanel
         Reward(Words("", Lettering.Reward).Bind(nameof(RewardItemModel.RewardDesc)).AcrossTop(460, 160, 60, 60)),
         Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(LevelUpViewModel.ClaimCommand))).At(Spot.Bottom, -190, 56, 340, 240).With(
             Tag("", Role.Commercial, 25).Localize("LvUp_Break").At(Spot.Top, 0, -26, 100, 40).ShowWhen(nameof(LevelUpViewModel.HasBreak))),
-        Way(Role.Commercial, "×3", Button(Role.Commercial, "", size: 40).Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(LevelUpViewModel.AdClaimCommand))).At(Spot.Bottom, 190, 56, 340, 260))
-        .Model(nameof(LevelUpViewModel)).Has(new MenuPanelItem(), new Counters.Waiting());
+        Way(Role.Commercial, "×3", Watch(nameof(LevelUpViewModel.AdClaimCommand), size: 40)).At(Spot.Bottom, 190, 56, 340, 260))
+        .Model(nameof(LevelUpViewModel)).Leavable().Has(new Counters.Waiting());
 
     private static SceneObject Reward(SceneObject part) => Group("Reward").InnerModel(nameof(LevelUpViewModel.RewardModel)).With(part);
 

@@ -10,24 +10,21 @@ namespace Drossmere.Content.Panels.Rewards;
 /// <summary>What came together while the player was away, and the box that makes more of his absence count.</summary>
 internal static class OfflinePanels
 {
-    public static SceneObject Income()
-    {
-        var box = MessageBoxes.Prize(
-            ScreenStates.OfflineIncomeMessageBox,
-            Icon("prize-gold"),
-            Sign("").Localize(nameof(TranslationID.Offline_Title)),
-            1090,
-            Words("", Lettering.Body.Sized(33)).Localize(nameof(TranslationID.Offline_Desc)).AcrossTop(380, 56, 60, 60),
-            Words("", Lettering.Reward).Bind(nameof(OfflineIncomeViewModel.OfflineGold), "<icon=gold> {0}").AcrossTop(444, 150, 60, 60).Flies(nameof(OfflineIncomeViewModel.GetRewardTrigger)),
-            Icon("clock").At(Spot.TopLeft, 110, 616, 62, 62),
-            Bar(Role.Chosen, 0).Share(nameof(OfflineIncomeViewModel.Progress)).Bind(nameof(OfflineIncomeViewModel.OfflineTime)).At(Spot.TopLeft, 184, 624, 570, 46),
-            IconButton("plus", 88, Role.Free).Command(nameof(OfflineIncomeViewModel.AddMaxOfflineTimeCommand)).At(Spot.TopRight, 118, 604, 88, 88),
-            Words("", Lettering.Note).Bind(nameof(OfflineIncomeViewModel.MaxOfflineDesc)).At(Spot.TopLeft, 184, 678, 570, 44),
-            Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Collect").Localize(nameof(TranslationID.Offline_Continue)).Command(nameof(OfflineIncomeViewModel.NormalOfflineIncome))).At(Spot.BottomLeft, 34, 56, 292, 240),
-            Way(Role.Commercial, "×2", Button(Role.Commercial, "", size: 40).Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(OfflineIncomeViewModel.AdOfflineIncome))).At(Spot.Bottom, 0, 56, 292, 260),
-            Way(Role.Diamonds, "×3", Button(Role.Diamonds, "", size: 40).Named("Buy").Bind(nameof(OfflineIncomeViewModel.OfflineRewardPrice), "<icon=diamond> {0}").Command(nameof(OfflineIncomeViewModel.BuyOfflineIncome))).At(Spot.BottomRight, 34, 56, 292, 240));
-        return box.Model(nameof(OfflineIncomeViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(OfflineIncomeViewModel.ExitCommand) });
-    }
+    public static SceneObject Income() => MessageBoxes.Prize(
+        ScreenStates.OfflineIncomeMessageBox,
+        Icon("prize-gold"),
+        Sign("").Localize(nameof(TranslationID.Offline_Title)),
+        1090,
+        Words("", Lettering.Body.Sized(33)).Localize(nameof(TranslationID.Offline_Desc)).AcrossTop(380, 56, 60, 60),
+        Words("", Lettering.Reward).Bind(nameof(OfflineIncomeViewModel.OfflineGold), "<icon=gold> {0}").AcrossTop(444, 150, 60, 60).Flies(nameof(OfflineIncomeViewModel.GetRewardTrigger)),
+        Icon("clock").At(Spot.TopLeft, 110, 616, 62, 62),
+        Bar(Role.Chosen, 0).Share(nameof(OfflineIncomeViewModel.Progress)).Bind(nameof(OfflineIncomeViewModel.OfflineTime)).At(Spot.TopLeft, 184, 624, 570, 46),
+        IconButton("plus", 88, Role.Free).Command(nameof(OfflineIncomeViewModel.AddMaxOfflineTimeCommand)).At(Spot.TopRight, 118, 604, 88, 88),
+        Words("", Lettering.Note).Bind(nameof(OfflineIncomeViewModel.MaxOfflineDesc)).At(Spot.TopLeft, 184, 678, 570, 44),
+        Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Collect").Localize(nameof(TranslationID.Offline_Continue)).Command(nameof(OfflineIncomeViewModel.NormalOfflineIncome))).At(Spot.BottomLeft, 34, 56, 292, 240),
+        Way(Role.Commercial, "×2", Watch(nameof(OfflineIncomeViewModel.AdOfflineIncome), size: 40)).At(Spot.Bottom, 0, 56, 292, 260),
+        Way(Role.Diamonds, "×3", Button(Role.Diamonds, "", size: 40).Named("Buy").Bind(nameof(OfflineIncomeViewModel.OfflineRewardPrice), "<icon=diamond> {0}").Command(nameof(OfflineIncomeViewModel.BuyOfflineIncome))).At(Spot.BottomRight, 34, 56, 292, 240))
+        .Model(nameof(OfflineIncomeViewModel)).Leavable(nameof(OfflineIncomeViewModel.ExitCommand));
 
     public static SceneObject MoreTime() => MessageBoxes.Box(
         ScreenStates.AddMaxOfflineTimeMessageBox,
@@ -37,8 +34,8 @@ internal static class OfflinePanels
         Words("", Lettering.Body.Sized(38)).Localize("Offline_More.Desc").AcrossTop(310, 130, 80, 80),
         Words("", Lettering.Value.Sized(40).In(Tone.Gain)).Bind(nameof(OfflineIncomeViewModel.MaxOfflineDesc)).AcrossTop(450, 60, 80, 80),
         Row(40).AcrossBottom(56, 130).With(
-            Button(Role.Commercial, "").Named("Watch").Sized(340, 126).Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(OfflineIncomeViewModel.WatchAdsAddOfflineTime)),
+            Watch(nameof(OfflineIncomeViewModel.WatchAdsAddOfflineTime)).Sized(340, 126),
             Button(Role.Diamonds, "").Named("Buy").Sized(340, 126).Bind(nameof(OfflineIncomeViewModel.DiamondCostNum), "<icon=diamond> {0}").Command(nameof(OfflineIncomeViewModel.CostDiamondCommand))),
         CloseButton().Command(nameof(OfflineIncomeViewModel.ExitCommand)))
-        .Model(nameof(OfflineIncomeViewModel)).Has(new MenuPanelItem());
+        .Model(nameof(OfflineIncomeViewModel)).Leavable();
 }

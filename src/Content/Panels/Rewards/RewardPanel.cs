@@ -22,7 +22,7 @@ internal static class RewardPanel
             Row(24).AcrossTop(572, 150, 40, 40).Items(nameof(RewardBox.Others), Other).ShowWhen(nameof(RewardBox.HasOthers)),
             Words("", Lettering.Body).Bind($"{nameof(RewardBox.Main)}.{nameof(RewardItemModel.Description)}").AcrossTop(574, 110, 110, 110).HideWhen(nameof(RewardBox.HasOthers))),
         Button(Role.Free, "").Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 50, 440, 126))
-        .Has(new MenuPanelItem(), new Counters.Waiting());
+        .Leavable().Has(new Counters.Waiting());
 
     private static SceneObject Reward(params ReadOnlySpan<SceneObject?> parts) =>
         Group("Box").InnerModel(nameof(MessageBoxViewModel.Context)).With(Group("Reward").InnerModel(nameof(RewardBox.Main)).With(parts));

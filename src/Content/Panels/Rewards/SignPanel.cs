@@ -25,10 +25,10 @@ internal static class SignPanel
         Group("Today").InnerModel(nameof(SignViewModel.CurrentItem)).With(
             Group("Ways").AcrossBottom(50, 260).ShowFor(nameof(SignItemModel.State), (int)SignState.Current).With(
                 Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(SignItemModel.ClaimCommand))).At(Spot.Bottom, -190, 0, 340, 240),
-                Way(Role.Commercial, "×2", Button(Role.Commercial, "", size: 40).Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(SignItemModel.AdClaimCommand))).At(Spot.Bottom, 190, 0, 340, 260))),
+                Way(Role.Commercial, "×2", Watch(nameof(SignItemModel.AdClaimCommand), size: 40)).At(Spot.Bottom, 190, 0, 340, 260))),
         Words("", Lettering.Name.In(Tone.SecondInk)).Localize("Sign.Next", nameof(SignViewModel.NextDesc)).AcrossBottom(130, 70, 60, 60).HideWhen(nameof(SignViewModel.ShowSign)),
         CloseButton().Command(nameof(SignViewModel.ExitCommand)))
-        .Model(nameof(SignViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(SignViewModel.ExitCommand) }, new Counters.Waiting());
+        .Model(nameof(SignViewModel)).Leavable(nameof(SignViewModel.ExitCommand)).Has(new Counters.Waiting());
 
     private static SceneObject Day() => new SceneObject("Day").Sized(DayWidth, DayHeight).With(
         Sheet(0xFFE58A, 0xF9B23C).Has(new Bob()).ShowFor(nameof(SignItemModel.State), (int)SignState.Current),

@@ -27,10 +27,10 @@ internal static class WheelPanel
                 Group("Needle").Has(new NeedleFace(), new Turned { Needle = needle }).With(
                     Icon("nightcap").At(Spot.Middle, 0, 128, 132, 132))).Untouchable(),
             Row(40).AcrossBottom(56, 134).With(
-                Button(Role.Commercial, "").Named("Watch").Sized(360, 130).Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(LuckySpinViewModel.AdLuckSpin)),
+                Watch(nameof(LuckySpinViewModel.AdLuckSpin)).Sized(360, 130),
                 Button(Role.Diamonds, "").Named("Buy").Sized(360, 130).Bind(nameof(LuckySpinViewModel.DiamondCostNum), "<icon=diamond> {0}").Command(nameof(LuckySpinViewModel.CostDiamondCommand))),
             CloseButton().Command(nameof(LuckySpinViewModel.CloseCommand)))
-            .Model(nameof(LuckySpinViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(LuckySpinViewModel.CloseCommand) });
+            .Model(nameof(LuckySpinViewModel)).Leavable(nameof(LuckySpinViewModel.CloseCommand));
     }
 
     private static SceneObject Prize() => new SceneObject("Prize").Sized(150, 150).With(

@@ -18,10 +18,9 @@ namespace Drossmere.Content.Panels.Shop;
 /// <summary>A market stall with boxes above and packs below, and the box in which a treasure is unpacked.</summary>
 internal static class ShopPanels
 {
-    public static SceneObject Menu()
-    {
-        var screen = Screen(ScreenStates.ShopMenu, 0, Dim()).Model(nameof(ShopViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ShopViewModel.CloseCommand) });
-        screen.Content().With(
+    public static SceneObject Menu() => Screen(ScreenStates.ShopMenu, 0, Dim())
+        .Model(nameof(ShopViewModel)).Leavable(nameof(ShopViewModel.CloseCommand))
+        .WithContent(
             Counters.ForPeople(),
             Stall().With(
                 Column(14).Sized(948, 234).Has(new FitToContent { Width = false }).Items(nameof(ShopViewModel.TreasureBoxShopModels), Box),
@@ -29,8 +28,6 @@ internal static class ShopPanels
                 new SceneObject("Awning").AcrossTop(-50, 190, -24, -24).Has(new AwningFace(), new LayoutItem { IsIgnored = true }),
                 Sign("").Localize(nameof(TranslationID.Shop_Store_Title)).Has(new LayoutItem { IsIgnored = true }),
                 CloseButton().Command(nameof(ShopViewModel.CloseCommand)).Has(new LayoutItem { IsIgnored = true })));
-        return screen;
-    }
 
     /// <summary>The chest shakes, its lid flies up, and what is in it comes out piece by piece.</summary>
     public static SceneObject Chest()
@@ -45,7 +42,7 @@ internal static class ShopPanels
             Row(30).AcrossTop(400, 190, 40, 40).Items(nameof(TreasureBoxViewModel.RewardList), Piece).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)),
             Button(Role.Free, "").Named("OpenBox").Localize("Shop_OpenBox").Command(nameof(TreasureBoxViewModel.OpenCommand)).At(Spot.Bottom, 0, 50, 440, 126).HideWhen(nameof(TreasureBoxViewModel.ShowRewards)),
             Button(Role.Free, "").Named("Take").Localize("Shop_TakeAll").Command(nameof(TreasureBoxViewModel.CloseCommand)).At(Spot.Bottom, 0, 50, 440, 126).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)))
-            .Model(nameof(TreasureBoxViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(TreasureBoxViewModel.CloseCommand) });
+            .Model(nameof(TreasureBoxViewModel)).Leavable(nameof(TreasureBoxViewModel.CloseCommand));
     }
 
     /// <summary>As high as what it has to offer.</summary>
@@ -84,7 +81,7 @@ internal static class ShopPanels
     /// <summary>How it is paid for: not at all, with a commercial, or later.</summary>
     private static SceneObject Payment() => Group("Payment").With(
         Button(Role.Free, "").Named("FreeBox").Localize("Offer.Free").Command(nameof(ShopItemModel.BuyCommand)).Teaches(GuideStepType.ClickTreasure).At(Spot.Middle, 0, 12, 262, 112).ShowWhen(nameof(ShopItemModel.IsFree)),
-        Button(Role.Commercial, "").Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(nameof(ShopItemModel.BuyCommand)).At(Spot.Middle, 0, 12, 262, 112).ShowWhen(nameof(ShopItemModel.IsOffered)),
+        Watch(nameof(ShopItemModel.BuyCommand)).At(Spot.Middle, 0, 12, 262, 112).ShowWhen(nameof(ShopItemModel.IsOffered)),
         Group("Resting").ShowWhen(nameof(ShopItemModel.IsResting)).With(
             Icon("clock").At(Spot.Middle, 0, 42, 64, 64),
             Group("Time").InnerModel(nameof(ShopItemModel.AdModel)).With(Words("", Lettering.Value).Bind(nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Middle, 0, -16, 260, 50))),

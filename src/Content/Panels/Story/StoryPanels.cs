@@ -14,42 +14,27 @@ namespace Drossmere.Content.Panels.Story;
 internal static class StoryPanels
 {
     /// <summary>The evening news from its studio, or with pictures from the place that it tells of.</summary>
-    public static SceneObject News()
-    {
-        var screen = Screen(ScreenStates.NewsMenu, 0, Group("Studio").Model(nameof(DialogueViewModel)).With(
-            new SceneObject("Room").Fill().Has(new NewsStudio()).HideWhen(nameof(DialogueViewModel.ShowPictures))));
-        screen.Content().With(
+    public static SceneObject News() => Screen(
+        ScreenStates.NewsMenu,
+        0,
+        Group("Studio").Model(nameof(DialogueViewModel)).With(new SceneObject("Room").Fill().Has(new NewsStudio()).HideWhen(nameof(DialogueViewModel.ShowPictures))))
+        .WithContent(
             Sign("", isAboutPeople: true).Localize("News").At(Spot.Top, 0, 150, 640, 124),
             Talk(foot: 60));
-        return screen;
-    }
 
-    public static SceneObject Conversation()
-    {
-        var screen = Screen(ScreenStates.DialogueMessageBox, 0, Dim(0.35f));
-        screen.Content().With(Talk(foot: 260));
-        return screen;
-    }
+    public static SceneObject Conversation() => Screen(ScreenStates.DialogueMessageBox, 0, Dim(0.35f)).WithContent(Talk(foot: 260));
 
     /// <summary>The card of a new round: its number in the house, and its name on a band across the world.</summary>
-    public static SceneObject Chapter()
-    {
-        var screen = Screen(ScreenStates.ChapterInfoMenu, 0).Model(nameof(MainMenuViewModel));
-        screen.With(Group("Card").Has(new TitleBand(), new Opening()).With(
+    public static SceneObject Chapter() => Screen(ScreenStates.ChapterInfoMenu, 0).Model(nameof(MainMenuViewModel)).With(
+        Group("Card").Has(new TitleBand(), new Opening()).With(
             Icon("prize-lighthouse").At(Spot.Middle, 0, TitleBand.Middle + 290, 420, 420).ShowWhen(nameof(MainMenuViewModel.IsOnTrip)),
             Group("House").HideWhen(nameof(MainMenuViewModel.IsOnTrip)).With(Group("Progress").Model(nameof(BuildingProgressViewModel)).With(
                 Icon("home").Bind(nameof(BuildingProgressViewModel.IconName)).At(Spot.Middle, 0, TitleBand.Middle + 250, 360, 360),
                 Words("", Lettering.Over(Tone.Of(Role.Gold).Outline, 50, 4, 3).In(0xFFE39A)).Bind(nameof(BuildingProgressViewModel.ChapterTitle)).At(Spot.Middle, 0, TitleBand.Middle - 84, 400, 60))),
             Words("", Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.Middle, 0, TitleBand.Middle + 12, 980, 120)).Untouchable());
-        return screen;
-    }
 
-    public static SceneObject Loading()
-    {
-        var screen = Screen(ScreenStates.LoadingMessageBox, 0, StartPanels.Night());
-        screen.Content().With(Words("...", Lettering.Over(Tone.Ink, 90, 7)).At(Spot.Bottom, 0, 150, 600, 120));
-        return screen;
-    }
+    public static SceneObject Loading() => Screen(ScreenStates.LoadingMessageBox, 0, StartPanels.Night())
+        .WithContent(Words("...", Lettering.Over(Tone.Ink, 90, 7)).At(Spot.Bottom, 0, 150, 600, 120));
 
     /// <summary>Two portraits, and what is said on a card below them. A tap anywhere goes on.</summary>
     private static SceneObject Talk(float foot) => Group("Talk").Model(nameof(DialogueViewModel)).With(

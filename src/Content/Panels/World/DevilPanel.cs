@@ -10,10 +10,9 @@ namespace Drossmere.Content.Panels.World;
 /// <summary>Racket drums over the roof: the warning, the charge of the shot, and the clock until he is gone.</summary>
 internal static class DevilPanel
 {
-    public static SceneObject Build()
-    {
-        var screen = Screen(ScreenStates.DevilRewardMenu, 0).Model(nameof(DevilViewModel));
-        screen.Content().With(
+    public static SceneObject Build() => Screen(ScreenStates.DevilRewardMenu, 0)
+        .Model(nameof(DevilViewModel))
+        .WithContent(
             Say("Warning", "Racket.Warning", "Racket.Warning.Desc").ShowWhen(nameof(DevilViewModel.ShowWarning)),
             Say("Escape", "Racket.Gone", "Racket.Gone.Desc").ShowWhen(nameof(DevilViewModel.ShowEscape)),
             Group("Charge").ShowWhen(nameof(DevilViewModel.ShowCharge)).With(
@@ -27,8 +26,6 @@ internal static class DevilPanel
                     Icon("hand").At(Spot.Bottom, 330, -56, 170, 170).Has(new Bob()),
                     Sparkles.On(nameof(DevilViewModel.HintTrigger)))))
             .Untouchable();
-        return screen;
-    }
 
     private static SceneObject Say(string name, string title, string words) => Group(name).With(
         Panel().At(Spot.Middle, 0, 360, 940, 300).Has(new Opening()).With(

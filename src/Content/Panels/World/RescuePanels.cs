@@ -26,15 +26,11 @@ internal static class RescuePanels
             Icon("hand").At(Spot.Bottom, 0, 70, 150, 150).Has(new Bob())))
         .Untouchable();
 
-    public static SceneObject Intro()
-    {
-        var screen = Screen(ScreenStates.RescueMessageBox, 0, Dim(0.3f));
-        screen.Content().With(Panel().At(Spot.Middle, 0, 260, 940, 300).Has(new Opening()).With(
+    public static SceneObject Intro() => Screen(ScreenStates.RescueMessageBox, 0, Dim(0.3f))
+        .WithContent(Panel().At(Spot.Middle, 0, 260, 940, 300).Has(new Opening()).With(
             Icon("Bram").At(Spot.Left, -8, 30, 320, 320).Has(new Bob()),
             Words("", Lettering.Heading.Sized(56), Align.Left).Localize("Rescue").At(Spot.TopLeft, 340, 44, 560, 80),
-            Words("", Lettering.Body.Sized(40), Align.Left).Localize(nameof(TranslationID.TreatmentIcon)).At(Spot.TopLeft, 340, 130, 560, 110))).Untouchable();
-        return screen;
-    }
+            Words("", Lettering.Body.Sized(40), Align.Left).Localize(nameof(TranslationID.TreatmentIcon)).At(Spot.TopLeft, 340, 130, 560, 110)).Untouchable());
 
     public static SceneObject Reward() => MessageBoxes.Prize(
         ScreenStates.RescueRewardMessageBox,
