@@ -1,4 +1,5 @@
 using Drossmere.Engine.Window;
+using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Tests.Battle;
 
@@ -51,7 +52,7 @@ internal static class Battles
 
     private static void Refresh()
     {
-        foreach (var unit in TestBattle.Field.memberManager.Units.Concat<Game.Client.Battle.BattleUnit>(TestBattle.Field.enemyManager.Units))
+        foreach (var unit in TestBattle.Field.memberManager.Units.Concat<BattleUnit>(TestBattle.Field.enemyManager.Units))
         {
             unit.Status.AddHp(unit.Status.maxHp);
         }

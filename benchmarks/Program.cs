@@ -1,3 +1,4 @@
+using System.Globalization;
 using Drossmere.Benchmarks;
 using Drossmere.Content;
 
@@ -19,7 +20,7 @@ if (args is ["battles"])
 if (args is ["house", var data, var package, var number])
 {
     DataPackage.Write(package);
-    FullHouse.Write(data, int.Parse(number, System.Globalization.CultureInfo.InvariantCulture));
+    FullHouse.Write(data, int.Parse(number, CultureInfo.InvariantCulture));
     return 0;
 }
 

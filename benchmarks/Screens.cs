@@ -1,5 +1,6 @@
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -21,8 +22,8 @@ internal static class Screens
         {
             list.ListContent().With(Card().With(
                 Tile("pot", 0xFFDF8E, 0xF5B65A).At(Spot.TopLeft, 22, 20, 160, 160).With(Tag($"Lv {i}").At(Spot.Bottom, 0, -20, 100, 44)),
-                Words("Kitchen", Lettering.Name, Engine.Interface.Align.Left).At(Spot.TopLeft, 214, 20, 300, 50),
-                Words("<icon=gold> +50 a second", Lettering.Note, Engine.Interface.Align.Left).At(Spot.TopLeft, 214, 76, 300, 50),
+                Words("Kitchen", Lettering.Name, Align.Left).At(Spot.TopLeft, 214, 20, 300, 50),
+                Words("<icon=gold> +50 a second", Lettering.Note, Align.Left).At(Spot.TopLeft, 214, 76, 300, 50),
                 Bar(Role.Free, 0.4f, "12 / 25").At(Spot.TopLeft, 214, 148, 402, 42),
                 Button(Role.Gold, "<icon=gold> 1.25K", "Upgrade").At(Spot.Right, 22, 0, 266, 126).With(Badge("3").At(Spot.TopRight, -8, -12, 46, 46))));
         }

@@ -57,7 +57,7 @@ public sealed class AudioTests : EngineTest
     [Fact]
     public void LoudnessNeverJumps()
     {
-        SpinWait.SpinUntil(() => source.Clip!.Prepare().IsCompleted);
+        Assert.True(SpinWait.SpinUntil(() => source.Clip!.Prepare().IsCompleted, TimeSpan.FromSeconds(20)));
         Mixer.HasOutput = true;
         source.Volume = 0.5f;
         source.Play();

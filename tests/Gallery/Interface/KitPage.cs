@@ -1,6 +1,7 @@
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Gallery.Interface;
@@ -184,6 +185,6 @@ internal static class KitPage
 
     private sealed class Paper : Graphic
     {
-        protected override void Draw(Engine.Interface.Drawing.Painter painter) => painter.Area(Rect.Area, 0xFBF0D8, 0xF3DDB2);
+        protected override void Draw(Painter painter) => painter.Area(Rect.Area, 0xFBF0D8, 0xF3DDB2);
     }
 }

@@ -2,6 +2,7 @@ using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Gallery.Interface;
@@ -55,7 +56,7 @@ internal static class MainPage
 
     private sealed class Backdrop : Graphic
     {
-        protected override void Draw(Engine.Interface.Drawing.Painter painter)
+        protected override void Draw(Painter painter)
         {
             painter.Area(Rect.Area, 0x7FB9D6, 0xC9D98C);
             painter.Area(Rect.Area.Inset(0, Rect.Height - 240, 0, 0), ((Colour)0x1E5082).WithAlpha(0.22f), ((Colour)0x3C78A0).WithAlpha(0));

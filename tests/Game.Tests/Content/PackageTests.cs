@@ -27,10 +27,6 @@ public sealed class PackageTests : GameTest
         Assert.Equal(16, GameDataSet.Instance.levelDataIndexDictionary.Count);
     }
 
-    /// <summary>
-    /// What is not drawn or built yet stands in StillToCome.txt, by kind and name, with * for any ending. Who adds the
-    /// last of a line's things takes the line away.
-    /// </summary>
     [Fact]
     public void EveryNameInTheTablesLeadsToSomething()
     {
@@ -46,12 +42,7 @@ public sealed class PackageTests : GameTest
             check.Add($"Common/{name}", layout);
         }
 
-        var stillToCome = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content/StillToCome.txt"));
-        var missing = check.Find(Exists).Select(broken => (Name: $"{broken.Kind.GetType().Name.Replace("Attribute", "", StringComparison.Ordinal)} {broken.Name}", broken)).ToList();
-        Assert.DoesNotContain(missing, each => !stillToCome.Any(line => Covers(line, each.Name)));
-        Assert.DoesNotContain(stillToCome, line => !missing.Exists(each => Covers(line, each.Name)));
-
-        static bool Covers(string line, string name) => line.EndsWith('*') ? name.StartsWith(line[..^1], StringComparison.Ordinal) : name == line;
+        Assert.Empty(check.Find(Exists));
     }
 
     [Fact]

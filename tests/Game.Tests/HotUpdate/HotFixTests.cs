@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
@@ -235,7 +236,7 @@ public sealed class HotFixTests : IDisposable
     private void Misbehave(string mischief, int value)
     {
         var property = typeof(Mischief).GetProperty(mischief)!;
-        property.SetValue(server.Mischief, Convert.ChangeType(value, property.PropertyType, System.Globalization.CultureInfo.InvariantCulture));
+        property.SetValue(server.Mischief, Convert.ChangeType(value, property.PropertyType, CultureInfo.InvariantCulture));
     }
 
     private void Start(Action<WholeGame> play)

@@ -1,3 +1,4 @@
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Branch;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
@@ -147,7 +148,7 @@ public sealed class TripTests
         LocalServerService.Instance.UpgradeFloorLevel(floor.InstanceID, sync: false);
     }
 
-    private static bool IsQuiet => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose() && App.Current.Get<Engine.Interface.EventSystem>().Enabled;
+    private static bool IsQuiet => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose() && App.Current.Get<EventSystem>().Enabled;
 
     /// <summary>A player in the third house who has just arrived at the lighthouse.</summary>
     private static WholeGame SetOut()
@@ -175,7 +176,7 @@ public sealed class TripTests
             {
                 room.SelectCommand.Execute();
                 game.Run(0.5);
-                if (IsQuiet && game.App.Get<Engine.Interface.EventSystem>().Enabled)
+                if (IsQuiet && game.App.Get<EventSystem>().Enabled)
                 {
                     game.Tap(room.IsUnbuilt ? "Build" : "Upgrade");
                 }

@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Reflection;
 using Drossmere.Content.Characters;
@@ -186,7 +188,7 @@ public sealed class Watchman : IDisposable
             return PropertiesOf(copy.GetType()).Select(property => Difference(property.GetValue(document), property.GetValue(copy), $"{path}.{property.Name}")).FirstOrDefault(found => found != null);
         }
 
-        if (document is System.Collections.IDictionary entries && copy is System.Collections.IDictionary others)
+        if (document is IDictionary entries && copy is IDictionary others)
         {
             return entries.Count != others.Count
                 ? $"{path} has {entries.Count} entries here and {others.Count} there"
@@ -196,7 +198,7 @@ public sealed class Watchman : IDisposable
         return document is null or string or ValueType && !Equals(document, copy) ? $"{path} is {document} here and {copy} there" : null;
     }
 
-    private static readonly System.Collections.Concurrent.ConcurrentDictionary<Type, PropertyInfo[]> Properties = new();
+    private static readonly ConcurrentDictionary<Type, PropertyInfo[]> Properties = new();
 
     private static PropertyInfo[] PropertiesOf(Type type) => Properties.GetOrAdd(type, static type =>
         [.. type.GetProperties().Where(property => !property.IsDefined(typeof(SavedOnlyAttribute)) && !property.IsDefined(typeof(JsonIgnoreAttribute)) && property.GetIndexParameters().Length == 0)]);

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Numerics;
+using System.Runtime.CompilerServices;
 using Drossmere.Content;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
@@ -76,7 +78,7 @@ public sealed class WholeGame : Playtest
     }
 
     /// <summary>Waits for something that a server has a part in: each frame takes as long as it really did.</summary>
-    public WholeGame UntilServed(Func<bool> condition, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "")
+    public WholeGame UntilServed(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         var (time, last) = (Stopwatch.StartNew(), 0.0);
         while (!condition())
@@ -131,7 +133,7 @@ public sealed class WholeGame : Playtest
 
         if (lesson.hand.Active || lesson.contentPanel.Active)
         {
-            TapAt(lesson.hand.Active ? lesson.hand.Get<LayoutRect>()!.ToScreen(System.Numerics.Vector2.Zero) : App.Input.ScreenSize / 2);
+            TapAt(lesson.hand.Active ? lesson.hand.Get<LayoutRect>()!.ToScreen(Vector2.Zero) : App.Input.ScreenSize / 2);
         }
 
         return true;
@@ -154,7 +156,7 @@ public sealed class WholeGame : Playtest
     {
         WaitForScreen();
         var target = App.Scenes.FindObject(name) ?? throw new InvalidOperationException($"There is no {name} in the world.");
-        TapAt(SceneCameraController.Instance!.ToScreen(target.Position + new System.Numerics.Vector3(0, 0.4f, 0)));
+        TapAt(SceneCameraController.Instance!.ToScreen(target.Position + new Vector3(0, 0.4f, 0)));
         return this;
     }
 

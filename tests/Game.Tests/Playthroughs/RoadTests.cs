@@ -92,23 +92,6 @@ public sealed class RoadTests(ITestOutputHelper output)
         Assert.InRange(24.0 * away / earned, 3, 28);
     }
 
-    private List<Pace> Play(Habits habits, int rounds)
-    {
-        var log = Log.Record();
-        using var game = RulesGame.InDrossmere();
-        var player = new AutomaticPlayer(game, habits);
-        var paces = new List<Pace>();
-        for (var i = 0; i < rounds; i++)
-        {
-            paces.Add(player.PlayRound());
-            output.WriteLine($"{paces[^1]}");
-        }
-
-        output.WriteLine(FormattableString.Invariant($"{paces.Sum(pace => pace.Minutes) / 60:0.0} hours"));
-        Assert.DoesNotContain(log, entry => entry.Level >= LogLevel.Warning);
-        return paces;
-    }
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -133,5 +116,22 @@ public sealed class RoadTests(ITestOutputHelper output)
         var missions = road.Tables.GetBuildingProgressData("Level2_1")!.MissionID;
         Assert.NotEmpty(missions);
         Assert.All(missions, id => Assert.Equal((0, MissionState.Uncompleted), (road.State.MainMissions[id].CurrentValue, road.State.MainMissions[id].State)));
+    }
+
+    private List<Pace> Play(Habits habits, int rounds)
+    {
+        var log = Log.Record();
+        using var game = RulesGame.InDrossmere();
+        var player = new AutomaticPlayer(game, habits);
+        var paces = new List<Pace>();
+        for (var i = 0; i < rounds; i++)
+        {
+            paces.Add(player.PlayRound());
+            output.WriteLine($"{paces[^1]}");
+        }
+
+        output.WriteLine(FormattableString.Invariant($"{paces.Sum(pace => pace.Minutes) / 60:0.0} hours"));
+        Assert.DoesNotContain(log, entry => entry.Level >= LogLevel.Warning);
+        return paces;
     }
 }

@@ -38,10 +38,6 @@ public sealed class CharacterTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void AFormulaOfWholeNumbersHasRoomForLargeOnes() =>
-        Assert.Equal(5e9f, new AdditionData { AddHpFunc = "{0}*{1}*1000", AddHpValue = 100_000 }.GetAddHpValue(50));
-
-    [Fact]
     public void CharactersJoinOnce()
     {
         Assert.Equal((CharacterState.Unlock, CharacterState.Lock), (Marlo.State, game.InventoryCopy.CharacterItems["Nilo"].State));

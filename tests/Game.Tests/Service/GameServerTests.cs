@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 using Drossmere.Content;
 using Drossmere.Game.Client.Shell;
@@ -58,7 +59,7 @@ public sealed class GameServerTests : IDisposable
     {
         using (var socket = new UdpClient(0))
         {
-            Name(((System.Net.IPEndPoint)socket.Client.LocalEndPoint!).Port);
+            Name(((IPEndPoint)socket.Client.LocalEndPoint!).Port);
         }
 
         Start(static game => game.Until(() => HasBegun(game), seconds: 7));

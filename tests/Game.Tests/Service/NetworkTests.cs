@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text;
 using Drossmere.Content;
 using Drossmere.Game.Client.Shell;
@@ -189,7 +190,7 @@ public sealed class NetworkTests : GameTest
         Until(() => Connection.CurrentState == NetworkState.Connected);
     }
 
-    private void Until(Func<bool> condition, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "")
+    private void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         var (time, last) = (Stopwatch.StartNew(), 0.0);
         while (!condition())

@@ -2,7 +2,6 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Commercials;
-using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Widgets;
 using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;

@@ -4,7 +4,6 @@ using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Wheel;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Rewards;

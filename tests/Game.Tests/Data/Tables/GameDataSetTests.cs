@@ -79,5 +79,6 @@ public sealed class GameDataSetTests : GameTest
         var piece = new AdditionData { AddHpValue = 10, AddHpFunc = "{0}*(1+{1}*0.1)", AddAttackValue = 0.00001f, AddAttackFunc = "{0}*{1}" };
         Assert.Equal(15, piece.GetAddHpValue(5));
         Assert.Equal(0.0005f, piece.GetAddAttackValue(50), 7);
+        Assert.Equal(5e9f, new AdditionData { AddHpValue = 100_000, AddHpFunc = "{0}*{1}*1000" }.GetAddHpValue(50));
     }
 }
