@@ -8,7 +8,10 @@ namespace Drossmere.Content.Battle;
 /// <summary>The bar over a fighter's head.</summary>
 internal static class HealthBar
 {
-    private const float Height = 0.065f;
+    /// <summary>Two who stand side by side have room for their bars.</summary>
+    public const float Width = 0.36f;
+
+    private const float Height = 0.06f;
     private const float Rim = 0.02f;
 
     private static readonly Sprite Bar = Sprite.FromPainting("Bar", new(40), static canvas =>
@@ -18,7 +21,7 @@ internal static class HealthBar
     }, border: new(14));
 
     /// <param name="top">How high above the feet it hangs.</param>
-    public static BattleHpFill Over(SceneObject fighter, float top, Colour colour, float width = 0.46f)
+    public static BattleHpFill Over(SceneObject fighter, float top, Colour colour, float width = Width)
     {
         var bar = new SceneObject("Bar", new SceneObject("Over the head", fighter) { LocalPosition = new Vector3(0, top, 0) });
         bar.Add(new FacesViewer { Bob = 0 });

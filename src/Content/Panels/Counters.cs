@@ -117,10 +117,14 @@ internal static class Counters
 
         private readonly List<FlightTarget> waiting = [];
         private double end;
+        private bool isNew;
+
+        /// <summary>What the rules had paid before the box came: it is taken off the counters again until it flies to them.</summary>
+        public Func<IEnumerable<RewardItemModel>>? Paid { get; init; }
 
         protected override void OnEnabled()
         {
-            end = Clock.RealTime + LongestSeconds;
+            (end, isNew) = (Clock.RealTime + LongestSeconds, true);
             waiting.AddRange(App.Current.Scenes.FindAll<FlightTarget>().Where(static target => target.Number != null));
             foreach (var counter in waiting)
             {
@@ -130,6 +134,12 @@ internal static class Counters
 
         protected override void OnUpdate()
         {
+            if (isNew)
+            {
+                isNew = false;
+                TakeOff();
+            }
+
             if (waiting.Count > 0 && Clock.RealTime > end)
             {
                 Release();
@@ -137,6 +147,14 @@ internal static class Counters
         }
 
         protected override void OnDisabled() => Release();
+
+        private void TakeOff()
+        {
+            foreach (var reward in Paid?.Invoke() ?? [])
+            {
+                waiting.Find(counter => counter.Type == reward.TargetType)?.Withhold(reward.Amount);
+            }
+        }
 
         private void Release()
         {

@@ -58,6 +58,9 @@ internal sealed class FlightTarget : PaintEffect
         Lift(true);
     }
 
+    /// <summary>Shows what there was before the last gain, until something arrives.</summary>
+    public void Withhold(double gain) => Number?.Jump(Amount - gain);
+
     public void Arrive()
     {
         flying--;

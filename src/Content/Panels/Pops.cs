@@ -21,8 +21,16 @@ internal static class Pops
         var layer = Screen("Pops", Order);
         layer.Has(
             new RewardPopManager { Show = (icon, text, place) => Rise(layer, $"<icon={icon}> {text}", Lettering.Over(Tone.Ink, 46, 5), place) },
-            new UIPopManager { Show = (type, text, place) => Rise(layer, text, Lettering.Over(Tone.Of(type == PopType.Damage ? Role.Close : Role.Free).Outline, 52, 5), place) });
+            new UIPopManager { Show = (type, text, place) => Rise(layer, text, Number(type), place) });
     }
+
+    /// <summary>What the squad does is told apart from what is done to it at a glance.</summary>
+    private static Lettering Number(PopType type) => type switch
+    {
+        PopType.Damage => Lettering.Over(Tone.Ink, 54, 5).In(0xFFE27A),
+        PopType.Harm => Lettering.Over(Tone.Of(Role.Close).Outline, 50, 5).In(0xFFA594),
+        _ => Lettering.Over(Tone.Of(Role.Free).Outline, 52, 5),
+    };
 
     /// <summary>Other screens cover the world.</summary>
     private static bool IsWorldSeen => ScreenManagerEx.Instance?.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.EmptyMenu or ScreenStates.DevilRewardMenu or ScreenStates.BattleMenu;
@@ -35,15 +43,16 @@ internal static class Pops
         }
 
         var pop = new SceneObject("Pop").Sized(300, 60).With(Words(text, lettering)).Untouchable();
-        var spot = Near(layer.Get<LayoutRect>()!, camera.ToScreen(place), pop.GetBelow<Text>()!.PreferredWidth + 20);
-        while (layer.Children.Any(other => other.Get<Rising>() != null && MathF.Abs(other.LocalPosition.X - spot.X) < 200 && MathF.Abs(other.LocalPosition.Y - spot.Y) < Line))
+        var width = pop.GetBelow<Text>()!.PreferredWidth + 20;
+        var spot = Near(layer.Get<LayoutRect>()!, camera.ToScreen(place), width);
+        while (layer.Children.Any(other => other.Get<Rising>() is { } rising && MathF.Abs(other.LocalPosition.X - spot.X) < (rising.Width + width) / 2 && MathF.Abs(other.LocalPosition.Y - spot.Y) < Line))
         {
             spot.Y -= Line;
         }
 
         pop.SetParent(layer, keepWorldPlace: false);
         pop.LocalPosition = new Vector3(spot, 0);
-        pop.Add(new Rising());
+        pop.Add(new Rising { Width = width });
     }
 
     /// <summary>Beside the window's edge the words move in, to be read as a whole.</summary>
@@ -59,6 +68,8 @@ internal static class Pops
         private const float Seconds = 1.4f;
 
         private readonly double start = App.Current.Clock.GameTime;
+
+        public required float Width { get; init; }
 
         private float Share => Math.Clamp((float)(Clock.GameTime - start) / Seconds, 0, 1);
 

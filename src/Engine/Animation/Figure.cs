@@ -49,7 +49,7 @@ public sealed class Figure : Drawable
     {
         Solve();
         var light = LeastLight + ((1 - LeastLight) * App.Current.Get<LampField>().LightAt(Object.Position + ChestHeight));
-        var tint = new Tint(FirstTint ?? Model.FirstTint, SecondTint ?? Model.SecondTint, light, MathF.Max(0, 1 - ((float)(Clock.GameTime - lastHit) / FlashTime)) * 0.7f);
+        var tint = new Tint(FirstTint ?? Model.FirstTint, SecondTint ?? Model.SecondTint, light, MathF.Max(0, 1 - ((float)(Clock.GameTime - lastHit) / FlashTime)) * 0.45f);
         foreach (var part in Model.Parts)
         {
             if (Pose.Sizes[part.Joint] > 0.01f && (part.Mood is null || part.Mood == Pose.Mood))

@@ -57,7 +57,7 @@ internal static class BattleEnterPanel
             Row(14).AcrossTop(72, 132, 16, 16).Items(nameof(ChallengeMissionViewModel.TeamMembers), Member),
             Power(nameof(ChallengeMissionViewModel.TotalPower), Tone.Gain).ShowWhen(nameof(ChallengeMissionViewModel.IsStronger)),
             Power(nameof(ChallengeMissionViewModel.TotalPower), 0xC2331F).HideWhen(nameof(ChallengeMissionViewModel.IsStronger)),
-            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(nameof(ChallengeMissionViewModel.FormationCommand)).Teaches(GuideStepType.ClickSelectMember).AcrossBottom(14, 88, 60, 60)),
+            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(nameof(ChallengeMissionViewModel.FormationCommand)).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.HasRoom == true).AcrossBottom(14, 88, 60, 60)),
         Side("Manu_Enemy").At(Spot.TopRight, 0, 0, 476, 376).With(
             new SceneObject("Enemies").AcrossTop(64, 214, 16, 16).Has(new GridLayout { CellSize = new(102, 102), Columns = 3, Spacing = new(10, 8) }).Items(nameof(ChallengeMissionViewModel.Enemies), Enemy),
             Words("", Lettering.Value.Sized(42)).Bind(nameof(ChallengeMissionViewModel.EnemyPower), "<icon=bolt> {0}").AcrossBottom(24, 56, 20, 20)));

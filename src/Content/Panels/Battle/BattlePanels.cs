@@ -35,7 +35,7 @@ internal static class BattlePanels
 
     public static SceneObject Win()
     {
-        var screen = Prizes().Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.TakeCommand) }, new Counters.Waiting());
+        var screen = Prizes().Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.TakeCommand) }, new Counters.Waiting { Paid = static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.BattleRewards ?? [] });
         screen.Content().With(Counters.ForWinners());
         return screen;
     }
@@ -44,10 +44,13 @@ internal static class BattlePanels
     public static SceneObject Fail() => MessageBoxes.Box(
         ScreenStates.BattleFailMessageBox,
         Sign("", isAboutPeople: true).Localize("fight_Failure"),
-        960,
-        Icon("sleep").At(Spot.Top, 0, 90, 250, 250),
-        Words("", Lettering.Body.Sized(42)).Localize("fight_Failure.Desc").AcrossTop(350, 130, 80, 80),
-        Row(30).AcrossTop(510, 210, 40, 40).With(
+        1020,
+        Icon("sleep").At(Spot.Top, 0, 80, 210, 210),
+        Words("", Lettering.Body.Sized(42)).Bind(nameof(ChallengeMissionViewModel.LostDesc)).AcrossTop(300, 130, 80, 80),
+        Row(30).AcrossTop(454, 92, 40, 40).With(
+            Strength("Manu_Our", nameof(ChallengeMissionViewModel.TotalPower)),
+            Strength("Manu_Enemy", nameof(ChallengeMissionViewModel.EnemyPower))),
+        Row(30).AcrossTop(576, 210, 40, 40).With(
             Way("experience", "Battle.Train").Command(nameof(ChallengeMissionViewModel.GoUpgradeCommand)),
             Way("people", "Battle.Team").Command(nameof(ChallengeMissionViewModel.GoChangeTeamCommand))),
         Button(Role.Neutral, "").Named("Back").Localize("Battle.Back").Command(nameof(ChallengeMissionViewModel.BackCommand)).At(Spot.Bottom, 0, 50, 400, 126))
@@ -74,6 +77,10 @@ internal static class BattlePanels
         Icon("lock", 50).At(Spot.TopRight, -10, -10, 54, 54).Untouchable().HideWhen(nameof(ChallengeMissionViewModel.SpeedUpUnlock)));
 
     private static SceneObject Reward() => RewardParts.Tile().FliesHome();
+
+    private static SceneObject Strength(string key, string path) => Well(radius: 30).Sized(420, 92).With(
+        Words("", Lettering.Body.Sized(36), Align.Left).Localize(key).Fill(30, 0, 180),
+        Words("", Lettering.Value.Sized(42), Align.Right).Bind(path, "<icon=bolt> {0}").Fill(210, 0, 30));
 
     private static SceneObject Way(string icon, string key) => new SceneObject(key).Sized(420, 210).Has(new ButtonFace { Role = Role.Free, Radius = 40, Edge = 14 }).Pressable().With(
         new SceneObject("Label").Has(ButtonFace.LabelPlace(14)).With(

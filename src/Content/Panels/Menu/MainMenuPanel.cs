@@ -3,6 +3,7 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Progress;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.Trip;
+using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Map;
@@ -11,6 +12,7 @@ using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;
@@ -82,9 +84,13 @@ internal static class MainMenuPanel
         return button.With(Icon("lock").At(Spot.TopRight, -4, -14, 62, 62).Untouchable());
     }
 
-    private static bool CanImproveDynamo => ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.FloorModelsDic.Values.Any(static floor => floor.ItemID == MoonbeamCinema.CineDynamo.Id && floor.UpgradeCommand.CanExecute()) == true;
+    private static bool CanImproveDynamo => ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.FloorModelsDic.Values.Any(static floor => floor is { ShowPrice: true, CanAfford: true } && floor.ItemID == MoonbeamCinema.CineDynamo.Id) == true;
 
-    private static bool LeadCanImproveHisWeapon => BagManager.Instance.CharacterItemModels.Values.FirstOrDefault(static model => model.IsLead)?.Weapon is { ShowIcon: true, CanUpgrade: true };
+    private static CharacterItemModel? Marlo => BagManager.Instance.CharacterItemModels.GetValueOrDefault(Residents.Marlo.Id);
+
+    /// <summary>People come before their gear: whoever has improved a piece is no longer taught how people get better.</summary>
+    private static bool MarloCanImproveHerWeapon =>
+        Marlo?.Weapon is { ShowIcon: true, CanUpgrade: true } && TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.UpgradeCharacter) == true;
 
     private static SceneObject DockButtons()
     {
@@ -93,7 +99,7 @@ internal static class MainMenuPanel
         [
             (DockButton("building", "Floors").Localize("Menu.Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand)).Teaches(GuideStepType.ClickBuildMenu, when: static () => CanImproveDynamo), RedPointType.BuildFloor),
             (DockButton("people", "People").Localize("Menu.People").Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" }).Command(nameof(MainMenuViewModel.CharacterMenuCommand))
-                .Teaches(GuideStepType.ClickCharacterMenu).Teaches(GuideStepType.ClickMenu_UpCharacter).Teaches(GuideStepType.ClickMenu_UpEquipment, when: static () => LeadCanImproveHisWeapon), RedPointType.UnlockCharacter | RedPointType.NewEquipment),
+                .Teaches(GuideStepType.ClickCharacterMenu).Teaches(GuideStepType.ClickMenu_UpCharacter, when: static () => Marlo?.CanUpgrade == true).Teaches(GuideStepType.ClickMenu_UpEquipment, when: static () => MarloCanImproveHerWeapon), RedPointType.UnlockCharacter | RedPointType.NewEquipment),
             (DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand))
                 .Teaches(GuideStepType.ClickMapMission).Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.CanClaim == true), RedPointType.None),
             (DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand)).Teaches(GuideStepType.ClickDailyMission), RedPointType.DailyMission | RedPointType.ActivityReward),

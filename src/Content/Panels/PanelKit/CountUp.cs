@@ -34,6 +34,13 @@ public sealed class CountUp : PaintEffect
 
     public Func<double, string> Format { get; set; } = static number => Math.Round(number).ToString("N0", CultureInfo.CurrentCulture);
 
+    /// <summary>Shows another number at once.</summary>
+    public void Jump(double value)
+    {
+        shown = double.NaN;
+        Value = value;
+    }
+
     /// <summary>Goes back to where the present run began.</summary>
     public void Return()
     {

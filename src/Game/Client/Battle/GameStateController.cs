@@ -1,4 +1,3 @@
-using System.Numerics;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Shell;
@@ -26,7 +25,7 @@ public sealed partial class GameStateController : Component
     private ChallengeMissionViewModel? challengeVM;
     private ChallengeMissionItemModel? challengeModel;
     private ScenePosConfig posConfig = null!;
-    private (Vector2 Angle, float Zoom)? viewBefore;
+    private BattleView? view;
     private float battleTimer;
     private int shownSeconds = -1;
 
@@ -143,14 +142,7 @@ public sealed partial class GameStateController : Component
         }
     }
 
-    protected override void OnDestroyed()
-    {
-        if (viewBefore is { } view && SceneCameraController.Instance is { } camera)
-        {
-            camera.ForceDistance(false, 0);
-            camera.PlayersView = view;
-        }
-    }
+    protected override void OnDestroyed() => view?.End();
 
     /// <summary>Puts up the stage. Without one, or with nobody to fight, the battle is lost and leads back at once.</summary>
     private void CheckChallengeMission()
@@ -194,15 +186,7 @@ public sealed partial class GameStateController : Component
         }
 
         posConfig = places;
-        if (SceneCameraController.Instance is { } camera)
-        {
-            viewBefore = camera.PlayersView;
-            var focus = posConfig.focusTarget;
-            camera.FoucsCenterMoveTo(posConfig.focusCenter.Position, rightNow: true);
-            camera.ForceDistance(focus.forceDis, focus.targetDistance);
-            camera.PlayersView = (focus.targetAngle, 1);
-        }
-
+        view = SceneCameraController.Instance is { } camera ? new BattleView(camera, posConfig) : null;
         return true;
     }
 
@@ -257,6 +241,7 @@ public sealed partial class GameStateController : Component
         buffController.ActionUpdate(frame);
         SetEffectSpeed(gameSpeed);
         OnBattleUpdate?.Invoke(frame);
+        view?.Follow(Everybody);
     }
 
     private void SetEffectSpeed(float speed)

@@ -36,5 +36,5 @@ internal static class BattleNumbers
 
     /// <summary>Lets health that was lost or won rise over somebody.</summary>
     public static void Pop(this IBattleUnit unit, PopType type, float amount) =>
-        UIPopManager.Instance?.DoPop(type, unit.Content.Position, OverHead, $"{(type == PopType.Damage ? '-' : '+')}{(long)amount}");
+        UIPopManager.Instance?.DoPop(type, unit.Content.Position, OverHead, $"{(type == PopType.Restore ? '+' : '-')}{(long)amount}");
 }

@@ -40,6 +40,9 @@ public sealed partial class ChallengeMissionViewModel
     /// <summary>The squad is at least as strong as those who wait for it.</summary>
     public bool IsStronger => TeamPower >= EnemyPower;
 
+    /// <summary>Somebody could join the team.</summary>
+    public bool HasRoom => TeamMembers.Count < TeamSize && Members.Any(static member => member is { Unlocked: true, JoinBattle: false });
+
     /// <summary>Somebody was tapped for whom the team has no place.</summary>
     public PlayableTrigger TeamFullTrigger { get; } = new();
 

@@ -29,6 +29,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
     private BattleTreasureBoxData? exTreasureReward;
     private bool isStarting;
     private bool isLeaving;
+    private bool hasRunLate;
     private bool needUnlockTutorial;
 
     public ChallengeMissionViewModel()
@@ -111,6 +112,9 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
     public bool HasExtra => ShowSpecailReward || ShowTreasure;
 
     public string? TreasureIconName => exTreasureReward?.IconName;
+
+    /// <summary>Why the battle was lost.</summary>
+    public string LostDesc => Localization.Instance.Get(hasRunLate ? "fight_Failure.Late" : "fight_Failure.Desc") ?? "";
 
     /// <summary>Time left in the battle.</summary>
     public string TimeDesc { get; set => SetProperty(ref field, value); } = "";
@@ -238,6 +242,8 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
     public void Settlement(BattleSettlement settle)
     {
         IsOver = true;
+        hasRunLate = MemberHpFill > 0;
+        NotifyPropertyChanged(nameof(LostDesc));
         LoadBattleReward();
         Server?.ChallengeSettlement(settle);
         Tutorial?.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
@@ -395,12 +401,17 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
             MessageBoxManager.Instance?.Open(box);
         }
 
-        if (CurModel?.NestData.Index > (result == InventoryResult.Success ? 4 : 3) && !IsDone(ConditionTutorialStage.UpgradeCharacter))
+        CheckTraining(lastEasyIndex: result == InventoryResult.Success ? 4 : 3);
+        Report(lastBattleModel, state: state, claim: claim);
+    }
+
+    /// <summary>From some stage on people have to get better, and are told how.</summary>
+    private void CheckTraining(int lastEasyIndex)
+    {
+        if (CurModel?.NestData.Index > lastEasyIndex && !IsDone(ConditionTutorialStage.UpgradeCharacter))
         {
             Tutorial?.TryNotifyTutorial(GuideStepType.IntroUpgrade);
         }
-
-        Report(lastBattleModel, state: state, claim: claim);
     }
 
     private void TakeRewards()
@@ -492,6 +503,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
         checkNewTreasure = true;
         RestoreTeam();
         CheckHookShow();
+        CheckTraining(lastEasyIndex: 4);
         if (CurModel?.NestData.Index > LastIndexForOne && IsDone(ConditionTutorialStage.SaveNpc) && !IsDone(ConditionTutorialStage.SelectMember))
         {
             Tutorial?.TryNotifyTutorial(GuideStepType.IntroMember);

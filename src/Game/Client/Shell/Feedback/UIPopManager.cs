@@ -6,6 +6,9 @@ public enum PopType
 {
     Damage,
     Restore,
+
+    /// <summary>Damage to the player's own people.</summary>
+    Harm,
 }
 
 /// <summary>Lets a number rise over somebody in a battle.</summary>

@@ -225,6 +225,7 @@ public sealed class EquipmentItemModel : BindableObject
                 if (Level == 2)
                 {
                     TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.UpgradeCharacter);
+                    TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.UpgradeEquipment);
                 }
 
                 break;
