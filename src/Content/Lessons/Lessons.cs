@@ -94,7 +94,7 @@ internal static class Lessons
             ConditionTutorialStage.BranchBegin,
             leadsOn: false,
             Tap(GuideStepType.BranchBuilding),
-            Tell(GuideStepType.IntroBranch, Greta)),
+            TellAndLook(GuideStepType.IntroBranch, Greta)),
         Lesson(
             ConditionTutorialStage.OtherBuilding,
             leadsOn: false,
@@ -226,6 +226,9 @@ internal static class Lessons
     private static TutorialStepConfig Tell(GuideStepType step, string speaker) => Step(step, StepAction.Intro) with { speaker = speaker };
 
     private static TutorialStepConfig Tap(GuideStepType step) => Step(step, StepAction.Interaction) with { repeatCount = 1 };
+
+    /// <summary>What the camera looks at stands in the world.</summary>
+    private static TutorialStepConfig TellAndLook(GuideStepType step, string speaker) => Tell(step, speaker) with { introStep = StepAction.Intro | StepAction.Interaction };
 
     private static TutorialStepConfig TellAndTap(GuideStepType step, string speaker) => Tap(step) with { introStep = StepAction.Intro | StepAction.Interaction, speaker = speaker };
 }

@@ -1,6 +1,7 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Lessons;
 
@@ -15,8 +16,13 @@ internal static class Teaching
     public static SceneObject Teaches(this SceneObject part, GuideStepType step, string path = "", string item = "", Func<bool>? when = null) =>
         part.Has(new MaskTutorialItem { stepType = step, path = path, targetItemID = item, condition = when });
 
-    /// <summary>The part is there only once a mission is done.</summary>
-    public static SceneObject UnlockedBy(this SceneObject part, int mission) => part.Has(new SystemUnlocker { unlockMission = mission, contents = [part] });
+    /// <summary>The lesson shows this button for the first time, and then points at it.</summary>
+    public static SceneObject Introduces(this SceneObject button, ConditionTutorialStage stage, GuideStepType step) =>
+        button.Has(new SystemUnlockTutorialBinder { stage = stage, stepType = step }, new Arrival());
+
+    /// <summary>The part is there only once a mission is done, or only until then.</summary>
+    public static SceneObject UnlockedBy(this SceneObject part, int mission, bool inverse = false) =>
+        part.Has(new SystemUnlocker { unlockMission = mission, inverse = inverse, contents = [part] });
 
     /// <summary>The step points at something in the world, as large as told.</summary>
     public static SceneObject Teaches(this SceneObject thing, GuideStepType step, Vector2 size, float height) =>

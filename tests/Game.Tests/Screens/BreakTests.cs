@@ -27,7 +27,7 @@ public sealed class BreakTests : IDisposable
         Build(rooms);
         if (tap.Length > 0)
         {
-            game.Tap(tap);
+            game.Run(0.5).Tap(tap);
         }
 
         Assert.Equal(comes, Asks(after: seconds));

@@ -10,6 +10,12 @@ public sealed class CalendarTests : IDisposable
 {
     private WholeGame game = WholeGame.NewPlayer();
 
+    public CalendarTests()
+    {
+        ClientService.Instance.ServerService!.SetTutorialFlag((ulong)ConditionTutorialStage.BagZombie);
+        game.Run(0.5);
+    }
+
     private static string Box => MessageBoxManager.Instance!.CurrentOpenMSG;
 
     private static long Diamonds => PlayerCharacter.Instance.PlayerMsg.Diamond;
@@ -53,8 +59,6 @@ public sealed class CalendarTests : IDisposable
     [Fact]
     public void ItOpensByItselfWhileAPresentWaits()
     {
-        ClientService.Instance.ServerService!.SetTutorialFlag((ulong)ConditionTutorialStage.BagZombie);
-        game.Run(1);
         game = game.Restart();
         game.Until(() => Box == ScreenStates.SignMessageBox).Press(Key.Escape).Run(5);
         Assert.Equal("", Box);

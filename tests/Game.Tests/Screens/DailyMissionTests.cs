@@ -1,5 +1,6 @@
 using Drossmere.Game.Client.Screens.Missions;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
@@ -14,6 +15,15 @@ public sealed class DailyMissionTests : IDisposable
     private const int Improve = 9;
 
     private WholeGame game = WholeGame.NewPlayer();
+
+    /// <summary>There are missions once he has armed a room.</summary>
+    public DailyMissionTests()
+    {
+        game.Tap("Missions").Run(0.5);
+        Assert.True(ScreenManagerEx.Instance!.AllClose());
+        TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.UpgradeWeapon);
+        game.Run(0.5);
+    }
 
     private static RuleBook Rules => LocalServerService.Instance.Rules;
 

@@ -20,6 +20,12 @@ namespace Drossmere.Content.Panels.Menu;
 /// <summary>The main screen: counters above, the dock below, and between them nothing but the world and its offers.</summary>
 internal static class MainMenuPanel
 {
+    /// <summary>The mission that is done when the player knows how to play; then there is more to do every day.</summary>
+    private const int SackMission = 4;
+
+    /// <summary>The mission that is done when the first gun stands; then there are missions each day.</summary>
+    private const int GunMission = 7;
+
     public static SceneObject Build()
     {
         var screen = Screen(ScreenStates.MainMenu, 0, BreakPrompt.Puppet(), Dock()).Model(nameof(MainMenuViewModel));
@@ -38,10 +44,11 @@ internal static class MainMenuPanel
                 Morning()),
             Side(
                 Offer("wheel", Role.Diamonds).Command(nameof(MainMenuViewModel.LuckySpinCommand)).ShowWhen(nameof(MainMenuViewModel.ShowLuckySpin)),
-                Offer("calendar", Role.Free).Command(nameof(MainMenuViewModel.SignCommand)).With(Attention(RedPointType.ClaimSign)),
-                Offer("sword", Role.Gold).Command(nameof(MainMenuViewModel.BattleCommand)).Teaches(GuideStepType.ClickBattle).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.ChallengeMission)),
+                Offer("calendar", Role.Free).Command(nameof(MainMenuViewModel.SignCommand)).With(Attention(RedPointType.ClaimSign)).UnlockedBy(SackMission),
+                Offer("sword", Role.Gold).Command(nameof(MainMenuViewModel.BattleCommand)).Introduces(ConditionTutorialStage.StartBattle, GuideStepType.ClickBattle).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.ChallengeMission)),
                 InvitationPanel.Button(),
                 TripPanels.Offer()),
+            TurningHand().UnlockedBy(SackMission),
             ProgressPanel.Banner(),
             BreakPrompt.Words(),
             DockButtons());
@@ -66,6 +73,13 @@ internal static class MainMenuPanel
     private static SceneObject Clock() => Group("Clocks").At(Spot.TopLeft, 60, 126, 132, 132).ShowWhen(nameof(MainMenuViewModel.ShowClock)).With(
         Kit.Clock("", 0).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsDay)),
         Kit.Clock("", 0, isNight: true).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsNight)));
+
+    /// <summary>Shows that the world can be turned, until the player has turned it.</summary>
+    private static SceneObject TurningHand()
+    {
+        var hand = Icon("hand", 170).At(Spot.Bottom, 0, 330, 170, 170).Has(new Stroke());
+        return Group("Turn").Fill().Has(new SimpleTutorialController { tutorialHand = hand, tutorial = ConditionTutorialStage.CameraRot }).With(hand).Untouchable();
+    }
 
     /// <summary>While it is night, the sun can be asked to come up early.</summary>
     private static SceneObject Morning() => Group("Night").Sized(134, 134).ShowWhen(nameof(MainMenuViewModel.ShowSkipNightAd)).With(
@@ -102,7 +116,7 @@ internal static class MainMenuPanel
                 .Teaches(GuideStepType.ClickCharacterMenu).Teaches(GuideStepType.ClickMenu_UpCharacter, when: static () => Marlo?.CanUpgrade == true).Teaches(GuideStepType.ClickMenu_UpEquipment, when: static () => MarloCanImproveHerWeapon), RedPointType.UnlockCharacter | RedPointType.NewEquipment),
             (DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand))
                 .Teaches(GuideStepType.ClickMapMission).Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.CanClaim == true), RedPointType.None),
-            (DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand)).Teaches(GuideStepType.ClickDailyMission), RedPointType.DailyMission | RedPointType.ActivityReward),
+            (DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand)).Introduces(ConditionTutorialStage.DailyMission, GuideStepType.ClickDailyMission), RedPointType.DailyMission | RedPointType.ActivityReward),
             (DockButton("shop", "Shop").Localize("Menu.Shop").Command(nameof(MainMenuViewModel.ShopCommand)).Teaches(GuideStepType.ClickShop), RedPointType.ShopAd),
         ];
         for (var i = 0; i < buttons.Length; i++)
@@ -116,7 +130,10 @@ internal static class MainMenuPanel
             }
         }
 
+        var missions = buttons[^2].Button.UnlockedBy(GunMission);
         var shop = buttons[^1].Button.ShowWhen(nameof(MainMenuViewModel.ShowShopBtn));
-        return row.With(Shut("shop", "Menu.Shop").Command(nameof(MainMenuViewModel.ShutShopCommand)).Over(shop).HideWhen(nameof(MainMenuViewModel.ShowShopBtn)));
+        return row.With(
+            Shut("missions", "Menu.Missions").Command(nameof(MainMenuViewModel.ShutMissionCommand)).Over(missions).UnlockedBy(GunMission, inverse: true),
+            Shut("shop", "Menu.Shop").Command(nameof(MainMenuViewModel.ShutShopCommand)).Over(shop).HideWhen(nameof(MainMenuViewModel.ShowShopBtn)));
     }
 }

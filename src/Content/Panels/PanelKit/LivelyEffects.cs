@@ -1,6 +1,7 @@
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
+using Drossmere.Game.Client.Tutorial;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
@@ -76,6 +77,42 @@ public sealed class PassBy : PaintEffect
             painter.Move(new Vector2(0, Way * (1 - coming + Curves.In(leaving))));
             painter.Fade(coming * (1 - leaving));
         }
+    }
+}
+
+/// <summary>Brings a new button from the middle of the window to its place, large at first.</summary>
+public sealed class Arrival : PaintEffect
+{
+    private const float FirstSize = 1.8f;
+
+    protected override void Apply(Painter painter)
+    {
+        var arrived = Get<SystemUnlockTutorialBinder>()!.Arrived;
+        if (arrived == 1)
+        {
+            return;
+        }
+
+        var left = 1 - Curves.InOut(arrived);
+        painter.Move(left * Rect.FromScreen(App.Current.Input.ScreenSize / 2));
+        painter.Grow(float.Lerp(1, FirstSize, Curves.Pulse(arrived)), Rect);
+        painter.Fade(Math.Min(arrived * 6, 1));
+    }
+}
+
+/// <summary>Strokes to one side and back, then rests for a while.</summary>
+public sealed class Stroke : PaintEffect
+{
+    private const float Pause = 9;
+    private const float Seconds = 3;
+    private const float FadeSeconds = 0.3f;
+    private const float Way = 190;
+
+    protected override void Apply(Painter painter)
+    {
+        var moment = (float)(painter.Time % Pause);
+        painter.Move(new Vector2(Way * MathF.Sin(moment / Seconds * MathF.Tau), 0));
+        painter.Fade(Math.Clamp(Math.Min(moment, Seconds - moment) / FadeSeconds, 0, 1));
     }
 }
 

@@ -8,7 +8,7 @@ namespace Drossmere.Game.Client.Tutorial;
 /// Lets a step of a lesson point at the part of a screen on which it hangs. The player's tap, wherever it is, presses the
 /// part's button. In a list only the entry of one item is meant.
 /// </summary>
-public sealed class MaskTutorialItem : Binder, ITutorialBinder
+public class MaskTutorialItem : Binder, ITutorialBinder
 {
     /// <summary>Room between the part and the edge of the hole.</summary>
     private const float Margin = 18;
@@ -32,7 +32,7 @@ public sealed class MaskTutorialItem : Binder, ITutorialBinder
     public bool ValidTutorialState() => Object.ActiveInHierarchy && ItemID == targetItemID && relateButton is not { CanInteract: false } && condition?.Invoke() != false;
 
     /// <summary>Scrolls to it if it lies in a list.</summary>
-    public void OnTriggerTutorial(Action completed)
+    public virtual void OnTriggerTutorial(Action completed)
     {
         for (var view = Object.GetAbove<ScrollView>(); view != null; view = view.Object.Parent?.GetAbove<ScrollView>())
         {

@@ -2,7 +2,7 @@ using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Game.Client.Tutorial;
 
-/// <summary>Shows parts of a screen only once a mission is done, or only until then.</summary>
+/// <summary>Shows parts of a screen only once a mission is done, or only until then. Without such a mission they stay as they are.</summary>
 public sealed class SystemUnlocker : Component
 {
     private MissionItemModel? mission;
@@ -17,19 +17,22 @@ public sealed class SystemUnlocker : Component
     protected override void OnStarted()
     {
         mission = GameStateManager.Instance.TryGetMissionModel(unlockMission);
-        mission?.PropertyChanged += OnChanged;
-        Show();
+        if (mission != null)
+        {
+            mission.PropertyChanged += OnChanged;
+            Show(mission.IsDone);
+        }
     }
 
     protected override void OnDestroyed() => mission?.PropertyChanged -= OnChanged;
 
-    private void OnChanged(object sender, string? name) => Show();
+    private void OnChanged(object sender, string? name) => Show(mission!.IsDone);
 
-    private void Show()
+    private void Show(bool isDone)
     {
         foreach (var part in contents)
         {
-            part.Active = mission is { IsDone: true } != inverse;
+            part.Active = isDone != inverse;
         }
     }
 }

@@ -26,12 +26,15 @@ public sealed partial class TutorialManager
 
     public bool InTutorialStage(ConditionTutorialStage stage) => currentConfig?.Stage.stage == stage;
 
+    /// <summary>A lesson is being taught, or waits for its turn.</summary>
+    public bool IsDue(ConditionTutorialStage stage) => InTutorialStage(stage) || queuedSteps.Exists(place => place.Stage.stage == stage);
+
     public bool InTutorialStep(GuideStepType step) => currentConfig?.Step.stepType == step;
 
     /// <summary>Asks for a lesson by its step; false when there is none of that kind, or when it is being taught or waits for it already.</summary>
     public bool TryNotifyTutorial(GuideStepType step)
     {
-        if (!InitConditionFlag || plan.Find(step) is not { } place || InTutorialStage(place.Stage.stage) || queuedSteps.Exists(other => other.Stage == place.Stage))
+        if (!InitConditionFlag || plan.Find(step) is not { } place || IsDue(place.Stage.stage))
         {
             return false;
         }

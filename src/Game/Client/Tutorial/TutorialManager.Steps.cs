@@ -81,18 +81,16 @@ public sealed partial class TutorialManager
             yield return Wait.For(layer.Say(step.speaker, Localization.Instance.Get($"Tutorial.{step.stepType}") ?? "", step.skipDelay));
         }
 
-        if (step.introStep.HasFlag(StepAction.Interaction))
+        for (var taps = 0; taps < step.repeatCount; taps++)
         {
-            for (var taps = 0; taps < step.repeatCount; taps++)
-            {
-                yield return Wait.For(TakeTap(place));
-            }
+            yield return Wait.For(TakeTap(place));
         }
-        else if ((step.introStep & (StepAction.Dialogue | StepAction.PicDialogue)) != 0)
+
+        if ((step.introStep & (StepAction.Dialogue | StepAction.PicDialogue)) != 0)
         {
             yield return Wait.For(Talk(step));
         }
-        else if (step.introStep == StepAction.None)
+        else if (NeedsBinder(place) && step.repeatCount == 0)
         {
             yield return Wait.For(Await(place, static (item, next) => item.OnTriggerTutorial(next)));
         }

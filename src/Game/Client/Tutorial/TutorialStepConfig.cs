@@ -12,7 +12,7 @@ public enum StepAction
     /// <summary>A text.</summary>
     Intro = 1,
 
-    /// <summary>A hand that points at something, until it is tapped.</summary>
+    /// <summary>A hand that points at something, until it is tapped; without taps its binder runs it alone.</summary>
     Interaction = 2,
 
     /// <summary>A talk in the news.</summary>

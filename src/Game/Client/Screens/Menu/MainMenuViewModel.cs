@@ -54,9 +54,12 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     public ICommand ShopCommand { get; }
 
     /// <summary>Says when the shop opens.</summary>
-    public ICommand ShutShopCommand { get; } = new RelayCommand(static () => ToastController.Instance?.Show(Localization.Instance.Get("Menu.Shop.Shut")));
+    public ICommand ShutShopCommand { get; } = Tell("Menu.Shop.Shut");
 
     public ICommand MissionCommand { get; }
+
+    /// <summary>Says when there are missions.</summary>
+    public ICommand ShutMissionCommand { get; } = Tell("Menu.Missions.Shut");
 
     public ICommand BattleCommand { get; }
 
@@ -200,6 +203,8 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
             MessageBoxManager.Instance?.Open(ScreenStates.AdsMessageBox);
         }
     }
+
+    private static RelayCommand Tell(string key) => new(() => ToastController.Instance?.Show(Localization.Instance.Get(key)));
 
     private static RelayCommand Push(string state) => new(() =>
     {

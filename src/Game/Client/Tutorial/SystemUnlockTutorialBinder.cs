@@ -1,0 +1,38 @@
+using Drossmere.Game.Presentation.Audio;
+using Drossmere.Rules.Data;
+
+namespace Drossmere.Game.Client.Tutorial;
+
+/// <summary>
+/// Points at a button that is new. Until its lesson comes to it the button is out of sight; then it slides to its place,
+/// and only after that everything around it darkens.
+/// </summary>
+public sealed class SystemUnlockTutorialBinder : MaskTutorialItem
+{
+    private double? arrival;
+
+    /// <summary>The lesson that shows it for the first time.</summary>
+    public required ConditionTutorialStage stage { get; init; }
+
+    /// <summary>Seconds that the slide takes.</summary>
+    public float unlockDuration { get; init; } = 0.7f;
+
+    /// <summary>How much of its way it has gone; none while it is out of sight, 1 at its place.</summary>
+    public float Arrived => arrival is { } end
+        ? Math.Clamp(1 - ((float)(end - Clock.RealTime) / unlockDuration), 0, 1)
+        : TutorialManager.Instance?.IsDue(stage) == true ? 0 : 1;
+
+    public override void OnTriggerTutorial(Action completed) => StartRoutine(Arrive(completed));
+
+    private IEnumerator<Wait> Arrive(Action completed)
+    {
+        if (arrival == null)
+        {
+            arrival = Clock.RealTime + unlockDuration;
+            GameAudioManager.Instance?.PlaySingleAudio(AudioName.Open);
+            yield return Wait.RealSeconds(unlockDuration);
+        }
+
+        base.OnTriggerTutorial(completed);
+    }
+}

@@ -1,0 +1,48 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Scene;
+
+namespace Drossmere.Game.Client.Tutorial;
+
+/// <summary>A step that is a look at something: the camera goes there, stays for a moment and comes back.</summary>
+public sealed class TutorialAnimationIntroBinder : Component, ITutorialBinder
+{
+    private const string InputKey = nameof(TutorialAnimationIntroBinder);
+    private const double WayBack = 0.8;
+
+    public required GuideStepType stepType { get; init; }
+
+    /// <summary>How near the camera goes.</summary>
+    public required float distance { get; init; }
+
+    /// <summary>Seconds until it turns back.</summary>
+    public double duration { get; init; } = 3;
+
+    public GuideStepType Step() => stepType;
+
+    public bool ValidTutorialState() => Object.ActiveInHierarchy;
+
+    public void OnTriggerTutorial(Action completed) => StartRoutine(Look(completed));
+
+    protected override void OnEnabled() => TutorialManager.Instance?.RegisterTutorialItem(this);
+
+    protected override void OnDisabled()
+    {
+        TutorialManager.Instance?.UnregisterTutorialItem(this);
+        ScreenManagerEx.Instance?.SetInputState(InputKey, true);
+    }
+
+    private IEnumerator<Wait> Look(Action completed)
+    {
+        ScreenManagerEx.Instance?.SetInputState(InputKey, false);
+        var camera = SceneCameraController.Instance;
+        camera?.FoucsCenterMoveTo(Object.Position, rightNow: false);
+        camera?.ForceDistance(true, distance);
+        yield return Wait.Seconds(duration);
+        camera?.ForceDistance(false, 0);
+        FloorEntityManagerController.Instance?.mainManager?.Focus(rightNow: false);
+        yield return Wait.Seconds(WayBack);
+        ScreenManagerEx.Instance?.SetInputState(InputKey, true);
+        completed();
+    }
+}
