@@ -19,7 +19,7 @@ internal static class FloorPanels
         screen.Content().With(
             Counters.Build(),
             Group("Box").Upright().Has(new Opening()).With(
-                List(10, isVertical: false).AcrossTop(188, 126, 44, 136).Items(nameof(FloorViewModel.StageItemModels), Storey),
+                List(8, isVertical: false).AcrossTop(188, 126, 44, 136).Items(nameof(FloorViewModel.StageItemModels), Storey),
                 Panel().Fill(24, 40, 24, 300).With(
                     List().Fill(26, 226, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room),
                     NextRoom().AcrossBottom(34, 180, 26, 26),
@@ -69,7 +69,7 @@ internal static class FloorPanels
 
     private static SceneObject Picture(float size) => Tile("building", 0xFFDF8E, 0xF5B65A, size).Bind(nameof(FloorItemModel.IconName));
 
-    private static SceneObject Storey() => new SceneObject("Storey").Sized(250, 98).Has(new Button()).Command(nameof(StageItemModel.SelectStageCommand)).With(
+    private static SceneObject Storey() => new SceneObject("Storey").Sized(214, 98).Has(new Button()).Command(nameof(StageItemModel.SelectStageCommand)).With(
         new SceneObject("Wood").Fill(0, 0, 0, 10).Has(new TabFace()).HideWhen(nameof(StageItemModel.Selected)),
         new SceneObject("Gold").Fill().Has(new TabFace { IsChosen = true }).ShowWhen(nameof(StageItemModel.Selected)),
         Words("", Lettering.Name.Sized(32)).Bind(nameof(StageItemModel.StageName)).Fill(10, 0, 10, 8),
@@ -78,11 +78,12 @@ internal static class FloorPanels
     private static SceneObject Room() => Card().With(
         Picture(160).At(Spot.TopLeft, 22, 20, 160, 160).Has(new Button()).Command(nameof(FloorItemModel.ShowDetailCommand)),
         Words("", Lettering.Name, Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 214, 20, 310, 54),
-        Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.CompletionDesc), "<icon=helicopter> {0}").At(Spot.TopLeft, 524, 24, 126, 46).HideWhen(nameof(FloorItemModel.MaxLevel)),
+        Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 524, 24, 126, 46),
         Icon("gift", 62).Bind(nameof(FloorItemModel.GiftIcon)).At(Spot.TopLeft, 136, 8, 62, 62).Untouchable().ShowWhen(nameof(FloorItemModel.HasGift)),
         Effects().At(Spot.TopLeft, 214, 80, 440, 48),
-        Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 402, 42),
-        Icon("star", 62).At(Spot.TopLeft, 586, 136, 62, 62),
+        Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 290, 42),
+        Icon("star", 62).At(Spot.TopLeft, 474, 136, 62, 62),
+        Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.CompletionDesc), "<icon=helicopter> {0}").At(Spot.TopLeft, 540, 146, 110, 46).HideWhen(nameof(FloorItemModel.MaxLevel)),
         Price(Role.Gold, "Upgrade").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice))
             .Teaches(GuideStepType.BuildDynamo, nameof(FloorItemModel.ItemID), MoonbeamCinema.CineDynamo.Id),
         AtWork().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
@@ -107,8 +108,7 @@ internal static class FloorPanels
     /// <summary>What the room yields now, and what it will yield.</summary>
     public static SceneObject Effects() => Row(10, Align.Left).With(
         Effect(nameof(FloorItemModel.CurrentEffect), "{0}", Tone.SecondInk),
-        Effect(nameof(FloorItemModel.NextEffect), "<icon=becomes> {0}", Tone.Gain).ShowWhen(nameof(FloorItemModel.HasNextEffect)),
-        Effect(nameof(FloorItemModel.PauseDesc), "{0}", Tone.ThirdInk).ShowWhen(nameof(FloorItemModel.CanProduct)));
+        Effect(nameof(FloorItemModel.NextEffect), "<icon=becomes> {0}", Tone.Gain).ShowWhen(nameof(FloorItemModel.HasNextEffect)));
 
     /// <summary>Who builds and how far he is; before he has come, that somebody will.</summary>
     private static SceneObject AtWork() => Group("Work").With(

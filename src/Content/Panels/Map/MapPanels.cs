@@ -92,7 +92,7 @@ internal static class MapPanels
         Button(Role.Free, "").Named("Start").Localize("Map.Start").Command(nameof(ChapterItemModel.StartMission)).At(Spot.Bottom, 0, 60, 460, 130).ShowWhen(nameof(ChapterItemModel.CanStart)).Teaches(GuideStepType.StartMapMission),
         Button(Role.Commercial, "").Named("Shorten").Localize("Map.Shorten").Command(nameof(ChapterItemModel.ReduceMissionTime)).At(Spot.Bottom, 0, 60, 500, 130).ShowWhen(nameof(ChapterItemModel.IsDoing)),
         Group("Claims").AcrossBottom(60, 130).ShowWhen(nameof(ChapterItemModel.CanClaim)).With(
-            Button(Role.Gold, "").Named("Take").Localize("Map.Take").Command(nameof(ChapterItemModel.NormalClaim)).At(Spot.Bottom, -200, 0, 340, 130),
+            Button(Role.Free, "").Named("Take").Localize("Map.Take").Command(nameof(ChapterItemModel.NormalClaim)).At(Spot.Bottom, -200, 0, 340, 130),
             Button(Role.Commercial, "").Named("Double").Localize("Map.Double").Command(nameof(ChapterItemModel.AdsClaim)).At(Spot.Bottom, 200, 0, 340, 130)),
         CloseButton().Command(nameof(ChapterItemModel.CloseCommand)));
 }

@@ -13,13 +13,13 @@ internal static class BreakPrompt
 {
     /// <summary>Belongs behind the dock.</summary>
     public static SceneObject Puppet() => Group("Puppet").ShowWhen(nameof(MainMenuViewModel.ShowIntersitialMsgBox)).With(
-        Icon("NormalZombie").At(Spot.Bottom, -330, 150, 270, 270).Has(new Peek())).Untouchable();
+        Icon("NormalZombie").At(Spot.Bottom, -380, 166, 200, 200).Has(new Peek())).Untouchable();
 
     /// <summary>What it says; a tap says yes.</summary>
     public static SceneObject Words() => Group("Break").ShowWhen(nameof(MainMenuViewModel.ShowIntersitialMsgBox)).With(
-        new SceneObject("ShortBreak").At(Spot.Bottom, 40, 272, 440, 118).Has(new ButtonFace { Role = Role.Neutral, Radius = 38, Edge = 10 }, new Peek()).Pressable().Command(nameof(MainMenuViewModel.IntersitialADCommand)).With(
-            new SceneObject("Label").Has(ButtonFace.LabelPlace(10)).With(
-                Kit.Words("", Lettering.Name.Sized(36)).Localize("Break.Ask", nameof(MainMenuViewModel.InterstitialReward)).Fill(20, 4, 20, 4))));
+        new SceneObject("ShortBreak").At(Spot.Bottom, -90, 268, 360, 94).Has(new ButtonFace { Role = Role.Neutral, Radius = 30, Edge = 9 }, new Peek()).Pressable().Command(nameof(MainMenuViewModel.IntersitialADCommand)).With(
+            new SceneObject("Label").Has(ButtonFace.LabelPlace(9)).With(
+                Kit.Words("", Lettering.Name.Sized(30)).Localize("Break.Ask", nameof(MainMenuViewModel.InterstitialReward)).Fill(16, 4, 16, 4))));
 
     /// <summary>Comes up from behind the dock, and sways a little.</summary>
     private sealed class Peek : PaintEffect

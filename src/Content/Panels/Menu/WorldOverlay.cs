@@ -41,7 +41,8 @@ internal static class WorldOverlay
                 Tile("building", 0xFFDF8E, 0xF5B65A, 190).Bind(nameof(FloorItemModel.IconName)).At(Spot.TopLeft, 40, 46, 190, 190),
                 Words("", Lettering.Name.Sized(46), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 262, 42, 400, 62),
                 FloorPanels.Effects().At(Spot.TopLeft, 262, 112, 400, 48),
-                Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 370, 42).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
+                Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 260, 42).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
+                Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 530, 180, 132, 46),
                 FloorPanels.Price(Role.Gold, "Upgrade").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)).Teaches(GuideStepType.UpgradeKRVA).Teaches(GuideStepType.UpgradeLockFloor),
                 FloorPanels.Price(Role.Free, "Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Has(new MenuPanelItem { exitCommandPath = nameof(FloorViewModel.CloseFloorInfoCommand) });
