@@ -4,7 +4,7 @@ using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Game.Tests.Play;
 
-/// <summary>Taps, drags and turns the wheel wherever his hand happens to be, and presses Escape when he is lost.</summary>
+/// <summary>Taps, taps twice, drags and turns the wheel wherever his hand happens to be, and presses Escape when he is lost.</summary>
 public sealed class ClumsyPlayer(WholeGame game, Random dice)
 {
     /// <summary>Stops at the next pause once the time is over.</summary>
@@ -25,8 +25,11 @@ public sealed class ClumsyPlayer(WholeGame game, Random dice)
         {
             Assert.True(tries < 200, $"No way home from {ScreenManagerEx.Instance.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG} {string.Join(", ", ScreenManagerEx.Instance.InputLocks)}: {string.Join(" | ", game.Texts.Take(20))}");
             game.Press(Key.Escape).Run(0.5);
-            TapSomeButton();
-            game.Run(0.5);
+            if (!ScreenManagerEx.Instance.AllClose())
+            {
+                TapSomeButton();
+                game.Run(0.5);
+            }
         }
     }
 
@@ -73,7 +76,12 @@ public sealed class ClumsyPlayer(WholeGame game, Random dice)
         var buttons = game.App.Scenes.FindAll<Selectable>().Where(button => button is { Interactable: true, IsActiveAndEnabled: true }).ToList();
         if (buttons.Count > 0 && buttons[dice.Next(buttons.Count)].Get<LayoutRect>() is { } place)
         {
-            game.TapAt(place.ToScreen(place.Area.Centre));
+            var middle = place.ToScreen(place.Area.Centre);
+            game.TapAt(middle);
+            if (dice.Next(4) == 0)
+            {
+                game.TapAt(middle);
+            }
         }
     }
 }
