@@ -42,7 +42,7 @@ public static class Emojis
         return new Template(name, () =>
         {
             var place = new SceneObject(name);
-            var seen = new SceneObject("Bubble", place);
+            var seen = new SceneObject("Bubble", place) { Layer = FacesViewer.SignLayer };
             seen.Add(new PropRenderer { Prop = bubble });
             seen.Add(new FacesViewer { Bob = 0.012f });
             return place;

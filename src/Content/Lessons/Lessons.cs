@@ -28,7 +28,7 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.CharacterEnter,
             leadsOn: true,
-            TellAndTap(GuideStepType.ClickLead, Dialogues.Dot),
+            TellAndTap(GuideStepType.ClickLead, Dialogues.Dot) with { disableUI = true },
             Tap(GuideStepType.ClickFloor)),
         Lesson(
             ConditionTutorialStage.Collect,
@@ -69,9 +69,9 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.EvacuateBomb,
             leadsOn: false,
-            Tell(GuideStepType.HintBomb, Marlo) with { relateMenu = ScreenStates.EmptyMenu },
+            Tell(GuideStepType.HintBomb, Marlo, ScreenStates.EmptyMenu),
             Tap(GuideStepType.ClickBomb) with { relateMenu = ScreenStates.EmptyMenu },
-            Tell(GuideStepType.IntroBomb, Marlo) with { relateMenu = ScreenStates.EmptyMenu, skipDelay = 3 }),
+            Tell(GuideStepType.IntroBomb, Marlo, ScreenStates.EmptyMenu) with { skipDelay = 3 }),
         Lesson(
             ConditionTutorialStage.UpgradeWeapon,
             leadsOn: false,
@@ -121,8 +121,8 @@ internal static class Lessons
             leadsOn: false,
             Tell(GuideStepType.IntroWeapon, Ombrak),
             Tap(GuideStepType.ClickWeapon),
-            Tell(GuideStepType.IntroDevil, Ombrak) with { relateMenu = ScreenStates.DevilRewardMenu, interrupt = true },
-            Tell(GuideStepType.IntroDevilCD, Ombrak) with { relateMenu = ScreenStates.DevilRewardMenu }),
+            Tell(GuideStepType.IntroDevil, Ombrak, ScreenStates.DevilRewardMenu) with { interrupt = true },
+            Tell(GuideStepType.IntroDevilCD, Ombrak, ScreenStates.DevilRewardMenu)),
         Lesson(
             ConditionTutorialStage.DailyMission,
             leadsOn: false,
@@ -145,7 +145,7 @@ internal static class Lessons
             ConditionTutorialStage.LevelUpReward,
             leadsOn: false,
             Tap(GuideStepType.ClickLevelUpReward),
-            Tell(GuideStepType.IntroLevelUpReward, Marlo) with { relateMsgBox = ScreenStates.LvUpRewardMessageBox }),
+            Tell(GuideStepType.IntroLevelUpReward, Marlo, box: ScreenStates.LvUpRewardMessageBox)),
         .. Battles,
     ];
 
@@ -161,7 +161,7 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.EndBattle,
             leadsOn: false,
-            Tell(GuideStepType.IntroBuildDynamo, Marlo) with { relateMenu = ScreenStates.BattleEnterMenu, checkPoint = true },
+            Tell(GuideStepType.IntroBuildDynamo, Marlo, ScreenStates.BattleEnterMenu) with { checkPoint = true },
             Tap(GuideStepType.CloseBattle) with { relateMenu = ScreenStates.BattleEnterMenu },
             Tap(GuideStepType.ClickBuildMenu),
             Tap(GuideStepType.BuildDynamo) with { relateMenu = ScreenStates.FloorMenu }),
@@ -174,7 +174,7 @@ internal static class Lessons
             Tap(GuideStepType.ChangeWeapon) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.CharacterDetailMessageBox },
             Tap(GuideStepType.ClickChange) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.EquipmentDetailMessageBox },
             Tap(GuideStepType.EquipWeapon) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.EquipmentMessageBox, checkPoint = true },
-            Tell(GuideStepType.IntroUpgradeWeapon, Marlo) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.CharacterDetailMessageBox }) with
+            Tell(GuideStepType.IntroUpgradeWeapon, Marlo, ScreenStates.CharacterMenu, ScreenStates.CharacterDetailMessageBox)) with
         {
             conditionMission = BattleMission,
         },
@@ -184,7 +184,7 @@ internal static class Lessons
             Tell(GuideStepType.IntroShop, Catherine),
             Tap(GuideStepType.ClickShop),
             Tap(GuideStepType.ClickTreasure) with { relateMenu = ScreenStates.ShopMenu },
-            Tell(GuideStepType.IntroTreasure, Catherine) with { relateMenu = ScreenStates.ShopMenu, relateMsgBox = ScreenStates.TreasureBoxMessageBox }) with
+            Tell(GuideStepType.IntroTreasure, Catherine, ScreenStates.ShopMenu, ScreenStates.TreasureBoxMessageBox)) with
         {
             conditionMission = BattleMission,
         },
@@ -194,7 +194,7 @@ internal static class Lessons
             Tell(GuideStepType.IntroUpgrade, Marlo),
             Tap(GuideStepType.ClickMenu_UpCharacter),
             Tap(GuideStepType.ClickLeader_UpCharacter) with { relateMenu = ScreenStates.CharacterMenu },
-            Tell(GuideStepType.IntroUpgradeCharacter, Marlo) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.CharacterDetailMessageBox },
+            Tell(GuideStepType.IntroUpgradeCharacter, Marlo, ScreenStates.CharacterMenu, ScreenStates.CharacterDetailMessageBox),
             Tap(GuideStepType.UpgradeBattleLeader) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.CharacterDetailMessageBox }),
         Lesson(
             ConditionTutorialStage.UpgradeEquipment,
@@ -202,7 +202,7 @@ internal static class Lessons
             Tap(GuideStepType.ClickMenu_UpEquipment),
             Tap(GuideStepType.ClickLeader_UpEquipment) with { relateMenu = ScreenStates.CharacterMenu },
             Tap(GuideStepType.ClickWeapon_UpEquipment) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.CharacterDetailMessageBox },
-            Tell(GuideStepType.IntroUpgradeEquipment, Marlo) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.EquipmentDetailMessageBox },
+            Tell(GuideStepType.IntroUpgradeEquipment, Marlo, ScreenStates.CharacterMenu, ScreenStates.EquipmentDetailMessageBox),
             Tap(GuideStepType.UpgradeEquipment) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.EquipmentDetailMessageBox }) with
         {
             conditionMission = BattleMission,
@@ -210,7 +210,7 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.SelectMember,
             leadsOn: false,
-            Tell(GuideStepType.IntroMember, Marlo) with { relateMenu = ScreenStates.BattleEnterMenu },
+            Tell(GuideStepType.IntroMember, Marlo, ScreenStates.BattleEnterMenu),
             Tap(GuideStepType.ClickSelectMember) with { relateMenu = ScreenStates.BattleEnterMenu },
             Tap(GuideStepType.SelectMember) with { relateMenu = ScreenStates.BattleEnterMenu, relateMsgBox = ScreenStates.TeamMessageBox },
             Tap(GuideStepType.CloseSelectMember) with { relateMenu = ScreenStates.BattleEnterMenu, relateMsgBox = ScreenStates.TeamMessageBox }),
@@ -223,7 +223,9 @@ internal static class Lessons
 
     private static TutorialStepConfig Step(GuideStepType step, StepAction action) => new() { stepType = step, introStep = action };
 
-    private static TutorialStepConfig Tell(GuideStepType step, string speaker) => Step(step, StepAction.Intro) with { speaker = speaker };
+    /// <summary>Somebody talks about a screen or a box that lies open; or about the world, and then nothing lies before it.</summary>
+    private static TutorialStepConfig Tell(GuideStepType step, string speaker, string menu = ScreenStates.MainMenu, string box = "") =>
+        Step(step, StepAction.Intro) with { speaker = speaker, relateMenu = menu, relateMsgBox = box, disableUI = menu == ScreenStates.MainMenu && box.Length == 0 };
 
     private static TutorialStepConfig Tap(GuideStepType step) => Step(step, StepAction.Interaction) with { repeatCount = 1 };
 

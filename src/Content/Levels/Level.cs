@@ -229,7 +229,7 @@ public abstract class Level
         var (aside, middle) = (0.088f * CameraDistance, Plot.Gate.X);
         var ground = Meadows(new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f));
         Mushrooms.Build(House.Level, ground);
-        Crates.Build(House.Level, [.. ground.Where(place => MathF.Abs(place.X - middle) < 0.8f * aside && place.Z < Plot.High.Y + 1.6f)]);
+        Crates.Build(House.Level, [.. ground.Where(place => MathF.Abs(place.X - middle) < 0.8f * aside && place.Z < Plot.High.Y + 1.6f && !IsHidden(place))]);
         if (House.Level > 1)
         {
             RacketKit.Build(new Vector3(((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2) + 1.1f, Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y) + 1.9f, Plan.Footprint.High.Y + 0.5f));
@@ -259,6 +259,10 @@ public abstract class Level
             .Select(_ => new Vector3(float.Lerp(low.X, high.X, chance.NextSingle()), 0, float.Lerp(low.Y, high.Y, chance.NextSingle())))
             .Where(place => GrowsMushrooms(place.X, place.Z))];
     }
+
+    /// <summary>Whether a crate would land in something, or right behind it.</summary>
+    private bool IsHidden(Vector3 place) => Obstacles.Any(thing =>
+        MathF.Abs(place.X - thing.Place.X) < (thing.Size.X / 2) + 0.45f && MathF.Abs(place.Z - thing.Place.Y + 0.3f) < (thing.Size.Y / 2) + 0.7f);
 
     private void ShowScenery(SceneObject scenery)
     {

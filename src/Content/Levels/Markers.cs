@@ -17,6 +17,13 @@ public static class Markers
     private static readonly Prop Tape = new("Tape", () => Each(2, row => Each(9, i =>
         Box(0.146f, 0.05f, 0.008f, i % 2 == 0 ? Paint.Gold : Paint.Ink, 0.002f).At((i - 4) * 0.146f, 0.16f + (row * 0.16f), 0.645f))).Flat());
 
+    private static readonly Prop Ribbon = new("Ribbon", () => Group(
+        Box(1.31f, 0.07f, 0.008f, Paint.Red, 0.002f),
+        Both(side => Group(
+            Board(0.02f, Paint.Red.Lighter(0.1f), (0, 0), (0.15f, -0.085f), (0.15f, 0.085f)),
+            Board(0.016f, Paint.Red, (0, 0.02f), (0.05f, -0.19f), (0.11f, -0.17f)))).At(0, 0.035f, 0.01f),
+        Ball(0.035f, Paint.Red.Lighter(0.2f), 10).At(0, 0, 0.03f)).At(0, 0.36f, 0.645f));
+
     private static readonly Prop Edge = new("Choice", () => Group(
         Both(side => Box(RoomKit.Width + 0.03f, 0.03f, 0.03f, Paint.Gold).At(0, side < 0 ? -RoomKit.Slab : RoomKit.Height - 0.04f, 0.67f)),
         Both(side => Box(0.03f, RoomKit.Height + RoomKit.Slab - 0.04f, 0.03f, Paint.Gold).At(side * RoomKit.Width / 2, -RoomKit.Slab, 0.67f))).Shining(0.5f));
@@ -56,12 +63,13 @@ public static class Markers
     /// <summary>Somebody needs help here.</summary>
     public static readonly Template BuildForSomebody = Sign("HelpHint", Board(0.024f, Paint.Red, Outline.Heart(0.15f)).At(0, 0.01f, 0.03f));
 
-    /// <summary>It is done: tap to see it.</summary>
-    public static readonly Template Complete = Sign("CompleteHint",
-    [
-        Board(0.04f, Paint.Gold, Outline.Star(5, 0.13f, 0.064f)).At(0, 0, 0.03f),
-        Board(0.046f, Paint.Lamplight, Outline.Star(5, 0.08f, 0.04f)).At(0, 0, 0.03f),
-    ], Paint.Gold, 1.3f);
+    /// <summary>It is done, and waits for the player to open it.</summary>
+    public static readonly Template Complete = new("CompleteHint", () =>
+    {
+        var hint = new SceneObject("CompleteHint");
+        hint.Add(new PropRenderer { Prop = Ribbon });
+        return hint;
+    });
 
     /// <summary>Somebody is at work: striped tapes before the room.</summary>
     public static readonly Template Upgrading = new("UpgradingHint", () =>
@@ -138,19 +146,18 @@ public static class Markers
     }
 
     /// <summary>A disc with a picture, which points down at its floor.</summary>
-    private static Template Sign(string name, Shape picture, Colour? rim = null, float size = 1.1f, Vector3? place = null)
+    private static Template Sign(string name, Shape picture, float size = 1.1f, Vector3? place = null)
     {
-        var edge = rim ?? Paint.Teal;
         var disc = new Prop(name, () => Group(
-            Board(0.05f, edge, Outline.Polygon(26, 0.2f)),
+            Board(0.05f, Paint.Teal, Outline.Polygon(26, 0.2f)),
             Board(0.06f, Paint.Cream, Outline.Polygon(26, 0.165f)),
-            Board(0.05f, edge, (-0.06f, -0.19f), (0.06f, -0.19f), (0, -0.275f)),
+            Board(0.05f, Paint.Teal, (-0.06f, -0.19f), (0.06f, -0.19f), (0, -0.275f)),
             picture.At(0, 0, 0.02f)).Shining(0.34f));
         return new Template(name, () =>
         {
             var hint = new SceneObject(name);
             var middle = new SceneObject("Place", hint) { LocalPosition = place ?? SignPlace, LocalScale = new Vector3(size) };
-            var sign = new SceneObject("Sign", middle);
+            var sign = new SceneObject("Sign", middle) { Layer = FacesViewer.SignLayer };
             sign.Add(new PropRenderer { Prop = disc });
             sign.Add(new FacesViewer());
             return hint;

@@ -35,14 +35,8 @@ internal static class Counters
         Counter(TargetType.Material).At(Spot.TopLeft, 564, 0, 210, 64),
         Counter(TargetType.BattleGold).At(Spot.TopLeft, 820, 0, 210, 64));
 
-    /// <summary>One counter alone, for a screen that has none; nothing for what is not counted.</summary>
-    public static SceneObject? Alone(TargetType type) => type switch
-    {
-        // Below the others, which stay where they are.
-        TargetType.Completion or TargetType.Exp or TargetType.Material or TargetType.BattleGold => Place(Counter(type).At(Spot.Top, 0, 84, 270, 64)),
-        TargetType.Gold or TargetType.Diamond or TargetType.Heart => Place(Counter(type).At(Spot.Top, 0, 0, 270, 64)),
-        _ => null,
-    };
+    /// <summary>One counter alone, below the title of a screen that has none; nothing for what is not counted.</summary>
+    public static SceneObject? Alone(TargetType type) => type == TargetType.Custom ? null : Place(Counter(type).At(Spot.Top, 0, 220, 270, 64));
 
     private static SceneObject Row(params ReadOnlySpan<SceneObject?> counters) => Place(counters).Has(new Foremost());
 

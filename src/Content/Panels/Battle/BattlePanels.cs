@@ -58,7 +58,7 @@ internal static class BattlePanels
 
     private static SceneObject Prizes() => MessageBoxes.Prize(
         ScreenStates.BattleWinMessageBox,
-        RewardParts.OnPedestal(Icon("trophy")),
+        Group("Cup").With(Icon("pedestal").Fill(), Icon("trophy").At(Spot.Middle, 0, 96, 350, 350)),
         Sign("").Localize("fight_Victory"),
         1010,
         Words("", Lettering.Body.Sized(40)).Localize("fight_Victory.Desc").AcrossTop(376, 60, 60, 60),

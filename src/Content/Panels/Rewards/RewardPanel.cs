@@ -20,7 +20,7 @@ internal static class RewardPanel
         Group("Box").InnerModel(nameof(MessageBoxViewModel.Context)).With(
             Row(24).AcrossTop(572, 150, 40, 40).Items(nameof(RewardBox.Others), Other).ShowWhen(nameof(RewardBox.HasOthers)),
             Words("", Lettering.Body).Bind($"{nameof(RewardBox.Main)}.{nameof(RewardItemModel.Description)}").AcrossTop(574, 110, 110, 110).HideWhen(nameof(RewardBox.HasOthers))),
-        Button(Role.Free, "").Named("Claim").Localize("Reward.Thanks").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 50, 440, 126))
+        Button(Role.Free, "").Named("Claim").Localize("Reward.Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 50, 440, 126))
         .Leavable().Has(new Counters.Waiting());
 
     private static SceneObject Reward(params ReadOnlySpan<SceneObject?> parts) =>

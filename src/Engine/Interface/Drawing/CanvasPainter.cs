@@ -26,17 +26,26 @@ public sealed class CanvasPainter
             brush.Bakery.Follow();
             version = atlas.Version;
             var size = screen.Size * screen.ScaleFactor;
-            brush.State = new PaintState(
-                new Matrix3x2(screen.ScaleFactor, 0, 0, -screen.ScaleFactor, 0, size.Y),
-                new PixelArea(0, 0, size.X, size.Y),
-                1,
-                null);
+            var (view, clip) = (new Matrix3x2(screen.ScaleFactor, 0, 0, -screen.ScaleFactor, 0, size.Y), new PixelArea(0, 0, size.X, size.Y));
             var canvases = App.Current.Get<CanvasList>().BackToFront;
             for (var i = 0; i < canvases.Count; i++)
             {
+                brush.State = new PaintState(view, clip, OpacityAbove(canvases[i].Object), null);
                 Paint(canvases[i].Object);
             }
         }
+    }
+
+    /// <summary>A part that is lifted out of its panel fades with it all the same.</summary>
+    private static float OpacityAbove(SceneObject place)
+    {
+        var opacity = 1f;
+        for (var above = place.Parent; above != null; above = above.Parent)
+        {
+            opacity *= above.Get<CanvasGroup>() is { Enabled: true } group ? group.Opacity : 1;
+        }
+
+        return opacity;
     }
 
     private void Paint(SceneObject place)

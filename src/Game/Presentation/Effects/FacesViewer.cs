@@ -5,6 +5,9 @@ namespace Drossmere.Game.Presentation.Effects;
 /// <summary>A sign in the air: turns to the viewer and bobs a little.</summary>
 public sealed class FacesViewer : Component
 {
+    /// <summary>The layer of signs that a film leaves out.</summary>
+    public const int SignLayer = 13;
+
     private const double Period = 1.6;
 
     /// <summary>How far it goes up and down.</summary>

@@ -4,6 +4,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Presentation.Effects;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 
@@ -65,8 +66,16 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     /// <summary>The player cannot turn it.</summary>
     public bool disableInput { get; set; }
 
-    /// <summary>Something that carries the camera while a film is shown.</summary>
-    public SceneObject? Carrier { get; set; }
+    /// <summary>Something that carries the camera while a film is shown, which has no signs in the air.</summary>
+    public SceneObject? Carrier
+    {
+        get;
+        set
+        {
+            field = value;
+            SceneCameraActive(isSeen);
+        }
+    }
 
     /// <summary>Nobody appears before the player's eyes: who would comes from beyond the lower edge, or in the air from beyond the side.</summary>
     public static Vector3 OutOfSight(Vector3 place)
@@ -143,7 +152,8 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     public void SceneCameraActive(bool enable)
     {
         isSeen = enable;
-        sceneCamera.Layers = isSeen && !IsLevelHidden ? ~0 : 0;
+        var all = Carrier == null ? ~0 : ~(1 << FacesViewer.SignLayer);
+        sceneCamera.Layers = isSeen && !IsLevelHidden ? all : 0;
     }
 
     public void OnDrag(PointerEvent pointer)
