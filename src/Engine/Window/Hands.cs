@@ -38,6 +38,17 @@ internal sealed class Hands(InputState input) : IDisposable
     public void Report()
     {
         input.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        ReportMouse();
+        ReportKeys();
+    }
+
+    public void Dispose() => quickClicks.Dispose();
+
+    private static bool IsControlDown =>
+        Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
+
+    private void ReportMouse()
+    {
         var place = Raylib.GetMousePosition();
         var isPressed = Raylib.IsMouseButtonPressed(MouseButton.Left);
         if (isPressed)
@@ -65,7 +76,10 @@ internal sealed class Hands(InputState input) : IDisposable
         {
             input.Scroll(notches);
         }
+    }
 
+    private void ReportKeys()
+    {
         // The queue also knows keys that went down and up again between two frames.
         while (Raylib.GetKeyPressed() is > 0 and var pressed)
         {
@@ -88,11 +102,6 @@ internal sealed class Hands(InputState input) : IDisposable
             }
         }
     }
-
-    public void Dispose() => quickClicks.Dispose();
-
-    private static bool IsControlDown =>
-        Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
 
     private void Press(KeyboardKey pressed)
     {

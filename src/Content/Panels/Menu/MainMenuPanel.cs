@@ -108,32 +108,35 @@ internal static class MainMenuPanel
 
     private static SceneObject DockButtons()
     {
-        var row = Group("Buttons").AcrossBottom(0, 260);
-        (SceneObject Button, RedPointType Kinds)[] buttons =
-        [
-            (DockButton("building", "Floors").Localize("Menu.Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand)).Teaches(GuideStepType.ClickBuildMenu, when: static () => CanImproveDynamo), RedPointType.BuildFloor),
-            (DockButton("people", "People").Localize("Menu.People").Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" }).Command(nameof(MainMenuViewModel.CharacterMenuCommand))
-                .Teaches(GuideStepType.ClickCharacterMenu).Teaches(GuideStepType.ClickMenu_UpCharacter, when: static () => Marlo?.CanUpgrade == true).Teaches(GuideStepType.ClickMenu_UpEquipment, when: static () => MarloCanImproveHerWeapon), RedPointType.UnlockCharacter | RedPointType.NewEquipment),
-            (DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand))
-                .Teaches(GuideStepType.ClickMapMission).Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.CanClaim == true), RedPointType.None),
-            (DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand)).Introduces(ConditionTutorialStage.DailyMission, GuideStepType.ClickDailyMission), RedPointType.DailyMission | RedPointType.ActivityReward),
-            (DockButton("shop", "Shop").Localize("Menu.Shop").Command(nameof(MainMenuViewModel.ShopCommand)).Teaches(GuideStepType.ClickShop), RedPointType.ShopAd),
-        ];
-        for (var i = 0; i < buttons.Length; i++)
-        {
-            var (button, kinds) = buttons[i];
-            var isMiddle = i == 2;
-            row.With(isMiddle ? button.At(Spot.Bottom, 0, 42, 216, 200) : button.At(Spot.Bottom, ((i - 2) * 204) + (i < 2 ? -4 : 4), 24, 188, 164));
-            if (kinds != RedPointType.None)
-            {
-                button.With(Attention(kinds));
-            }
-        }
-
-        var missions = buttons[^2].Button.UnlockedBy(GunMission);
-        var shop = buttons[^1].Button.ShowWhen(nameof(MainMenuViewModel.ShowShopBtn));
-        return row.With(
+        var floors = DockButton("building", "Floors").Localize("Menu.Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand))
+            .With(Attention(RedPointType.BuildFloor))
+            .Teaches(GuideStepType.ClickBuildMenu, when: static () => CanImproveDynamo);
+        var people = DockButton("people", "People").Localize("Menu.People").Command(nameof(MainMenuViewModel.CharacterMenuCommand))
+            .With(Attention(RedPointType.UnlockCharacter | RedPointType.NewEquipment))
+            .Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" })
+            .Teaches(GuideStepType.ClickCharacterMenu)
+            .Teaches(GuideStepType.ClickMenu_UpCharacter, when: static () => Marlo?.CanUpgrade == true)
+            .Teaches(GuideStepType.ClickMenu_UpEquipment, when: static () => MarloCanImproveHerWeapon);
+        var map = DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand))
+            .Teaches(GuideStepType.ClickMapMission)
+            .Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.CanClaim == true);
+        var missions = DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand))
+            .With(Attention(RedPointType.DailyMission | RedPointType.ActivityReward))
+            .Introduces(ConditionTutorialStage.DailyMission, GuideStepType.ClickDailyMission)
+            .UnlockedBy(GunMission);
+        var shop = DockButton("shop", "Shop").Localize("Menu.Shop").Command(nameof(MainMenuViewModel.ShopCommand))
+            .With(Attention(RedPointType.ShopAd))
+            .Teaches(GuideStepType.ClickShop)
+            .ShowWhen(nameof(MainMenuViewModel.ShowShopBtn));
+        return Group("Buttons").AcrossBottom(0, 260).With(
+            Beside(floors, -412),
+            Beside(people, -208),
+            map.At(Spot.Bottom, 0, 42, 216, 200),
+            Beside(missions, 208),
+            Beside(shop, 412),
             Shut("missions", "Menu.Missions").Command(nameof(MainMenuViewModel.ShutMissionCommand)).Over(missions).UnlockedBy(GunMission, inverse: true),
             Shut("shop", "Menu.Shop").Command(nameof(MainMenuViewModel.ShutShopCommand)).Over(shop).HideWhen(nameof(MainMenuViewModel.ShowShopBtn)));
+
+        static SceneObject Beside(SceneObject button, float way) => button.At(Spot.Bottom, way, 24, 188, 164);
     }
 }

@@ -106,7 +106,13 @@ internal sealed class Thinning
             }
         }
 
-        // Of a triangle two of whose corners became one, nothing is left.
+        DropCollapsed();
+        return hasChanged;
+    }
+
+    /// <summary>Of a triangle two of whose corners became one, nothing is left.</summary>
+    private void DropCollapsed()
+    {
         var left = 0;
         for (var i = 0; i < indices.Length; i += 3)
         {
@@ -119,7 +125,6 @@ internal sealed class Thinning
         }
 
         indices = indices[..left];
-        return hasChanged;
     }
 
     /// <summary>Where each corner is used in the indices: the uses of the first one, then those of the second and so on.</summary>
