@@ -96,7 +96,7 @@ internal static class BattleEnterPanel
             waiting.Bind(nameof(BattleTreasureItemModel.CountDownDesc)).With(
                 Badge().At(Spot.TopRight, -6, -6, 48, 48).ShowWhen(nameof(BattleTreasureItemModel.CanFree))),
             Icon("chest", 150).Named("New chest").Bind(nameof(BattleTreasureItemModel.IconName)).At(Spot.Middle, 0, 0, 150, 150)
-                .Has(new Dropping(), new Arrival { TriggerPath = nameof(BattleTreasureItemModel.FlyTrigger) }).Untouchable());
+                .Has(new Dropping(), new Delivery { TriggerPath = nameof(BattleTreasureItemModel.FlyTrigger) }).Untouchable());
     }
 
     private static SceneObject Start() => Group("Start").With(
@@ -104,7 +104,7 @@ internal static class BattleEnterPanel
         Words("", Lettering.Body.Sized(40)).Bind(nameof(ChallengeMissionViewModel.LockDesc)).Fill(60, 0, 60).ShowWhen(nameof(ChallengeMissionViewModel.CannotStart)));
 
     /// <summary>Lets the new chest fall when the model says so, and tells the model when it lies there.</summary>
-    private sealed class Arrival : PlayableBinder
+    private sealed class Delivery : PlayableBinder
     {
         private Binding? landing;
 

@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.World;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
@@ -11,19 +12,16 @@ namespace Drossmere.Content.Panels.Map;
 internal static class EvacuationPanels
 {
     /// <summary>What is left on the screen while the helicopter comes: pillows, and who is aboard.</summary>
-    public static SceneObject Pillows()
-    {
-        var screen = Screen(ScreenStates.EmptyMenu, 0).Model(nameof(BombRewardViewModel));
-        screen.Content().With(Group("Tide").ShowWhen(nameof(BombRewardViewModel.ShowBombProgress)).With(
-            Panel("News").AcrossTop(60, 150, 90, 90).With(
-                Words("", Lettering.Name.Sized(38)).Bind(nameof(BombRewardViewModel.News)).Fill(50, 24, 50, 18)),
-            Pill("pillow", "").Bind(nameof(BombRewardViewModel.BulletNumber)).At(Spot.Bottom, -300, 120, 250, 92),
-            Pill("zombie", "").Bind(nameof(BombRewardViewModel.ZombiesNumber)).At(Spot.Bottom, 0, 120, 250, 92),
-            Pill("helicopter", "").Bind(nameof(BombRewardViewModel.SurvivalNumber)).At(Spot.Bottom, 300, 120, 250, 92).ShowWhen(nameof(BombRewardViewModel.ShowSurvivorNumber)))
-            .Untouchable(),
+    public static SceneObject Pillows() => Screen(ScreenStates.EmptyMenu, 0).Model(nameof(BombRewardViewModel))
+        .WithContent(
+            Group("Tide").ShowWhen(nameof(BombRewardViewModel.ShowBombProgress)).With(
+                Panel("News").AcrossTop(60, 150, 90, 90).With(
+                    Words("", Lettering.Name.Sized(38)).Bind(nameof(BombRewardViewModel.News)).Fill(50, 24, 50, 18)),
+                Pill("pillow", "").Bind(nameof(BombRewardViewModel.BulletNumber)).At(Spot.Bottom, -300, 120, 250, 92),
+                Pill("zombie", "").Bind(nameof(BombRewardViewModel.ZombiesNumber)).At(Spot.Bottom, 0, 120, 250, 92),
+                Pill("helicopter", "").Bind(nameof(BombRewardViewModel.SurvivalNumber)).At(Spot.Bottom, 300, 120, 250, 92).ShowWhen(nameof(BombRewardViewModel.ShowSurvivorNumber)))
+                .Untouchable(),
             RescuePanels.Progress());
-        return screen;
-    }
 
     public static SceneObject Warning() => Screen(ScreenStates.WarnMessageBox, 0, new SceneObject("Red").Fill().Has(new Picture { Colour = ((Colour)0xD83A2E).WithAlpha(0.22f) }).Untouchable())
         .WithContent(
@@ -32,19 +30,14 @@ internal static class EvacuationPanels
             Icon("zombie").At(Spot.Middle, 0, 380, 250, 250).Has(new Bob()));
 
     /// <summary>Diamonds for everybody who sleeps now.</summary>
-    public static SceneObject Reward() => MessageBoxes.Prize(
-        ScreenStates.BombRewardMessageBox,
-        Group().With(
+    public static SceneObject Reward()
+    {
+        var picture = Group().With(
             Icon("prize-diamonds").Fill().ShowWhen(nameof(BombRewardViewModel.HasReward)),
-            Icon("pillow").At(Spot.Middle, 0, 0, 330, 330).HideWhen(nameof(BombRewardViewModel.HasReward))),
-        Sign("").Localize("Tide.Reward"),
-        1010,
-        Words("", Lettering.Body.Sized(42)).Localize("Tide.Asleep").AcrossTop(384, 60, 60, 60),
-        Words("", Lettering.Value.Sized(64)).Bind(nameof(BombRewardViewModel.KillNumber), "<icon=zombie> {0}").AcrossTop(446, 90, 60, 60),
-        Words("", Lettering.Reward).Bind(nameof(BombRewardViewModel.RewardCount), "<icon=diamond> {0}").AcrossTop(550, 160, 60, 60).Flies(nameof(BombRewardViewModel.GetRewardTrigger), type: TargetType.Diamond),
-        Button(Role.Neutral, "").Named("Skip").Localize("Tide.Skip").Command(nameof(BombRewardViewModel.QuickCommand)).At(Spot.Bottom, 0, 70, 440, 130).ShowWhen(nameof(BombRewardViewModel.ShowQuickButton)),
-        Button(Role.Free, "").Named("Claim").Localize("Tide.Claim").Command(nameof(BombRewardViewModel.ClaimCommand)).At(Spot.Bottom, 0, 70, 440, 130).HideWhen(nameof(BombRewardViewModel.ShowQuickButton)))
-        .Model(nameof(BombRewardViewModel));
+            Icon("pillow").At(Spot.Middle, 0, 0, 330, 330).HideWhen(nameof(BombRewardViewModel.HasReward)));
+        return CountedRewardPanel.Build(ScreenStates.BombRewardMessageBox, picture, "Tide.Reward", "Tide.Asleep", "zombie", nameof(BombRewardViewModel.KillNumber))
+            .Model(nameof(BombRewardViewModel));
+    }
 
     /// <summary>The last pillow has been dropped.</summary>
     public static SceneObject MorePillows() => MessageBoxes.Box(

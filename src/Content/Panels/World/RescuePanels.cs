@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Panels.Rewards;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Screens.Rescue;
@@ -32,17 +33,9 @@ internal static class RescuePanels
             Words("", Lettering.Heading.Sized(56), Align.Left).Localize("Rescue").At(Spot.TopLeft, 340, 44, 560, 80),
             Words("", Lettering.Body.Sized(40), Align.Left).Localize(nameof(TranslationID.TreatmentIcon)).At(Spot.TopLeft, 340, 130, 560, 110)).Untouchable());
 
-    public static SceneObject Reward() => MessageBoxes.Prize(
-        ScreenStates.RescueRewardMessageBox,
-        Icon("prize-diamonds"),
-        Sign("").Localize("Rescue.Reward"),
-        1010,
-        Words("", Lettering.Body.Sized(42)).Localize("Rescue.Well").AcrossTop(384, 60, 60, 60),
-        Words("", Lettering.Value.Sized(64)).Bind(nameof(RescueSurvivorViewModel.SavedNumber), "<icon=heart> {0}").AcrossTop(446, 90, 60, 60),
-        Words("", Lettering.Reward).Bind(nameof(RescueSurvivorViewModel.RewardCount), "<icon=diamond> {0}").AcrossTop(550, 160, 60, 60).Flies(nameof(RescueSurvivorViewModel.GetRewardTrigger), type: TargetType.Diamond),
-        Button(Role.Neutral, "").Named("Skip").Localize("Tide.Skip").Command(nameof(RescueSurvivorViewModel.QuickCommand)).At(Spot.Bottom, 0, 70, 440, 130).ShowWhen(nameof(RescueSurvivorViewModel.ShowQuickButton)),
-        Button(Role.Free, "").Named("Claim").Localize("Tide.Claim").Command(nameof(RescueSurvivorViewModel.ClaimCommand)).At(Spot.Bottom, 0, 70, 440, 130).HideWhen(nameof(RescueSurvivorViewModel.ShowQuickButton)))
-        .Model(nameof(RescueSurvivorViewModel));
+    public static SceneObject Reward() =>
+        CountedRewardPanel.Build(ScreenStates.RescueRewardMessageBox, Icon("prize-diamonds"), "Rescue.Reward", "Rescue.Well", "heart", nameof(RescueSurvivorViewModel.SavedNumber))
+            .Model(nameof(RescueSurvivorViewModel));
 
     /// <summary>The tide of the side trip sleeps.</summary>
     public static SceneObject TideReward() => MessageBoxes.Prize(

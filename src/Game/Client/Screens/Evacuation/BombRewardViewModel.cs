@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drossmere.Game.Client.Screens.Map;
+using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Zombies;
@@ -13,31 +14,13 @@ using Drossmere.Rules.Service;
 namespace Drossmere.Game.Client.Screens.Evacuation;
 
 /// <summary>What the player sees while he drops pillows on the tide, and the reward for it.</summary>
-public sealed class BombRewardViewModel : BindableObject, IViewModel
+public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.BombRewardMessageBox)
 {
     /// <summary>Whoever has watched a commercial for more pillows is spared the break after the tide.</summary>
     private bool hasWatched;
 
-    /// <summary>Diamonds that the open box promises.</summary>
-    private int unpaid;
-
-    /// <summary>Diamonds, counted up in the box of the reward.</summary>
-    public string RewardCount
-    {
-        get;
-        set
-        {
-            if (SetProperty(ref field, value))
-            {
-                NotifyPropertyChanged(nameof(HasReward));
-            }
-        }
-    } = "0";
-
-    public bool HasReward => RewardCount != "0";
-
     /// <summary>Zombies that were hit, counted up before the reward.</summary>
-    public string KillNumber { get; set => SetProperty(ref field, value); } = "0";
+    public string KillNumber { get; private set => SetProperty(ref field, value); } = "0";
 
     /// <summary>Pillows that are left.</summary>
     public string BulletNumber { get; set => SetProperty(ref field, value); } = "0";
@@ -54,9 +37,6 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
 
     public bool ShowZombies { get; set => SetProperty(ref field, value); }
 
-    /// <summary>The counting can still be skipped.</summary>
-    public bool ShowQuickButton { get; set => SetProperty(ref field, value); } = true;
-
     public string? News => Localization.Instance.Get(PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InBranch ? TranslationID.Evacuate_SideAttack : TranslationID.Evacuate_news);
 
     /// <summary>What a commercial brings.</summary>
@@ -64,15 +44,6 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
 
     /// <summary>The diamonds of a side trip's tide fly off.</summary>
     public PlayableTrigger BranchMissionRewardTrigger { get; } = new();
-
-    /// <summary>The diamonds of a claimed reward fly off.</summary>
-    public PlayableTrigger GetRewardTrigger { get; } = new();
-
-    /// <summary>Takes the reward; the round ends with it.</summary>
-    public ICommand ClaimCommand => field ??= new RelayCommand(Claim);
-
-    /// <summary>Shows the reward at once.</summary>
-    public ICommand QuickCommand => field ??= new RelayCommand(static () => Bombs?.StopCountUp());
 
     /// <summary>More pillows for a commercial.</summary>
     public ICommand AddBulletCommand => field ??= new RelayCommand(static () => Client.ServerService?.WatchAddBulletAds(OfflineRewardState.ViewAd));
@@ -85,27 +56,32 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
 
     private static ClientService Client => ClientService.Instance;
 
-    public void Initialize()
+    public override void Initialize()
     {
+        base.Initialize();
         Client.ReplyAddBulletAdsEvent += OnReplyAddBulletAdsEvent;
-        Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
         Boxes?.RegisterStateEvent(ScreenStates.AddBulletAdsMessageBox, OnOfferOpened, OnOfferClosed);
-        App.Current.Quitting += PayReward;
     }
 
-    public void Release()
+    public override void Release()
     {
+        base.Release();
         Client.ReplyAddBulletAdsEvent -= OnReplyAddBulletAdsEvent;
-        Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
         Boxes?.UnregisterStateEvent(ScreenStates.AddBulletAdsMessageBox, OnOfferOpened, OnOfferClosed);
-        App.Current.Quitting -= PayReward;
     }
 
-    /// <summary>Counts the reward up in its box. However the box is left, the round ends with it.</summary>
-    internal void OpenReward(int diamonds)
+    protected override void ShowDeeds(string number) => KillNumber = number;
+
+    protected override void Pay(int diamonds) => Client.ServerService?.SavaZombieDiamond(diamonds);
+
+    /// <summary>The round ends with the reward for its tide.</summary>
+    protected override void End()
     {
-        unpaid = diamonds;
-        Boxes?.Open(ScreenStates.BombRewardMessageBox, new MessageBoxArgs { delayedCallback = _ => EndTide() });
+        ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.needInterstitial = !hasWatched;
+        (hasWatched, ZombiesNumber, ShowBombProgress, ShowSurvivorNumber) = (false, "0", false, false);
+        Bombs?.ResetGame();
+        HelicopterController.Instance?.SwitchClickExplosion(false);
+        HelicopterController.Instance?.OnMessageBox();
     }
 
     /// <summary>Everything waits for the player's answer, and for nothing else.</summary>
@@ -146,37 +122,5 @@ public sealed class BombRewardViewModel : BindableObject, IViewModel
         helicopter.HadAddBullet = hasWatched = true;
         CloseOffer();
         Bombs?.ResetClickTime(ad: true);
-    }
-
-    private void Claim()
-    {
-        if (unpaid > 0)
-        {
-            GetRewardTrigger.Invoke(PlayableAction.Play);
-        }
-
-        Boxes?.Close(ScreenStates.BombRewardMessageBox, true, MessageBoxResult.Cancel);
-    }
-
-    /// <summary>Also for those who end the game before the box.</summary>
-    private void PayReward()
-    {
-        if (unpaid > 0)
-        {
-            Client.ServerService?.SavaZombieDiamond(unpaid);
-            unpaid = 0;
-        }
-    }
-
-    private void EndTide()
-    {
-        PayReward();
-        ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.needInterstitial = !hasWatched;
-        hasWatched = false;
-        (RewardCount, KillNumber, ZombiesNumber) = ("0", "0", "0");
-        (ShowQuickButton, ShowBombProgress, ShowSurvivorNumber) = (true, false, false);
-        Bombs?.ResetGame();
-        HelicopterController.Instance?.SwitchClickExplosion(false);
-        HelicopterController.Instance?.OnMessageBox();
     }
 }

@@ -23,10 +23,6 @@ namespace Drossmere.Game.Client.World.Zombies;
 public sealed class ClickExplosion : Component
 {
     private const float InputInterval = 0.2f;
-    private const double CountStep = 0.1;
-
-    /// <summary>The most steps in which a number is counted up.</summary>
-    private const int ChangeSpeed = 20;
 
     /// <summary>From a zombie's feet to his knees, chest and hair, and how far from there a tap still hits him.</summary>
     private static readonly Vector3[] Body = [new(0, 0.2f, 0), new(0, 0.5f, 0), new(0, 0.8f, 0)];
@@ -35,8 +31,6 @@ public sealed class ClickExplosion : Component
 
     private int currentClickTimes;
     private float inputTimer;
-    private bool stopCountUp;
-    private Routine? rewardTask;
 
     public static ClickExplosion? Instance => App.Current.Scenes.Single<ClickExplosion>();
 
@@ -129,21 +123,15 @@ public sealed class ClickExplosion : Component
 
         TotalClickTime = currentClickTimes = clickTimes;
         screen.ShowBombProgress = false;
-        stopCountUp = killNumer == 0;
         var reward = killNumer == 0 ? 0 : (showAddBulletAds + 1) * (StoredBool.IsTriggered(Config.DiamondABKey) ? Dice.Next(10, 15) : Dice.Next(15, 20));
-        rewardTask?.Stop();
-        rewardTask = TimeService.Instance?.StartTask(CountUp(killNumer, reward));
-        screen.OpenReward(reward);
+        screen.OpenReward(killNumer, reward);
         return true;
     }
-
-    /// <summary>Shows the last number at once.</summary>
-    public void StopCountUp() => stopCountUp = true;
 
     /// <summary>Makes ready for the next tide.</summary>
     public void ResetGame()
     {
-        (killNumer, showAddBulletAds, stopCountUp, Stop) = (0, 0, false, false);
+        (killNumer, showAddBulletAds, Stop) = (0, 0, false);
         HelicopterController.Instance?.SurvivorHadLeave = false;
         ResetClickTime(ad: false);
         ShowKills();
@@ -238,33 +226,4 @@ public sealed class ClickExplosion : Component
     private void ShowBullets() => vm?.BulletNumber = (TotalClickTime - currentClickTimes).ToString(CultureInfo.InvariantCulture);
 
     private void ShowKills() => vm?.ZombiesNumber = string.Create(CultureInfo.InvariantCulture, $"{killNumer}/{TideSize}");
-
-    private IEnumerator<Wait> CountUp(int kills, int reward)
-    {
-        foreach (var (goal, show) in new (int, Action<BombRewardViewModel, string>)[]
-        {
-            (kills, static (model, text) => model.KillNumber = text),
-            (reward, static (model, text) => model.RewardCount = text),
-        })
-        {
-            var steps = Math.Min(ChangeSpeed, goal);
-            for (var step = 1; step <= steps && !stopCountUp; step++)
-            {
-                Show(goal * step / steps);
-                yield return Wait.Seconds(CountStep);
-            }
-
-            Show(goal);
-
-            void Show(int number)
-            {
-                if (vm is { } model)
-                {
-                    show(model, number.ToString(CultureInfo.InvariantCulture));
-                }
-            }
-        }
-
-        vm?.ShowQuickButton = false;
-    }
 }
