@@ -66,9 +66,9 @@ public class Playtest(App app) : IDisposable
     public Playtest Hold(string what, double seconds, string? beside = null) => Hold(Reach(Find(what, beside)), seconds);
 
     /// <summary>Drags something by so many units; up and right are positive.</summary>
-    public Playtest Drag(string what, Vector2 by, double seconds = 0.2, string? beside = null)
+    public Playtest Drag(string what, Vector2 by, double seconds = 0.2)
     {
-        var start = Reach(Find(what, beside));
+        var start = Reach(Find(what));
         var way = new Vector2(by.X, -by.Y) * App.Get<InterfaceScreen>().ScaleFactor;
         App.Input.Press(start);
         Frame();

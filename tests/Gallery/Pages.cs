@@ -1,5 +1,4 @@
 using Drossmere.Content.Rooms;
-using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Gallery;
 
@@ -9,19 +8,13 @@ internal sealed record Page(Action Build, int Width = 1080, int Height = 1920, i
 /// <summary>The pages by name.</summary>
 internal static class Pages
 {
-    public static IReadOnlyDictionary<string, Page> All { get; } = new Dictionary<string, Page>(World.LevelPage.All.Concat(World.BattlePage.All))
+    public static IReadOnlyDictionary<string, Page> All { get; } = new Dictionary<string, Page>(World.LevelPage.All.Concat(World.BattlePage.All).Concat(Interface.ScreenPage.All))
     {
         ["interface"] = new(Interface.KitPage.Build),
-        ["interface-main"] = new(Interface.MainPage.Build),
-        ["interface-list"] = new(Interface.ListPage.Build),
         ["interface-reward"] = new(Interface.RewardPage.Build, Frames: 60),
         ["interface-prizes"] = new(Interface.PrizesPage.Build, Frames: 60),
         ["interface-lesson"] = new(Interface.LessonPage.Build),
         ["interface-states"] = new(Interface.StatesPage.Build),
-        ["shop"] = new(Interface.ScreenPage.Shop(Language.ENU)),
-        ["shop-german"] = new(Interface.ScreenPage.Shop(Language.DEU)),
-        ["wheel"] = new(Interface.ScreenPage.Wheel(Language.ENU)),
-        ["wheel-german"] = new(Interface.ScreenPage.Wheel(Language.DEU)),
         ["developer"] = new(Interface.DeveloperPage.Build, 1080, 1000),
         ["commercials"] = new(Interface.CommercialsPage.At(6)),
         ["commercials-end"] = new(Interface.CommercialsPage.At(9)),

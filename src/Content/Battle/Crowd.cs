@@ -84,7 +84,7 @@ internal static class Crowd
     {
         var enemy = Cast.Make(figure, acting ?? Acting.Enemies);
         enemy.LocalScale = new Vector3(size);
-        HealthBar.Over(enemy, 1.02f, Paint.Red, width: HealthBar.Width / MathF.Sqrt(size));
+        HealthBar.Over(enemy, Paint.Red, width: HealthBar.Width / MathF.Sqrt(size));
         return enemy.Has(new EnemyEntity
         {
             center = new SceneObject("Middle", enemy) { LocalPosition = new Vector3(0, 0.4f, 0) },
@@ -114,7 +114,7 @@ internal static class Crowd
         BareArms = true,
         BareLegs = true,
         Shoes = Paint.Cream,
-        OnHead = [Zombies.Tuft(0x4B3A52), Plate(0.266f, 0.036f, 0.24f, 0.1f, outfit.Cloth.Lighter(0.35f)).At(0, 0.06f, 0), outfit.Hat().Scale(0.55f).Lean(-14).At(0.02f, 0.1f, 0)],
+        OnHead = [Zombies.Tuft(), Plate(0.266f, 0.036f, 0.24f, 0.1f, outfit.Cloth.Lighter(0.35f)).At(0, 0.06f, 0), outfit.Hat().Scale(0.55f).Lean(-14).At(0.02f, 0.1f, 0)],
         OnBody = [Soft(0.11f, 0.08f, 0.012f, Paint.White, 0.004f).At(0, 0.12f, 0.074f), Soft(0.014f, 0.05f, 0.012f, Paint.Ink, 0.002f).At(0, 0.12f, 0.081f)],
     };
 
@@ -171,7 +171,7 @@ internal static class Crowd
 
     private static Shape EarMuffs() =>
     [
-        Zombies.Tuft(0x4B3A52),
+        Zombies.Tuft(),
         Both(side => Ball(0.035f, 0.056f, 0.056f, Paint.White, 9).At(side * 0.142f, -0.002f, 0)),
         Tube(0.014f, 0x8F7FB8, new(-0.142f, 0.04f, 0), new(-0.1f, 0.125f, 0), new(0, 0.152f, 0), new(0.1f, 0.125f, 0), new(0.142f, 0.04f, 0)),
     ];

@@ -32,7 +32,7 @@ internal static class Fighters
     private static SceneObject Make(FigureModel person)
     {
         var fighter = Cast.Make(person, Acting.Fighters);
-        HealthBar.Over(fighter, 1.02f, Paint.Leaf);
+        HealthBar.Over(fighter, Paint.Leaf);
         return fighter.Has(new MemberEntity
         {
             center = new SceneObject("Middle", fighter) { LocalPosition = new Vector3(0, 0.4f, 0) },

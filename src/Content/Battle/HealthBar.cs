@@ -11,6 +11,7 @@ internal static class HealthBar
     /// <summary>Two who stand side by side have room for their bars.</summary>
     public const float Width = 0.36f;
 
+    private const float AboveFeet = 1.02f;
     private const float Height = 0.06f;
     private const float Rim = 0.02f;
 
@@ -20,10 +21,9 @@ internal static class HealthBar
         canvas.DrawRoundRect(0, 0, 40, 40, 12, 12, paint);
     }, border: new(14));
 
-    /// <param name="top">How high above the feet it hangs.</param>
-    public static BattleHpFill Over(SceneObject fighter, float top, Colour colour, float width = Width)
+    public static BattleHpFill Over(SceneObject fighter, Colour colour, float width = Width)
     {
-        var bar = new SceneObject("Bar", new SceneObject("Over the head", fighter) { LocalPosition = new Vector3(0, top, 0) });
+        var bar = new SceneObject("Bar", new SceneObject("Over the head", fighter) { LocalPosition = new Vector3(0, AboveFeet, 0) });
         bar.Add(new FacesViewer { Bob = 0 });
         bar.Add(new SpriteRenderer { Sprite = Bar, Mode = SpriteDrawMode.Sliced, Size = new(width + (2 * Rim), Height + (2 * Rim)), Colour = Paint.Ink });
         var health = new SceneObject("Health", bar) { LocalPosition = new Vector3(-width / 2, 0, 0) }

@@ -22,7 +22,7 @@ public static class Zombies
         Trousers = 0x6B5A6F,
         Shoes = 0x4A3C48,
         BareArms = true,
-        OnHead = [Tuft(0x4B3A52), Soft(0.25f, 0.05f, 0.24f, 0x7C6A58, 0.024f).Lean(6).At(0, 0.108f, 0), Plate(0.18f, 0.016f, 0.1f, 0.05f, 0x6A5848).Tip(14).At(0, 0.085f, 0.125f)],
+        OnHead = [Tuft(), Soft(0.25f, 0.05f, 0.24f, 0x7C6A58, 0.024f).Lean(6).At(0, 0.108f, 0), Plate(0.18f, 0.016f, 0.1f, 0.05f, 0x6A5848).Tip(14).At(0, 0.085f, 0.125f)],
         OnBody =
         [
             Clothes.Waistcoat(0x7A5C8A),
@@ -71,7 +71,7 @@ public static class Zombies
     {
         OnHead =
         [
-            Tuft(0x4B3A52),
+            Tuft(),
             Soft(0.21f, 0.07f, 0.03f, 0x6FA8C9, 0.014f).Tip(-24).At(0, 0.098f, 0.092f),
             Both(side => Arc(0.022f, 0.012f, 0.005f, Paint.White).Tip(-24).At(side * 0.05f, 0.105f, 0.112f)),
             Plate(0.258f, 0.02f, 0.232f, 0.1f, 0x4F88A9).At(0, 0.085f, 0),
@@ -94,7 +94,7 @@ public static class Zombies
     /// <summary>Hovers over the roof under a bedsheet.</summary>
     public static readonly FigureModel Glider = Zombie("Glider", () => Pyjamas() with
     {
-        OnHead = [Tuft(0x4B3A52), Plate(0.266f, 0.045f, 0.24f, 0.1f, 0x7C6A58).At(0, 0.04f, 0), Both(side => Cylinder(0.036f, 0.02f, Paint.Water).Tip(90).At(side * 0.052f, 0.064f, 0.12f))],
+        OnHead = [Tuft(), Plate(0.266f, 0.045f, 0.24f, 0.1f, 0x7C6A58).At(0, 0.04f, 0), Both(side => Cylinder(0.036f, 0.02f, Paint.Water).Tip(90).At(side * 0.052f, 0.064f, 0.12f))],
         More = [(Body, Sheet())],
     });
 
@@ -102,7 +102,7 @@ public static class Zombies
     public static readonly FigureModel Springer = Zombie("Springer", () => Pyjamas() with
     {
         Trousers = 0xD9D3E4,
-        OnHead = [Tuft(0x4B3A52), Soft(0.28f, 0.1f, 0.26f, Paint.Paper, 0.045f).At(0, 0.12f, -0.005f), Each(5, i => Ball(0.012f, 0.008f, 0.012f, Paint.Red, 6).At((i - 2) * 0.05f, 0.17f, (i % 2 * 0.08f) - 0.03f))],
+        OnHead = [Tuft(), Soft(0.28f, 0.1f, 0.26f, Paint.Paper, 0.045f).At(0, 0.12f, -0.005f), Each(5, i => Ball(0.012f, 0.008f, 0.012f, Paint.Red, 6).At((i - 2) * 0.05f, 0.17f, (i % 2 * 0.08f) - 0.03f))],
         OnBody = [Soft(0.25f, 0.19f, 0.2f, Paint.Paper, 0.05f).At(0, 0.115f, 0), Each(4, i => Box(0.012f, 0.15f, 0.205f, 0x8FA9D9).At((i - 1.5f) * 0.06f, 0.04f, 0))],
         More = [(Ground, Spring())],
     });
@@ -164,7 +164,7 @@ public static class Zombies
         Gloves = Paint.Red,
         OnHead =
         [
-            Tuft(0x4B3A52),
+            Tuft(),
             Plate(0.27f, 0.035f, 0.244f, 0.1f, Paint.Gold).At(0, 0.058f, 0),
             Tube(0.014f, Paint.Red, new(0, 0.08f, -0.12f), new(0.02f, 0.09f, -0.17f), new(0.03f, -0.03f, -0.19f)),
         ],
@@ -230,7 +230,7 @@ public static class Zombies
         Both(side => Soft(0.06f, 0.018f, 0.05f, Paint.Cream, 0.008f).Lean(side * -26).At(side * 0.036f, 0.198f, 0.055f)),
     ];
 
-    internal static Shape Tuft(Colour hair) => Each(5, i => Cylinder(0.018f, 0.055f, hair, 0.004f).Lean((2 - i) * 16).At((i - 2) * 0.03f, 0.108f, (i % 2 * 0.03f) - 0.01f));
+    internal static Shape Tuft() => Each(5, i => Cylinder(0.018f, 0.055f, 0x4B3A52, 0.004f).Lean((2 - i) * 16).At((i - 2) * 0.03f, 0.108f, (i % 2 * 0.03f) - 0.01f));
 
     private static Shape Slipper(Colour colour) =>
     [

@@ -11,7 +11,7 @@ public static class Clouds
     private static readonly Prop Feather = new("Loose feather", () => Ball(0.016f, 0.005f, 0.05f, Paint.White, 6).Shining(0.25f));
     private static readonly Prop Spark = new("Spark", () => Board(0.012f, Paint.Lamplight, Outline.Star(4, 0.05f, 0.016f)).Shining(1));
 
-    private static readonly Prop Pillow = new("Dropped pillow", () => Turrets.Pillow(Paint.Cream));
+    private static readonly Prop Pillow = new("Dropped pillow", Turrets.Pillow);
 
     private static readonly Colour[] Smoke = [Paint.Cream, Paint.White, Paint.Concrete.Lighter(0.5f)];
 

@@ -16,7 +16,7 @@ internal static class Turrets
     public static readonly IReadOnlyList<TurretRecipe> All =
     [
         TurretRecipe.Gun(HaltNine.HaltGate, BallGun, () => Ball(0.05f, 0xD6E04A, 10)),
-        TurretRecipe.Mortar(HaltNine.HaltMortar, PillowMortar, () => Pillow(Paint.Cream)),
+        TurretRecipe.Mortar(HaltNine.HaltMortar, PillowMortar, Pillow),
         TurretRecipe.Gun(MoonbeamCinema.CineGun, PopcornGun, () => [
             Ball(0.034f, Paint.Cream, 8),
             Each(4, i => Ball(0.026f, i % 2 == 0 ? Paint.White : Paint.Straw, 7).At(0, 0.03f, 0).Lean(i * 90))]),
@@ -68,9 +68,9 @@ internal static class Turrets
     private static Shape Bag(int i) => Cushion(0.17f, 0.09f, 0.12f, Paint.Sand.Tone(((i * 5 % 4) - 1.5f) * 0.06f), 0.04f);
 
     /// <summary>A pipe along z with a rim at its mouth.</summary>
-    private static Shape Pipe(float radius, Colour colour, float from = -0.1f, float to = Barrel, float mouth = 0) => Group(
-        Cylinder(radius, to - from, colour, mouth > 0 ? mouth : null),
-        Cylinder((mouth > 0 ? mouth : radius) * 1.18f, 0.035f, Paint.Iron).At(0, to - from - 0.03f, 0)).Tip(90).At(0, 0, from);
+    private static Shape Pipe(float radius, Colour colour, float from = -0.1f, float mouth = 0) => Group(
+        Cylinder(radius, Barrel - from, colour, mouth > 0 ? mouth : null),
+        Cylinder((mouth > 0 ? mouth : radius) * 1.18f, 0.035f, Paint.Iron).At(0, Barrel - from - 0.03f, 0)).Tip(90).At(0, 0, from);
 
     private static Shape Block(Colour colour) =>
     [
@@ -106,11 +106,11 @@ internal static class Turrets
 
     private static Shape PopcornGun(int look) => look switch
     {
-        1 => [Pipe(0.04f, Paint.Red, -0.16f, Barrel, 0.1f), Ball(0.07f, Paint.Steel).At(0, 0, -0.18f)],
+        1 => [Pipe(0.04f, Paint.Red, -0.16f, 0.1f), Ball(0.07f, Paint.Steel).At(0, 0, -0.18f)],
         2 => [Pipe(0.05f, Paint.Steel), Drum(), Crank()],
         _ => [
             Block(Paint.Red),
-            Pipe(0.045f, Paint.Gold, -0.1f, Barrel, 0.13f),
+            Pipe(0.045f, Paint.Gold, -0.1f, 0.13f),
             Ring(0.135f, 0.022f, 0xFF6FA8).Tip(90).At(0, 0, Barrel - 0.012f).AsLamp(),
             Hopper(Paint.Cream, Paint.Straw),
             Seat()],
@@ -146,7 +146,7 @@ internal static class Turrets
             Ball(0.07f, Paint.White).At(0, 0.05f, 0.26f),
             Each(5, i => Ring(0.035f, 0.014f, Paint.Iron).At(0, -0.13f + (i * 0.022f), 0.02f))],
         2 => [Block(Body), Pipe(0.06f, Paint.Iron), Hopper(Paint.Wood.Lighter(0.2f), Paint.White), Crank()],
-        _ => [Block(Body), Both(side => Pipe(0.05f, Paint.Steel, -0.1f, Barrel, 0.075f).At(side * 0.08f, 0, 0)), Hopper(Paint.Red, Paint.White), Seat()],
+        _ => [Block(Body), Both(side => Pipe(0.05f, Paint.Steel, -0.1f, 0.075f).At(side * 0.08f, 0, 0)), Hopper(Paint.Red, Paint.White), Seat()],
     };
 
     private static Shape SoapGun(int look) => look switch
@@ -180,9 +180,9 @@ internal static class Turrets
         ? [Pipe(0.035f, Paint.Brass, 0), Tube(0.035f, Paint.Red, new(0, 0, 0.02f), new(0, -0.02f, -0.14f), new(0.1f, -0.12f, -0.2f), new(0.2f, -0.24f, -0.1f))]
         : [Block(Paint.Red), Pipe(0.05f, Paint.Brass), Cylinder(0.07f, 0.16f, Paint.Brass).At(0, 0.06f, -0.08f), Ball(0.07f, Paint.Brass).At(0, 0.22f, -0.08f), Crank()];
 
-    public static Shape Pillow(Colour colour) =>
+    public static Shape Pillow() =>
     [
-        Cushion(0.26f, 0.11f, 0.18f, colour, 0.055f).At(0, -0.055f, 0),
+        Cushion(0.26f, 0.11f, 0.18f, Paint.Cream, 0.055f).At(0, -0.055f, 0),
         Each(3, i => Box(0.02f, 0.113f, 0.182f, 0x8FA9D9, 0.05f).At((i - 1) * 0.06f, -0.056f, 0)),
     ];
 
@@ -194,7 +194,7 @@ internal static class Turrets
         Each(4, i => Rod(new((i - 1.5f) * 0.09f, 0, -0.18f), new((i - 1.5f) * 0.09f, 0.13f, -0.18f), 0.01f, look > 2 ? Paint.Gold : Paint.Iron)),
         Rod(new(-0.17f, 0.14f, -0.18f), new(0.17f, 0.14f, -0.18f), 0.016f, look > 2 ? Paint.Gold : Paint.Iron),
         look > 1 ? Each(4, i => Ring(0.08f, 0.02f, Paint.Steel.Lighter(0.2f)).At(0, -0.14f + (i * 0.026f), 0.04f)) : Shape.None,
-        Pillow(Paint.Cream).At(0, 0.03f, 0.08f),
+        Pillow().At(0, 0.03f, 0.08f),
         look > 2 ? [Corners((x, z) => Rod(new(x * 0.17f, -0.04f, 0.02f + (z * 0.2f)), new(x * 0.17f, 0.36f, 0.02f + (z * 0.2f)), 0.014f, Paint.Gold)), Plate(0.4f, 0.04f, 0.46f, 0.05f, Paint.Red).At(0, 0.36f, 0.02f)] : Shape.None,
     ];
 

@@ -68,7 +68,7 @@ internal static class Sights
     [
         Sheet(2 * MapPlan.LandReach, 1.3f, 0xD3BFA0, 0.7f).At(-MapPlan.Places[1].X, 0.02f, -3),
         Railway.Track(2 * MapPlan.LandReach).Scale(1, 1, 1.05f).At(-MapPlan.Places[1].X, 0.03f, -3),
-        Railway.Locomotive(0x4C7F86).Scale(1.1f).At(-8.3f, 0, -3),
+        Railway.Locomotive().Scale(1.1f).At(-8.3f, 0, -3),
         Railway.Coach(0xB8604A).Scale(1.1f).At(-11.8f, 0, -3),
         Each(3, i => Stone(0.4f, i).At(-6 - i, 0, 1.6f + (i % 2 * 0.6f))),
     ];

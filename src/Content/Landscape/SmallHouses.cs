@@ -137,9 +137,9 @@ internal static class SmallHouses
         Each(3, i => Group(
             Cylinder(2.75f - (i * 0.55f), 0.85f, Rock.Tone(i * 0.05f), 2.35f - (i * 0.55f), sides: 9, bevel: 0.05f),
             Cylinder(2.42f - (i * 0.55f), 0.12f, Snow, 2.3f - (i * 0.55f), sides: 9, bevel: 0.05f).At(0, 0.82f, 0)).Scale(1, 1, 0.72f).At(0, i * 0.85f, -i * 0.75f)),
-        Chalet(1.7f, 0.75f, 1).At(-0.75f, 0.93f, 0.85f),
-        Chalet(1.5f, 0.75f, 2).At(0.65f, 1.78f, -0.1f),
-        Chalet(1.3f, 0.75f, 3).At(-0.25f, 2.64f, -1.2f),
+        Chalet(1.7f, 1).At(-0.75f, 0.93f, 0.85f),
+        Chalet(1.5f, 2).At(0.65f, 1.78f, -0.1f),
+        Chalet(1.3f, 3).At(-0.25f, 2.64f, -1.2f),
         Cylinder(0.45f, 0.4f, Paint.Concrete).At(0.9f, 2.64f, -1.5f), Ball(0.44f, 0.44f, 0.44f, Paint.Steel.Lighter(0.4f), 14).At(0.9f, 3.06f, -1.5f),
         Pylon().At(2.35f, 0, 1.1f),
         Tube(0.022f, Paint.Ink.Lighter(0.2f), new(-0.25f, 3.5f, -0.9f), new(1, 2.7f, 0.1f), new(2.35f, 2.3f, 1.1f), new(4.2f, 1.9f, 2.6f)),
@@ -201,13 +201,17 @@ internal static class SmallHouses
             point.Z * (1 - (0.72f * point.Y / height)))).At(0, 0.06f, 0),
     ];
 
-    private static Shape Chalet(float width, float height, int seed) =>
-    [
-        Box(width, height, 1, DarkWood.Tone(seed * 0.05f), 0.03f),
-        Each(2, i => Window(0.34f, 0.34f).At((i - 0.5f) * width * 0.5f, height * 0.3f, 0.5f)),
-        Board(1.24f, Snow, (-0.64f * width, -0.04f), (0.64f * width, -0.04f), (0.64f * width, 0.08f), (0, 0.62f), (-0.64f * width, 0.08f)).At(0, height, 0),
-        Board(1.1f, DarkWood.Darker(0.1f), (-0.5f * width, -0.03f), (0.5f * width, -0.03f), (0, 0.42f)).At(0, height, 0.1f),
-    ];
+    private static Shape Chalet(float width, int seed)
+    {
+        const float height = 0.75f;
+        return
+        [
+            Box(width, height, 1, DarkWood.Tone(seed * 0.05f), 0.03f),
+            Each(2, i => Window(0.34f, 0.34f).At((i - 0.5f) * width * 0.5f, height * 0.3f, 0.5f)),
+            Board(1.24f, Snow, (-0.64f * width, -0.04f), (0.64f * width, -0.04f), (0.64f * width, 0.08f), (0, 0.62f), (-0.64f * width, 0.08f)).At(0, height, 0),
+            Board(1.1f, DarkWood.Darker(0.1f), (-0.5f * width, -0.03f), (0.5f * width, -0.03f), (0, 0.42f)).At(0, height, 0.1f),
+        ];
+    }
 
     private static Shape Pylon() =>
     [

@@ -149,21 +149,21 @@ public static class Countryside
     ];
 
     /// <summary>A mill whose sails turn in the distance.</summary>
-    public static Shape Windmill(float height, Colour? wall = null) =>
+    public static Shape Windmill(float height) =>
     [
-        Cylinder(height * 0.2f, height * 0.72f, wall ?? Paint.Cream, height * 0.13f),
+        Cylinder(height * 0.2f, height * 0.72f, Paint.Cream, height * 0.13f),
         Lathe(Paint.Terracotta, (height * 0.15f, 0), (height * 0.16f, height * 0.03f), (height * 0.08f, height * 0.16f), (0, height * 0.2f)).At(0, height * 0.71f, 0),
         Group(Each(4, i => Sail(height * 0.46f).Lean(i * 90)), Cylinder(height * 0.03f, height * 0.06f, Paint.Wood).Tip(90).At(0, 0, -height * 0.02f))
             .Moving(Motions.Spin(z: -14)).At(0, height * 0.74f, height * 0.17f),
     ];
 
     /// <summary>A lattice with cloth on one side; it hangs at the origin and points up.</summary>
-    public static Shape Sail(float length, Colour? cloth = null) =>
+    public static Shape Sail(float length) =>
     [
         Box(length * 0.045f, length, length * 0.035f, Paint.Wood.Darker(0.1f)),
         Each(6, i => Box(length * 0.24f, length * 0.02f, length * 0.02f, Paint.Wood).At(length * 0.12f, length * (0.22f + (i * 0.15f)), 0)),
         Box(length * 0.02f, length * 0.78f, length * 0.02f, Paint.Wood).At(length * 0.24f, length * 0.21f, 0),
-        Box(length * 0.2f, length * 0.74f, length * 0.01f, cloth ?? Paint.Paper).At(length * 0.125f, length * 0.23f, -length * 0.012f),
+        Box(length * 0.2f, length * 0.74f, length * 0.01f, Paint.Paper).At(length * 0.125f, length * 0.23f, -length * 0.012f),
     ];
 
     /// <summary>A tank on four legs.</summary>

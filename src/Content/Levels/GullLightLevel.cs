@@ -127,7 +127,7 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         Seaside.DeckChair(Signal).Turn(24).At(-1.85f, GalleryTop + 0.02f, 0.1f),
         Seaside.Gull().Turn(30).At(-1.15f, GalleryTop + 0.02f, 0.3f),
         Telescope().Turn(-30).At(1.5f, GalleryTop + 0.02f, 0.2f),
-        Both(side => Lights.Bunting(new Vector3(side * 0.9f, LampTop + 0.02f, 0.1f), new Vector3(side * 2.35f, GalleryTop + 0.34f, 0.7f), 9, 0.08f)),
+        Both(side => Lights.Bunting(new Vector3(side * 0.9f, LampTop + 0.02f, 0.1f), new Vector3(side * 2.35f, GalleryTop + 0.34f, 0.7f), 9)),
         Lantern().At(0, LampTop, 0),
         Shed().At(Boathouse, ShedTop, 0),
     ];

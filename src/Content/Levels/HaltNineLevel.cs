@@ -80,7 +80,7 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
     [
         Track(19).At(0, 0, Branch),
         Track(19).At(0, 0, MainLine),
-        Locomotive(0x4C7F86).At(3.35f, 0, MainLine),
+        Locomotive().At(3.35f, 0, MainLine),
         Each(3, i => Coach(0xB8604A).At(0.4f - (i * 3.15f), 0, MainLine)),
         Yard(),
         Wilderness(),
@@ -89,7 +89,7 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
     protected override Shape Backdrop() =>
     [
         Backdrops.Clouds(),
-        On(-1, -22.5f, Viaduct(13, 2.5f, 0xD6C4AC)),
+        On(-1, -22.5f, Viaduct(13)),
         On(-5.2f, -14, StandingStones()),
         On(6.3f, -15, Cottage(1.4f, 0.95f, 0xEADCC0, Slate).Turn(-10)),
         Backdrops.Woods(16, 9, new Vector2(-16, -34), new Vector2(16, -15), On),
@@ -125,7 +125,7 @@ public sealed class HaltNineLevel() : Level(HaltNine.House)
             ],
         Each(6, i => On(side * (8.6f + (i * 2.3f)), -8 - (i * 5 % 3 * 1.7f), i % 3 == 1 ? Tree(3, i + side, Rust, 8) : Pine(3.4f + (i % 2 * 0.8f), i))),
         Each(2, i => Pine(2.4f - (i * 0.4f), i + 3).At(side * (10.6f + (i * 1.4f)), 0, 10.6f)),
-        Viaduct(5, 2.5f, 0xD6C4AC).At((side * 19.8f) - 1, Height(-1, -22.5f) - 0.06f, -22.5f),
+        Viaduct(5).At((side * 19.8f) - 1, Height(-1, -22.5f) - 0.06f, -22.5f),
         Backdrops.Woods(6, 9 + side, new Vector2(side < 0 ? -25 : 15, -30), new Vector2(side < 0 ? -15 : 25, -13), On),
     ];
 

@@ -223,7 +223,7 @@ internal static class HouseFrame
         return
         [
             Board(0.08f, paint, (-back, 0), (-0.1f, 0), (-0.08f, 0.3f), (0, 0.52f), (0.16f, 0.74f), (0.24f, top - 0.06f), (0.3f, top), (-back, top)).Turn(90),
-            Both(side => Porthole(0.12f, Paint.Brass).Turn(side * 90).At(side * 0.042f, 0.72f, -0.42f)),
+            Both(side => Porthole(0.12f).Turn(side * 90).At(side * 0.042f, 0.72f, -0.42f)),
         ];
     }
 

@@ -46,7 +46,7 @@ internal static class HouseOpening
     {
         var film = new SceneObject("Flight");
         new SceneObject(LevelBeginTimeline.CameraFollowTarget).SetParent(film);
-        film.Add(new Timeline().With(0, "", new ObjectClip("Flight", FlightTime)
+        film.Add(new Timeline().With(0, new ObjectClip("Flight", FlightTime)
             .Place(t => View(t).Place, LevelBeginTimeline.CameraFollowTarget)
             .Turn(t => View(t).Angles, LevelBeginTimeline.CameraFollowTarget)));
         return film;

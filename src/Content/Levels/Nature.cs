@@ -56,9 +56,9 @@ public static class Nature
     }
 
     /// <summary>Tall and narrow, for avenues.</summary>
-    public static Shape Poplar(float height, int seed = 0, Colour? crown = null)
+    public static Shape Poplar(float height, int seed)
     {
-        var colour = crown ?? Crown.Mix(Needles, 0.35f);
+        var colour = Crown.Mix(Needles, 0.35f);
         return
         [
             Cylinder(height * 0.025f, height * 0.2f, Paint.Wood.Darker(0.18f)),

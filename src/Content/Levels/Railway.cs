@@ -8,6 +8,7 @@ public static class Railway
     private const float RailTop = 0.085f;
 
     private static readonly Colour Tarred = 0x7D6256;
+    private static readonly Colour Engine = 0x4C7F86;
 
     /// <param name="bevel">None is enough in the distance.</param>
     public static Shape Track(float length, float bevel = 0.01f) =>
@@ -36,13 +37,13 @@ public static class Railway
     }
 
     /// <summary>An engine that has stood so long that birds nest in its chimney.</summary>
-    public static Shape Locomotive(Colour colour) =>
+    public static Shape Locomotive() =>
     [
         Box(2.3f, 0.09f, 0.56f, Paint.Red.Darker(0.15f)).At(0, RailTop + 0.24f, 0),
         Each(3, i => SpokedWheel(0.21f, Paint.Red.Darker(0.05f), 0.06f, 4).At(-0.5f + (i * 0.45f), RailTop + 0.21f, 0.27f)),
         Wheel(0.12f, Paint.Red.Darker(0.05f)).At(0.86f, RailTop + 0.12f, 0.23f),
         Box(1, 0.04f, 0.02f, Paint.Steel.Lighter(0.2f)).At(-0.05f, RailTop + 0.18f, 0.315f),
-        Cylinder(0.29f, 1.5f, colour, bevel: 0.04f).Lean(90).At(1, RailTop + 0.6f, 0),
+        Cylinder(0.29f, 1.5f, Engine, bevel: 0.04f).Lean(90).At(1, RailTop + 0.6f, 0),
         Each(4, i => Cylinder(0.297f, 0.035f, Paint.Brass, bevel: 0.006f).Lean(90).At(-0.28f + (i * 0.38f), RailTop + 0.6f, 0)),
         Cylinder(0.27f, 0.06f, Paint.Ink.Lighter(0.1f)).Lean(90).At(1.05f, RailTop + 0.6f, 0),
         Cylinder(0.09f, 0.3f, Paint.Ink.Lighter(0.12f), 0.13f).At(0.78f, RailTop + 0.85f, 0),
@@ -55,7 +56,7 @@ public static class Railway
             Ball(0.04f, 0.016f, 0.03f, 0x5A8FB3, 7).Lean(-24).At(-0.09f, 0.02f, 0)).At(0.78f, RailTop + 1.25f, 0),
         Lathe(Paint.Brass, (0.11f, 0), (0.12f, 0.07f), (0.06f, 0.15f), (0, 0.16f)).At(0.3f, RailTop + 0.86f, 0),
         Ball(0.075f, Paint.Lamplight, 10).AsStreetLamp().At(1.06f, RailTop + 0.94f, 0),
-        Box(0.6f, 0.76f, 0.74f, colour.Darker(0.1f), 0.03f).At(-0.82f, RailTop + 0.3f, 0),
+        Box(0.6f, 0.76f, 0.74f, Engine.Darker(0.1f), 0.03f).At(-0.82f, RailTop + 0.3f, 0),
         Box(0.3f, 0.26f, 0.02f, Paint.Lamplight, 0.006f).AsStreetLamp(0.9f).At(-0.82f, RailTop + 0.7f, 0.3635f),
         Cushion(0.78f, 0.1f, 0.86f, Paint.Ink.Lighter(0.25f), 0.045f).At(-0.82f, RailTop + 1.05f, 0),
         Board(0.5f, Paint.Red.Darker(0.1f), (0, 0), (0.22f, 0), (0, 0.2f)).At(1.13f, RailTop + 0.04f, 0),
@@ -109,10 +110,12 @@ public static class Railway
     ];
 
     /// <summary>A row of arches in the distance.</summary>
-    public static Shape Viaduct(int arches, float height, Colour stone)
+    public static Shape Viaduct(int arches)
     {
+        const float height = 2.5f;
         const float span = 2.2f;
         const float half = 0.82f;
+        Colour stone = 0xD6C4AC;
         var round = Enumerable.Range(0, 9).Select(i => (i * MathF.PI / 8) - MathF.PI).Select(angle => new Vector2(half * MathF.Cos(angle), height - 1.3f - (half * MathF.Sin(angle))));
         Vector2[] outline = [new(-span / 2, 0), new(-half, 0), .. round, new(half, 0), new(span / 2, 0), new(span / 2, height), new(-span / 2, height)];
         return

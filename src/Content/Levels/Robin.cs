@@ -24,7 +24,7 @@ internal sealed class Robin : Component
     private readonly SceneObject flying;
     private readonly ViewFlyItem flight = new() { duration = 1.1f, handleInRange = new(-0.5f, 0.5f), constValue = new(0.8f, 0), Recycle = static _ => { } };
     private readonly AnimatorFollower follower;
-    private readonly Timeline hops = new Timeline().With(0, "", Hops);
+    private readonly Timeline hops = new Timeline().With(0, Hops);
 
     private Robin(SceneObject bird, Vector3 gate)
     {

@@ -11,6 +11,9 @@ internal static class Skies
     /// <summary>How far the camera usually stands away; from further off more sky is seen.</summary>
     private const float UsualDistance = 27;
 
+    /// <summary>From where things fall, seen from there.</summary>
+    private const float Height = 9.5f;
+
     /// <summary>How far to the right rain is blown on each unit that it falls.</summary>
     private const float Slant = 0.07f;
 
@@ -29,7 +32,7 @@ internal static class Skies
     /// <summary>A shower while the sun shines: fine lines before the house, finer ones behind it, and splashes on the ground.</summary>
     public static Weather Shower(Plot plot, float distance)
     {
-        var weather = Make("Shower", plot, 9.5f, distance, 2, (life, far) => new ParticleSystem
+        var weather = Make("Shower", plot, distance, 2, (life, far) => new ParticleSystem
         {
             Props = [Drop], Colours = [new Colour(0.88f, 0.95f, 1, 0.6f)], Rate = far ? 70 : 150, Duration = Seconds, From = Air, Burst = 0, Push = new(9 * Slant, -9, 0), Fall = 0, Life = new(life), Fading = 0.1f, Size = far ? new(0.7f) : new(1.1f),
         });
@@ -55,7 +58,7 @@ internal static class Skies
     }
 
     /// <summary>Soft flakes, large ones before the house and small ones behind it.</summary>
-    public static Weather Flurry(Plot plot, float distance) => Make("Flurry", plot, 9.5f, distance, 11, (life, far) => new ParticleSystem
+    public static Weather Flurry(Plot plot, float distance) => Make("Flurry", plot, distance, 11, (life, far) => new ParticleSystem
     {
         Props = [Flake], Colours = [Colour.White.WithAlpha(0.95f), Colour.White.WithAlpha(0.7f)], Rate = far ? 34 : 52, Duration = Seconds, From = Air, Burst = 0.22f, Push = new(0.3f, -1.1f, 0), Fall = 0, Life = new(life), Fading = 0.1f, Size = far ? new(0.045f) : new(0.075f),
     });
@@ -73,12 +76,11 @@ internal static class Skies
 
     private static Vector3 Before(Plot plot) => new((plot.Low.X + plot.High.X) / 2, 0, plot.High.Y + 1.4f);
 
-    /// <param name="height">From where it falls, seen from the usual distance.</param>
     /// <param name="fall">Falls before the house, or far behind it.</param>
-    private static Weather Make(string name, Plot plot, float height, float distance, float life, Func<float, bool, ParticleSystem> fall)
+    private static Weather Make(string name, Plot plot, float distance, float life, Func<float, bool, ParticleSystem> fall)
     {
         var size = distance / UsualDistance;
-        var sky = new SceneObject(name) { Position = Before(plot) + new Vector3(0, height * size, 0) };
+        var sky = new SceneObject(name) { Position = Before(plot) + new Vector3(0, Height * size, 0) };
         sky.Add(fall(life * size, false));
         new SceneObject("Far", sky) { Position = sky.Position with { Z = plot.Low.Y - Air.Z } }.Add(fall(life * size, true));
         return new Weather(sky, Seconds + (life * size));

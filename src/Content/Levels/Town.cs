@@ -107,13 +107,13 @@ public static class Town
     ];
 
     /// <summary>A round pillar full of posters for a film that everybody has seen.</summary>
-    public static Shape PosterPillar(float height = 1) =>
+    public static Shape PosterPillar() =>
     [
-        Cylinder(0.26f, 0.1f, Iron), Cylinder(0.23f, height, Paint.Paper.Darker(0.04f)),
+        Cylinder(0.26f, 0.1f, Iron), Cylinder(0.23f, 1, Paint.Paper.Darker(0.04f)),
         Each(6, i => MoonbeamRooms.Poster(0.19f, i % 2 == 0 ? 0.32f : 0.26f, i).At(0, 0.18f + (i % 2 * 0.34f), 0.232f).Turn(i * 60)),
-        Cylinder(0.28f, 0.05f, Iron).At(0, height, 0),
-        Lathe(Iron.Lighter(0.1f), (0.26f, 0), (0.2f, 0.09f), (0.06f, 0.17f), (0, 0.18f)).At(0, height + 0.05f, 0),
-        Ball(0.04f, Paint.Gold, 8).At(0, height + 0.25f, 0),
+        Cylinder(0.28f, 0.05f, Iron).At(0, 1, 0),
+        Lathe(Iron.Lighter(0.1f), (0.26f, 0), (0.2f, 0.09f), (0.06f, 0.17f), (0, 0.18f)).At(0, 1.05f, 0),
+        Ball(0.04f, Paint.Gold, 8).At(0, 1.25f, 0),
     ];
 
     /// <summary>Moths that dance round a lamp.</summary>

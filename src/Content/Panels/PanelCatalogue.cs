@@ -108,6 +108,8 @@ public static class PanelCatalogue
         [ScreenStates.AddBulletAdsMessageBox] = EvacuationPanels.MorePillows,
     };
 
+    public static IEnumerable<string> Names => Panels.Keys;
+
     /// <summary>A screen is a panel whose name ends so; all others are message boxes.</summary>
     public static IReadOnlyList<ScreenState> Screens =>
     [

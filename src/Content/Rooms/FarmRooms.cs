@@ -159,7 +159,7 @@ public static class FarmRooms
             ?
             [
                 Both(side => Box(0.035f, 0.66f, 0.035f, Paint.Cream).At(-0.26f + (side * 0.34f), 0, -0.6f)),
-                Pegboard(0.7f, 0.28f, Paint.Cream).At(-0.26f, 0.38f, -0.6f),
+                Pegboard(0.7f, 0.28f).At(-0.26f, 0.38f, -0.6f),
                 Grindstone().At(0.42f, 0, -0.3f),
                 Stool(0.18f, Paint.Wood).At(0.1f, 0, -0.12f),
             ]

@@ -14,13 +14,13 @@ public static class Furniture
     ];
 
     /// <summary>A board on two crates, barrels or whatever was found.</summary>
-    public static Shape BoardOn(float width, Shape support, Colour? wood = null)
+    public static Shape BoardOn(float width, Shape support)
     {
         var top = support.Bounds.High.Y;
         return
         [
             Both(side => support.Turn(side * 6).At(side * width * 0.32f)),
-            Box(width, 0.035f, 0.3f, (wood ?? Paint.Wood).Lighter(0.18f)).Turn(1.5f).At(0, top, 0),
+            Box(width, 0.035f, 0.3f, Paint.Wood.Lighter(0.18f)).Turn(1.5f).At(0, top, 0),
         ];
     }
 

@@ -277,10 +277,10 @@ public static partial class HotelRooms
         Box(0.014f, 0.12f, 0.01f, Paint.Red, 0.003f).Moving(Motions.Swing(7, z: 55)).At(0, 0.01f, 0.024f),
     ];
 
-    private static Shape Mug(float size, Colour colour) =>
+    private static Shape Mug(float size) =>
     [
-        Cylinder(size * 0.42f, size * 0.9f, colour, size * 0.44f), Cylinder(size * 0.39f, size * 0.03f, Cocoa).At(0, size * 0.885f, 0),
-        Tube(size * 0.07f, colour, new(size * 0.4f, size * 0.72f, 0), new(size * 0.7f, size * 0.66f, 0), new(size * 0.7f, size * 0.3f, 0), new(size * 0.4f, size * 0.22f, 0)),
+        Cylinder(size * 0.42f, size * 0.9f, Paint.Red, size * 0.44f), Cylinder(size * 0.39f, size * 0.03f, Cocoa).At(0, size * 0.885f, 0),
+        Tube(size * 0.07f, Paint.Red, new(size * 0.4f, size * 0.72f, 0), new(size * 0.7f, size * 0.66f, 0), new(size * 0.7f, size * 0.3f, 0), new(size * 0.4f, size * 0.22f, 0)),
         Each(3, i => Box(size * 0.18f, size * 0.12f, size * 0.18f, Paint.White, size * 0.04f).Turn(i * 40).At(size * 0.17f, size * 0.87f, 0).Turn(i * 120)),
     ];
 
@@ -298,7 +298,7 @@ public static partial class HotelRooms
     [
         Basin(1.02f, 0.44f, 0.16f, Cocoa).At(0, 0, -0.32f),
         Cylinder(0.1f, 0.4f, Marble, 0.085f).At(-0.42f, 0.13f, -0.46f), Cylinder(0.16f, 0.035f, Paint.Gold).At(-0.42f, 0.52f, -0.46f),
-        Mug(0.42f, Paint.Red).Lean(-64).At(-0.45f, 0.64f, -0.42f),
+        Mug(0.42f).Lean(-64).At(-0.45f, 0.64f, -0.42f),
         Each(3, i => Tube(0.042f, Cocoa.Lighter(i * 0.05f), new(-0.2f, 0.7f, 0), new(0, 0.68f, 0), new(0.1f, 0.58f, 0), new(0.15f, 0.4f, 0), new(0.17f, 0.14f, 0)).At(i == 1 ? 0.02f : 0, 0, -0.47f + (i * 0.05f))),
         Each(4, i => Cushion(0.03f, 0.1f, 0.016f, Paint.Cream.Mix(Cocoa, 0.3f), 0.007f).Moving(Motions.Travel(1.1f, new Vector3(0.05f, -0.36f, 0), start: i * 0.37f, shrinks: true)).At(0.11f + (i % 2 * 0.035f), 0.54f, -0.325f)),
         Each(9, i => Ball(0.045f, 0.026f, 0.04f, Paint.Cream, 7).At(0.11f, 0.158f, 0).Turn(i * 40).At(0.18f, 0, -0.36f)),

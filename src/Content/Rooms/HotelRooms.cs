@@ -253,14 +253,14 @@ public static partial class HotelRooms
         {
             1 =>
             [
-                Crate(0.3f).At(-0.16f, 0, -0.38f), Mug(0.3f, Paint.Red).At(-0.16f, 0.3f, -0.38f), Steam(0.24f, 3, 0.045f).At(-0.16f, 0.58f, -0.38f),
+                Crate(0.3f).At(-0.16f, 0, -0.38f), Mug(0.3f).At(-0.16f, 0.3f, -0.38f), Steam(0.24f, 3, 0.045f).At(-0.16f, 0.58f, -0.38f),
                 Sack(0.24f, Cocoa.Lighter(0.35f)).At(0.36f, 0, -0.42f),
             ],
             2 =>
             [
                 Both(side => Group(CopperVat(0.21f, 0.44f), Steam(0.24f, 2, 0.04f).At(0, 0.6f, 0)).At((side * 0.27f) - 0.12f, 0, -0.38f)),
                 Tube(0.018f, Paint.Brass, new(-0.39f, 0.56f, -0.42f), new(-0.39f, 0.68f, -0.42f), new(0.15f, 0.68f, -0.42f), new(0.15f, 0.56f, -0.42f)),
-                Table(0.26f, 0.24f, Paint.Wood, 0.24f).At(0.52f, 0, -0.4f), Mug(0.15f, Paint.Red).At(0.52f, 0.24f, -0.4f),
+                Table(0.26f, 0.24f, Paint.Wood, 0.24f).At(0.52f, 0, -0.4f), Mug(0.15f).At(0.52f, 0.24f, -0.4f),
             ],
             _ => CocoaFall(),
         },

@@ -53,10 +53,10 @@ public static class Lights
     ];
 
     /// <summary>Little flags on a line.</summary>
-    public static Shape Bunting(Vector3 from, Vector3 to, int flags, float sag = 0.08f)
+    public static Shape Bunting(Vector3 from, Vector3 to, int flags)
     {
         Colour[] colours = [Paint.Terracotta, Paint.Cream, Paint.Teal, Paint.Gold];
-        return Line(from, to, sag, 0.004f, flags, i => Board(0.01f, colours[i % 4], (-0.045f, 0), (0, -0.1f), (0.045f, 0)));
+        return Line(from, to, 0.08f, 0.004f, flags, i => Board(0.01f, colours[i % 4], (-0.045f, 0), (0, -0.1f), (0.045f, 0)));
     }
 
     /// <summary>A line between two points that sags in the middle, with things that hang from it.</summary>

@@ -66,7 +66,7 @@ public static partial class MarigoldRooms
             Box(0.6f, 0.1f, 0.34f, Enamel),
             Box(0.24f, 0.05f, 0.012f, Paint.Brass.Lighter(0.1f)).At(0, 0.025f, 0.17f),
             Bedding(0.56f, 0.28f, storey == 0 ? Paint.Red : Navy).Scale(1, 0.8f, 1).At(0, 0.1f, 0),
-            Porthole(0.08f, Paint.Brass).At(0.06f, 0.285f, -0.14f),
+            Porthole(0.08f).At(0.06f, 0.285f, -0.14f),
             Bulb(0.018f).At(-0.2f, 0.32f, -0.12f), Shape.Light(0.25f, 0.4f).At(-0.16f, 0.3f, 0)).At(0, storey * 0.42f, 0)),
         Each(3, i => Cushion(0.035f, 0.3f, 0.035f, Paint.Red.Lighter(i % 2 * 0.1f), 0.015f).At(0.275f - (i * 0.03f), 0.52f, 0.165f)),
     ];

@@ -106,7 +106,7 @@ public static partial class MarigoldRooms
             ],
             2 => [
                 Both(side => Bunk(Paint.Wood, side < 0 ? Paint.Teal : Paint.Red, side < 0 ? Lemon : Navy, side).AtWall(side * 0.35f)),
-                Porthole(0.07f, Paint.Brass).AtWall(0, 0.66f)],
+                Porthole(0.07f).AtWall(0, 0.66f)],
             _ => Both(side => Berths().AtWall(side * 0.325f)),
         },
         look > 1 ? Rug(0.66f, 0.26f, Paint.Red, Enamel).At(0, 0, 0.16f) : Shape.None,
@@ -206,7 +206,7 @@ public static partial class MarigoldRooms
                 Bed(2, 0x7CCFC4).At(-0.2f, 0, -0.4f),
                 Cabinet().AtWall(0.48f),
                 Bucket(0.13f, Paint.Teal, Paint.Ink).At(0.36f, 0, -0.1f),
-                Porthole(0.1f, Paint.Brass).AtWall(-0.16f, 0.68f),
+                Porthole(0.1f).AtWall(-0.16f, 0.68f),
             ]
             : Shape.None,
         look == 3

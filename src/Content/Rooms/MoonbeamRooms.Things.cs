@@ -258,14 +258,14 @@ public static partial class MoonbeamRooms
     ];
 
     /// <summary>Tall in the middle, as organs are.</summary>
-    private static Shape Pipes(int count, float tallest, Colour metal) => Each(count, i =>
+    private static Shape Pipes(float tallest, Colour metal) => Each(9, i =>
     {
-        var height = tallest * (1 - (0.5f * MathF.Abs(i - ((count - 1) / 2f)) / count * 2));
+        var height = tallest * (1 - (0.5f * MathF.Abs(i - 4) / 9 * 2));
         return Group(
             Cylinder(0.02f, 0.06f, metal, 0.042f),
             Cylinder(0.044f, height, metal).At(0, 0.05f, 0),
             Box(0.04f, 0.03f, 0.01f, Paint.Ink, 0.003f).At(0, 0.1f, 0.042f),
-            Cylinder(0.047f, 0.02f, Paint.Gold).At(0, height + 0.03f, 0)).At((i - ((count - 1) / 2f)) * 0.108f, 0, 0);
+            Cylinder(0.047f, 0.02f, Paint.Gold).At(0, height + 0.03f, 0)).At((i - 4) * 0.108f, 0, 0);
     });
 
     private static Shape RisingOrgan() =>
@@ -275,7 +275,7 @@ public static partial class MoonbeamRooms
             Cylinder(0.04f, 0.2f, Paint.Steel).At(0, -0.18f, 0),
             Cylinder(0.48f, 0.05f, Plush, sides: 24).Scale(1.1f, 1, 0.48f),
             Each(9, i => Bulb(0.016f).At(MathF.Sin((i - 4) * 0.32f) * 0.53f, 0.025f, MathF.Cos((i - 4) * 0.32f) * 0.235f)),
-            Pipes(9, 0.58f, Paint.Brass.Lighter(0.12f)).At(0, 0.05f, -0.16f),
+            Pipes(0.58f, Paint.Brass.Lighter(0.12f)).At(0, 0.05f, -0.16f),
             Console(0.46f, Paint.White).Scale(0.9f).At(0, 0.05f, -0.01f),
             Both(side => Cushion(0.08f, 0.34f, 0.14f, Paint.Gold, 0.03f).At(side * 0.26f, 0.05f, 0)))
             .Moving(Motions.Sway(9, y: 0.05f)).At(0, 0.1f, -0.34f),

@@ -234,7 +234,7 @@ public static partial class MoonbeamRooms
             1 => [Console(0.5f, Paint.Wood).At(-0.12f, 0, -0.42f), Books(5, 0.12f).At(0.36f, 0, -0.46f)],
             2 =>
             [
-                Pipes(9, 0.6f, Paint.Steel.Lighter(0.25f)).At(-0.04f, 0.2f, -0.54f),
+                Pipes(0.6f, Paint.Steel.Lighter(0.25f)).At(-0.04f, 0.2f, -0.54f),
                 Box(1.1f, 0.22f, 0.14f, Paint.Wood).At(-0.04f, 0, -0.54f),
                 Console(0.5f, Paint.Wood).At(-0.04f, 0, -0.34f),
             ],

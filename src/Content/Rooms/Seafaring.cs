@@ -22,8 +22,8 @@ public static class Seafaring
     ];
 
     /// <summary>A bell that hangs from the origin and rings now and then.</summary>
-    public static Shape Bell(float size, Colour? metal = null) => Group(
-        Lathe(metal ?? Paint.Brass, (size * 0.5f, size * -0.92f), (size * 0.52f, size * -0.88f), (size * 0.36f, size * -0.6f), (size * 0.3f, size * -0.26f), (size * 0.16f, size * -0.1f), (0, size * -0.08f)),
+    public static Shape Bell(float size) => Group(
+        Lathe(Paint.Brass, (size * 0.5f, size * -0.92f), (size * 0.52f, size * -0.88f), (size * 0.36f, size * -0.6f), (size * 0.3f, size * -0.26f), (size * 0.16f, size * -0.1f), (0, size * -0.08f)),
         Ball(size * 0.11f, Paint.Iron, 7).At(0, size * -0.93f, 0),
         Ring(size * 0.08f, size * 0.05f, Paint.Iron).Tip(90).At(0, size * -0.03f, 0)).Moving(Motions.Swing(2.4f, z: 14));
 
@@ -37,8 +37,8 @@ public static class Seafaring
     }
 
     /// <summary>Rope laid down in rings.</summary>
-    public static Shape RopeCoil(float radius, int turns = 3, Colour? rope = null) =>
-        Each(turns, i => Ring(radius * (1 - (i * 0.07f)), radius * 0.3f, (rope ?? Paint.Sand).Tone(i % 2 * -0.06f)).At(0, i * radius * 0.27f, 0));
+    public static Shape RopeCoil(float radius, int turns = 3) =>
+        Each(turns, i => Ring(radius * (1 - (i * 0.07f)), radius * 0.3f, Paint.Sand.Tone(i % 2 * -0.06f)).At(0, i * radius * 0.27f, 0));
 
     /// <summary>Brass, three windows, a wide collar: for walks on the ground of the sea.</summary>
     public static Shape DivingHelmet(float size) =>

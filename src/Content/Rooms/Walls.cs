@@ -21,11 +21,11 @@ public static class Walls
     ];
 
     /// <summary>A round window; its middle is the origin.</summary>
-    public static Shape Porthole(float radius, Colour frame) =>
+    public static Shape Porthole(float radius) =>
     [
         Cylinder(radius, 0.012f, Paint.White, bevel: 0.001f).Tip(90).AsWindow(),
-        Ring(radius * 1.08f, radius * 0.26f, frame).Tip(90).At(0, 0, -0.004f),
-        Each(4, i => Ball(radius * 0.1f, frame.Darker(0.25f), 5).At(0, radius * 1.08f, radius * 0.24f).Lean((i * 90) + 45)),
+        Ring(radius * 1.08f, radius * 0.26f, Paint.Brass).Tip(90).At(0, 0, -0.004f),
+        Each(4, i => Ball(radius * 0.1f, Paint.Brass.Darker(0.25f), 5).At(0, radius * 1.08f, radius * 0.24f).Lean((i * 90) + 45)),
     ];
 
     public static Shape Picture(float width, float height, Colour frame, Colour above, Colour below) =>
@@ -42,12 +42,12 @@ public static class Walls
     ];
 
     /// <summary>A board with tools in a row.</summary>
-    public static Shape Pegboard(float width, float height, Colour colour)
+    public static Shape Pegboard(float width, float height)
     {
         var top = height * 0.78f;
         return
         [
-            Box(width, height, 0.02f, colour, 0.006f).At(0, 0, 0.01f),
+            Box(width, height, 0.02f, Paint.Cream, 0.006f).At(0, 0, 0.01f),
             Group(Box(0.018f, 0.14f, 0.016f, Paint.Wood.Lighter(0.25f)).At(0, -0.14f, 0), Box(0.07f, 0.034f, 0.026f, Paint.Steel).At(0, -0.01f, 0)).At(-width * 0.37f, top, 0.03f),
             Group(
                 Box(0.018f, 0.13f, 0.012f, Paint.Steel.Lighter(0.25f)).At(0, -0.13f, 0),

@@ -13,9 +13,9 @@ public static class Offers
     {
         [AdCategory.DailyFreeHeart] = offer => (offer.RewardItems, offer.FreeCount, offer.DailyResetFree) = ([Money.Heart.Times(1)], 1, true),
         [AdCategory.AdHeart] = offer => (offer.RewardItems, offer.CountDown) = ([Money.Heart.Times(1)], TimeSpan.FromMinutes(15)),
-        [AdCategory.DoubleIncome] = Boost(AdsRewardCategory.DoubleIncome, minutes: 30),
-        [AdCategory.CutTimeCost] = Boost(AdsRewardCategory.CutTimeCost, minutes: 30),
-        [AdCategory.AutoCollectAndKill] = Boost(AdsRewardCategory.AutoCollectAndKill, minutes: 30),
+        [AdCategory.DoubleIncome] = Boost(AdsRewardCategory.DoubleIncome),
+        [AdCategory.CutTimeCost] = Boost(AdsRewardCategory.CutTimeCost),
+        [AdCategory.AutoCollectAndKill] = Boost(AdsRewardCategory.AutoCollectAndKill),
         [AdCategory.GoldenZombie] = offer => (offer.RewardCategory, offer.CountDown) = (AdsRewardCategory.GoldenZombie, TimeSpan.FromMinutes(10)),
         [AdCategory.SkipNight] = offer => (offer.RewardCategory, offer.FreeCount, offer.DailyResetFree) = (AdsRewardCategory.SkipNight, 2, true),
         [AdCategory.DefaultInterstitial] = offer => (offer.ItemAdsType, offer.RewardItems) = (AdsType.InterstitialAds, [Money.Diamond.Times(2)]),
@@ -58,11 +58,11 @@ public static class Offers
         return offer;
     }
 
-    /// <summary>Lasts some minutes and then rests for a while.</summary>
-    private static Action<AdvertisementItem> Boost(AdsRewardCategory effect, int minutes) => offer =>
+    /// <summary>Lasts half an hour and then rests for a while.</summary>
+    private static Action<AdvertisementItem> Boost(AdsRewardCategory effect) => offer =>
     {
         offer.RewardCategory = effect;
-        offer.RewardItems = [new Reward(ItemType.Advertisement, offer.ItemID, minutes)];
+        offer.RewardItems = [new Reward(ItemType.Advertisement, offer.ItemID, 30)];
         offer.CountDown = TimeSpan.FromMinutes(5);
         offer.EnableMsgBox = true;
     };

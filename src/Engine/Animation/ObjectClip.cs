@@ -24,14 +24,6 @@ public sealed class ObjectClip(string name, float length, bool loops = false) : 
     public ObjectClip Stretch(Func<float, Vector3> scale, string child = "") => With(child, (target, phase, weight) =>
         target.LocalScale = Vector3.Lerp(target.LocalScale, scale(phase), weight));
 
-    public ObjectClip Fade(Func<float, float> opacity, string child = "") => With(child, (target, phase, weight) =>
-    {
-        if (target.Get<IFadable>() is { } faded)
-        {
-            faded.Opacity = float.Lerp(faded.Opacity, opacity(phase), weight);
-        }
-    });
-
     /// <summary>Shows it during a part of the clip and hides it otherwise.</summary>
     public ObjectClip Show(Func<float, bool> isShown, string child) => With(child, (target, phase, _) => target.Active = isShown(phase));
 

@@ -1,9 +1,9 @@
 namespace Drossmere.Engine.Animation;
 
-/// <summary>Plays clips on children at set times, once: openings, farewells, everything that runs like a short film.</summary>
+/// <summary>Plays clips at set times, once: openings, farewells, everything that runs like a short film.</summary>
 public sealed class Timeline : Component
 {
-    private readonly List<(double At, string Child, Clip Clip)> clips = [];
+    private readonly List<(double At, Clip Clip)> clips = [];
     private readonly List<(double At, Action Action)> actions = [];
 
     /// <summary>Time up to which the actions have had their turn.</summary>
@@ -21,10 +21,10 @@ public sealed class Timeline : Component
     /// <summary>It has come to its end by itself.</summary>
     public event Action? Ended;
 
-    /// <summary>Plays a clip on a child, or on the object itself when the name is empty. At its end the child stays where it is.</summary>
-    public Timeline With(double at, string child, Clip clip)
+    /// <summary>Plays a clip on the object, which stays as it is at the clip's end.</summary>
+    public Timeline With(double at, Clip clip)
     {
-        clips.Add((at, child, clip));
+        clips.Add((at, clip));
         Length = Math.Max(Length, at + clip.Length);
         return this;
     }
@@ -88,11 +88,11 @@ public sealed class Timeline : Component
 
     private void Show()
     {
-        foreach (var (at, child, clip) in clips)
+        foreach (var (at, clip) in clips)
         {
-            if (Time >= at && (child.Length == 0 ? Object : Object.Find(child)) is { } target)
+            if (Time >= at)
             {
-                clip.Sample(target, Time - at);
+                clip.Sample(Object, Time - at);
             }
         }
     }

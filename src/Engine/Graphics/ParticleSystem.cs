@@ -77,24 +77,15 @@ public sealed class ParticleSystem : Drawable
     private int Due => Count + (int)(Math.Min(time, end) * Rate);
 
     /// <summary>Starts anew, or goes on after a pause.</summary>
-    public void Play(bool withChildren = true) => ForAll(withChildren, static system =>
-    {
-        if (!system.isPaused)
-        {
-            (system.time, system.thrown, system.end) = (0, 0, system.Duration);
-            system.particles.Clear();
-        }
-
-        system.isPaused = false;
-    });
+    public void Play() => ForAll(static system => system.Begin());
 
     /// <summary>Throws no more; what flies goes on.</summary>
-    public void Stop(bool withChildren = true) => ForAll(withChildren, static system => system.end = Math.Min(system.end, system.time));
+    public void Stop() => ForAll(static system => system.end = Math.Min(system.end, system.time));
 
-    public void Pause(bool withChildren = true) => ForAll(withChildren, static system => system.isPaused = system.IsPlaying);
+    public void Pause() => ForAll(static system => system.isPaused = system.IsPlaying);
 
     /// <summary>Takes away what flies; it goes on throwing if it was.</summary>
-    public void Clear(bool withChildren = true) => ForAll(withChildren, static system =>
+    public void Clear() => ForAll(static system =>
     {
         system.particles.Clear();
         if (system.IsPlaying && system.Rate > 0 && system.time < system.end)
@@ -145,7 +136,7 @@ public sealed class ParticleSystem : Drawable
         if (PlaysOnEnable)
         {
             isPaused = false;
-            Play(withChildren: false);
+            Begin();
         }
     }
 
@@ -210,14 +201,20 @@ public sealed class ParticleSystem : Drawable
 
     private float Any() => (chance.NextSingle() * 2) - 1;
 
-    private void ForAll(bool withChildren, Action<ParticleSystem> action)
+    private void Begin()
     {
-        if (!withChildren)
+        if (!isPaused)
         {
-            action(this);
-            return;
+            (time, thrown, end) = (0, 0, Duration);
+            particles.Clear();
         }
 
+        isPaused = false;
+    }
+
+    /// <summary>Does something to all effects that hang together.</summary>
+    private void ForAll(Action<ParticleSystem> action)
+    {
         foreach (var system in Object.GetAllBelow<ParticleSystem>(includeInactive: true))
         {
             action(system);

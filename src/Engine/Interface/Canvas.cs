@@ -17,9 +17,6 @@ public sealed class Canvas : Component
     /// <summary>False lets every tap fall through to what lies behind.</summary>
     public bool TakesTaps { get; set; } = true;
 
-    /// <summary>Pixels of the window to one unit.</summary>
-    public float ScaleFactor => App.Current.Get<InterfaceScreen>().ScaleFactor;
-
     protected internal override void OnEnabled()
     {
         screen = App.Current.Get<InterfaceScreen>();

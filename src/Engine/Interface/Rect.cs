@@ -24,13 +24,6 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public bool Overlaps(in Rect other) => X < other.Right && other.X < Right && Y < other.Top && other.Y < Top;
 
-    /// <summary>The part that both cover; its size is zero when there is none.</summary>
-    public Rect Intersect(in Rect other)
-    {
-        var (x, y) = (MathF.Max(X, other.X), MathF.Max(Y, other.Y));
-        return new Rect(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Top, other.Top) - y));
-    }
-
     /// <summary>The same rectangle with every side moved inwards.</summary>
     public Rect Inset(float by) => new(X + by, Y + by, Width - (2 * by), Height - (2 * by));
 

@@ -19,13 +19,13 @@ public sealed class PhysicsWorld
     public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
     /// <summary>Everything along a ray, nearest first; only objects on a layer of the mask count.</summary>
-    public List<RayHit> Ray(Vector3 origin, Vector3 direction, float length = float.MaxValue, int layers = -1)
+    public List<RayHit> Ray(Vector3 origin, Vector3 direction, int layers = -1)
     {
         direction = Vector3.Normalize(direction);
         var hits = new List<RayHit>();
         foreach (var collider in colliders)
         {
-            if (IsOn(collider, layers) && collider.Hit(origin, direction) is { } distance && distance <= length)
+            if (IsOn(collider, layers) && collider.Hit(origin, direction) is { } distance)
             {
                 hits.Add(new RayHit(collider, distance, origin + (direction * distance)));
             }

@@ -80,8 +80,8 @@ public sealed class Scenes
         return null;
     }
 
-    public IEnumerable<T> FindAll<T>(bool includeInactive = false) where T : class =>
-        loaded.SelectMany(scene => scene.Roots.ToArray()).SelectMany(root => root.GetAllBelow<T>(includeInactive));
+    public IEnumerable<T> FindAll<T>() where T : class =>
+        loaded.SelectMany(scene => scene.Roots.ToArray()).SelectMany(root => root.GetAllBelow<T>());
 
     /// <summary>
     /// The scenes' only component of a type; looked for once, then remembered while it lives. That there is none is

@@ -148,7 +148,7 @@ public sealed class AnimatorTests : EngineTest
         var curtain = new SceneObject("Stage");
         var hinge = new SceneObject("Hinge", curtain);
         var told = new List<string>();
-        var film = curtain.Add<Timeline>().With(1, "", Opening).With(0, () => told.Add("start")).With(1.2, () => told.Add("bell"));
+        var film = curtain.Add<Timeline>().With(1, Opening).With(0, () => told.Add("start")).With(1.2, () => told.Add("bell"));
         film.Ended += () => told.Add("end");
         Run(2);
         Assert.Empty(told);

@@ -92,28 +92,20 @@ internal static class KitPage
             Bar(Role.Gold, 1, "25 / 25").At(Left, 546, 238, 34),
             Bar(Role.Close, 0.06f, "6 / 100").At(Left + 256, 546, 238, 34));
 
-        Heading(page, "Switches, slider, stars", 556, 480);
+        Heading(page, "Switches, slider", 556, 480);
         page.With(
             Switch(isOn: true).At(556, 506),
             Switch().At(692, 506),
-            Slider(0.6f).At(842, 506, 190, 66),
-            Stars(2, 3, 50).At(552, 579),
-            Stars(4, 5, 50).At(784, 579));
+            Slider(0.6f).At(842, 506, 190, 66));
 
-        Heading(page, "Tabs and steps", Left, 606);
-        var group = new ToggleGroup();
+        Heading(page, "Tabs", Left, 606);
         var tabs = new SceneObject("Tabs").At(Left - 6, 612, 520, 98).Has(new Mask());
         for (var i = 0; i < 4; i++)
         {
-            var tab = Tab($"{i + 1}", group, isLocked: i == 3);
-            tabs.With(tab.At(6 + (i * 96), 22, 92, 76));
-            tab.Get<Toggle>()!.IsOn = i == 1;
+            tabs.With(new SceneObject("Tab").At(6 + (i * 96), 22, 92, 76).Has(new TabFace { IsChosen = i == 1 }));
         }
 
-        page.With(tabs, Well().At(Left + 390, 634, 108, 70).With(
-            Button(Role.Chosen, "×1", size: 24).At(Spot.Left, 4, 0, 54, 62),
-            Words("×10", Lettering.Note.Sized(24)).At(Spot.Right, 4, 0, 46, 62)));
-        page.With(Toast("Kitchen is level 12!", "pot").At(Spot.TopLeft, 541, 642, 450, 84));
+        page.With(tabs, Toast("Kitchen is level 12!", "pot").At(Spot.TopLeft, 541, 642, 450, 84));
     }
 
     private static void Grounds(SceneObject page)

@@ -1,9 +1,9 @@
 using System.Numerics;
-using Drossmere.Content.Icons;
-using Drossmere.Content.Panels.Lessons;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Gallery.Interface;
 
@@ -14,9 +14,8 @@ internal static class LessonPage
 
     public static void Build()
     {
-        MainPage.Build();
-        IconCatalogue.AddTo(App.Current.Resources);
-        var layer = LessonLayer.Build().Get<TutorialLayer>()!;
+        ScreenPage.Show(ScreenStates.MainMenu, Language.ENU);
+        var layer = App.Current.Scenes.Single<TutorialLayer>()!;
         layer.contentText.Content = "Somebody is calling for help out there. Tap her, and Marlo runs.";
         layer.contentPortrait.Sprite = App.Current.Resources.Load<Sprite>("Icons/Marlo");
         layer.contentPanel.Active = layer.circleMask.Object.Active = layer.hand.Active = true;

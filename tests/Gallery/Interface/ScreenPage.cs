@@ -1,18 +1,22 @@
 using Drossmere.Content;
+using Drossmere.Content.Panels;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Gallery.Interface;
 
-/// <summary>A screen of the running game, over the first house.</summary>
+/// <summary>The screens and boxes of the running game, over the first house.</summary>
 internal static class ScreenPage
 {
-    public static Action Shop(Language language) => () => Show(language, static () => ScreenManagerEx.Instance!.PushState(ScreenStates.ShopMenu));
+    /// <summary>A page for each, by the name under which the game opens it, and one that says it in German.</summary>
+    public static IEnumerable<KeyValuePair<string, Page>> All => PanelCatalogue.Names.SelectMany(static name => new KeyValuePair<string, Page>[]
+    {
+        new(name, new Page(() => Show(name, Language.ENU))),
+        new($"{name}-german", new Page(() => Show(name, Language.DEU))),
+    });
 
-    public static Action Wheel(Language language) => () => Show(language, static () => MessageBoxManager.Instance!.Open(ScreenStates.LuckySpinMessageBox));
-
-    private static void Show(Language language, Action open)
+    public static void Show(string name, Language language)
     {
         var app = App.Current;
         foreach (var earlier in Directory.GetFiles(app.Folders.Data, "*.json"))
@@ -29,7 +33,15 @@ internal static class ScreenPage
         }
 
         Localization.Instance.SetLanguage(language);
-        open();
+        if (ScreenManagerEx.Instance!.Knows(name))
+        {
+            ScreenManagerEx.Instance.PushState(name);
+        }
+        else
+        {
+            MessageBoxManager.Instance!.Open(name);
+        }
+
         for (var frame = 0; frame < 30; frame++)
         {
             app.Frame(1.0 / 30);

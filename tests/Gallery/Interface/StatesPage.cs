@@ -50,6 +50,5 @@ internal static class StatesPage
         yield return Slider(0.7f);
         yield return DropDown("A quiet street");
         yield return Field("Name your shelter");
-        yield return new SceneObject("Bar").Sized(400, 16).Has(new ScrollBarFace(), new ScrollBar { IsVertical = false, Value = 0.3f, HandleSize = 0.4f });
     }
 }

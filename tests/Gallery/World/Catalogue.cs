@@ -31,12 +31,12 @@ internal static class Catalogue
         Planter(0.6f, 0.15f, 0.32f, Paint.Terracotta), Ladder(0.7f, Paint.Teal), Stall(0.6f, Paint.Teal, Paint.Red).Scale(0.8f), TableLamp(0.24f, Paint.Gold), Fire(0.2f),
 
         CeilingLamp(1, Paint.Teal, 0, 0).At(0, -0.6f, 0), CeilingLamp(2, Paint.Teal, 0, 0).At(0, -0.6f, 0), CeilingLamp(3, Paint.Red, 0, 0).At(0, -0.6f, 0), BulbString(new(-0.45f, 0.5f, 0), new(0.45f, 0.5f, 0), 6), Bunting(new(-0.45f, 0.5f, 0), new(0.45f, 0.5f, 0), 6),
-        Window(0.34f, 0.32f, Paint.Wood).At(0, 0.1f, 0), Window(0.34f, 0.32f, Paint.White, curtain: Paint.Terracotta).At(0, 0.1f, 0), Picture(0.3f, 0.24f, Paint.Gold, Paint.Sky, Paint.Leaf).At(0, 0.1f, 0), Shelf(0.5f, Paint.Wood).At(0, 0.2f, 0), Pegboard(0.74f, 0.32f, Paint.Cream).At(0, 0.1f, 0),
+        Window(0.34f, 0.32f, Paint.Wood).At(0, 0.1f, 0), Window(0.34f, 0.32f, Paint.White, curtain: Paint.Terracotta).At(0, 0.1f, 0), Picture(0.3f, 0.24f, Paint.Gold, Paint.Sky, Paint.Leaf).At(0, 0.1f, 0), Shelf(0.5f, Paint.Wood).At(0, 0.2f, 0), Pegboard(0.74f, 0.32f).At(0, 0.1f, 0),
 
         Map(0.5f, 0.34f).At(0, 0.1f, 0), HookRail(0.5f, Paint.Copper, Paint.Iron, Paint.Steel).At(0, 0.3f, 0), Seedling(0.2f), Radish(0.2f), Lettuce(0.24f),
         Tomato(0.5f), BeanPoles(0.6f), Pumpkin(0.3f), Sunflower(0.6f), Hen().Scale(1.4f),
 
-        Urn(0.5f, Paint.Copper), SpokedWheel(0.2f, Paint.Red).At(0, 0.2f, 0), Conveyor(0.8f, 0.3f, Paint.Teal, 4, _ => Ball(0.04f, Paint.Gold).At(0, 0.04f, 0)).Scale(0.9f), Goat(), Bee().Scale(4).At(0, 0.2f, 0), SewingMachine(), CitrusTree(Paint.Teal, Paint.Gold, 1), Bunk(Paint.Wood, Paint.Teal, Paint.Gold, 1), Hammock(0.6f, Paint.Teal, Paint.Red).At(0, 0.1f, 0), Lifebuoy(0.2f), Porthole(0.14f, Paint.Brass).At(0, 0.2f, 0),
+        Urn(0.5f, Paint.Copper), SpokedWheel(0.2f, Paint.Red).At(0, 0.2f, 0), Conveyor(0.8f, 0.3f, Paint.Teal, 4, _ => Ball(0.04f, Paint.Gold).At(0, 0.04f, 0)).Scale(0.9f), Goat(), Bee().Scale(4).At(0, 0.2f, 0), SewingMachine(), CitrusTree(Paint.Teal, Paint.Gold, 1), Bunk(Paint.Wood, Paint.Teal, Paint.Gold, 1), Hammock(0.6f, Paint.Teal, Paint.Red).At(0, 0.1f, 0), Lifebuoy(0.2f), Porthole(0.14f).At(0, 0.2f, 0),
         Fish(0.4f, Paint.Gold).At(0, 0.1f, 0), Helm(0.2f, Paint.Wood).At(0, 0.2f, 0), Bell(0.34f).At(0, 0.36f, 0), Net(0.4f, 0.34f, Paint.Cream).At(0, 0.36f, 0), RopeCoil(0.16f), DivingHelmet(0.36f),
         Walkway().Scale(0.6f).At(0, 0.1f, -0.2f),
         Cheese(0.14f), Stump(), Anvil().Scale(1.4f), RescueDog(),

@@ -105,8 +105,11 @@ public sealed class DownloadResourceTests : IDisposable
             using var content = new MemoryStream();
             using (var zip = new ZipArchive(content, ZipArchiveMode.Create, leaveOpen: true))
             {
-                using var entry = new StreamWriter(zip.CreateEntry(file.Path).Open());
-                entry.Write(file.Content);
+                // An archive of the same file is the same archive, whenever it is made.
+                var entry = zip.CreateEntry(file.Path);
+                entry.LastWriteTime = new DateTimeOffset(2030, 5, 1, 0, 0, 0, TimeSpan.Zero);
+                using var writer = new StreamWriter(entry.Open());
+                writer.Write(file.Content);
             }
 
             var md5 = Md5(content.ToArray());

@@ -58,7 +58,7 @@ internal static class BattlePanels
 
     private static SceneObject Prizes() => MessageBoxes.Prize(
         ScreenStates.BattleWinMessageBox,
-        Group("Cup").With(Icon("pedestal").Fill(), Icon("trophy").At(Spot.Middle, 0, 96, 350, 350)),
+        RewardParts.OnPedestal(Icon("trophy")),
         Sign("").Localize("fight_Victory"),
         1010,
         Words("", Lettering.Body.Sized(40)).Localize("fight_Victory.Desc").AcrossTop(376, 60, 60, 60),

@@ -12,7 +12,7 @@ internal static class IdlePanels
 {
     public static SceneObject Tin() => MessageBoxes.Prize(
         ScreenStates.BattleHookMessageBox,
-        Group("Tin").With(Icon("pedestal").Fill(), Icon("tin").At(Spot.Middle, 0, 100, 350, 350)),
+        RewardParts.OnPedestal(Icon("tin")),
         Sign("").Localize("Battle.Tin"),
         1120,
         Words("", Lettering.Body.Sized(36)).Localize("Battle.Tin.Desc").AcrossTop(376, 56, 60, 60),

@@ -52,9 +52,14 @@ internal static class MapPanels
         Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(ChapterItemModel.Description)).At(Spot.TopLeft, 260, 82, 730, 70),
         Row(4, Align.Left).At(Spot.TopLeft, 256, 156, 360, 72).Items(nameof(ChapterItemModel.LevelItemModels), () => Star(72)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
         Group("Abroad").ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
-            Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.BottomLeft, 34, 38, 510, 46),
+            Journey().At(Spot.BottomLeft, 34, 38, 510, 46),
             Way(Role.Chosen, "", "Expedition", 36).Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.BottomRight, 34, 34, 410, 140).With(
                 Badge().At(Spot.TopRight, -8, -12, 50, 50).ShowWhen(nameof(ChapterItemModel.RedPoint)))));
+
+    /// <summary>How long an expedition takes, or still takes; then, that whoever went is back.</summary>
+    private static SceneObject Journey() => Group("Journey").With(
+        Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).Fill().HideWhen(nameof(ChapterItemModel.CanClaim)),
+        Words("", Lettering.Value.In(Tone.Gain)).Localize("Map.Back").Fill().ShowWhen(nameof(ChapterItemModel.CanClaim)));
 
     /// <summary>How soon the helicopter can come.</summary>
     private static SceneObject FlyOut() => Group("Fly out").At(Spot.BottomLeft, 58, 66, 560, 46).With(
@@ -87,7 +92,7 @@ internal static class MapPanels
         Icon("map").Bind(nameof(ChapterItemModel.IconName)).At(Spot.Top, 0, 90, 330, 330),
         Icon("diamond", 80).At(Spot.Top, -60, 420, 80, 80).Flies(nameof(ChapterItemModel.GetRewardTrigger), type: TargetType.Diamond),
         Words("", Lettering.Value.Sized(60), Align.Left).Bind(nameof(ChapterItemModel.DiamondReward)).At(Spot.Top, 90, 420, 200, 80),
-        Bar(Role.Chosen, 0).Share(nameof(ChapterItemModel.Progress)).Bind(nameof(ChapterItemModel.MissionTime)).At(Spot.Top, 0, 530, 640, 56),
+        Journey().At(Spot.Top, 0, 530, 640, 56),
         Words("", Lettering.Body).Localize("Map.Start.Desc").AcrossTop(604, 96, 80, 80).ShowWhen(nameof(ChapterItemModel.CanStart)),
         Button(Role.Free, "").Named("Start").Localize("Map.Start").Command(nameof(ChapterItemModel.StartMission)).At(Spot.Bottom, 0, 60, 460, 130).ShowWhen(nameof(ChapterItemModel.CanStart)).Teaches(GuideStepType.StartMapMission),
         Button(Role.Commercial, "").Named("Shorten").Localize("Map.Shorten").Command(nameof(ChapterItemModel.ReduceMissionTime)).At(Spot.Bottom, 0, 60, 500, 130).ShowWhen(nameof(ChapterItemModel.IsDoing)),

@@ -26,10 +26,9 @@ internal static class MainMenuPanel
     /// <summary>The mission that is done when the first gun stands; then there are missions each day.</summary>
     private const int GunMission = 7;
 
-    public static SceneObject Build()
-    {
-        var screen = Screen(ScreenStates.MainMenu, 0, BreakPrompt.Puppet(), Dock()).Model(nameof(MainMenuViewModel));
-        screen.Content().With(
+    public static SceneObject Build() => Screen(ScreenStates.MainMenu, 0, BreakPrompt.Puppet(), Dock())
+        .Model(nameof(MainMenuViewModel))
+        .WithContent(
             WorldOverlay.Build(),
             Counters.Build(),
             OfferPanels.Twice(),
@@ -52,8 +51,6 @@ internal static class MainMenuPanel
             ProgressPanel.Banner(),
             BreakPrompt.Words(),
             DockButtons());
-        return screen;
-    }
 
     private static SceneObject LevelPlate() => new SceneObject("Level").At(Spot.Top, 0, 128, 540, 116)
         .Has(new PanelFace { Radius = 34, Edge = 10 })

@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Panels.Rewards;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
@@ -11,20 +12,19 @@ namespace Drossmere.Content.Panels.Menu;
 /// <summary>The box in which an offer is taken, and the cover while its commercial begins.</summary>
 internal static class OfferPanels
 {
-    public static SceneObject Offer() => MessageBoxes.Box(
+    public static SceneObject Offer() => MessageBoxes.Prize(
         ScreenStates.AdsMessageBox,
+        Item(RewardParts.OnPedestal(Icon("gift").Bind(nameof(AdvertisementItemModel.IconName)))),
         Sign("").Model(nameof(AdvertisementViewModel)).Bind($"{nameof(AdvertisementViewModel.CurrentItem)}.{nameof(AdvertisementItemModel.ItemName)}"),
-        790,
-        Group("Offer").Model(nameof(AdvertisementViewModel)).With(
-            Group("Item").InnerModel(nameof(AdvertisementViewModel.CurrentItem)).With(
-                Icon("gift").Bind(nameof(AdvertisementItemModel.IconName)).At(Spot.Top, 0, 110, 230, 230),
-                Group("Reward").At(Spot.Top, 0, 200, 10, 10).Flies(nameof(AdvertisementItemModel.GetRewardTrigger), nameof(AdvertisementItemModel.TargetType), icon: nameof(AdvertisementItemModel.FlyRewardIcon)),
-                Words("", Lettering.Body.Sized(40)).Bind(nameof(AdvertisementItemModel.Description)).At(Spot.Top, 0, 356, 800, 130),
-                Words("", Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 500, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
-                Words("", Lettering.Note).Localize("Offer.Left", nameof(AdvertisementItemModel.ViewCountDesc)).At(Spot.Top, 0, 500, 800, 50).ShowWhen(nameof(AdvertisementItemModel.ShowViewCount)),
-                Watch(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).HideWhen(nameof(AdvertisementItemModel.AdRemoved)),
-                Button(Role.Free, "").Named("Free").Localize("Offer.Free").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).ShowWhen(nameof(AdvertisementItemModel.AdRemoved))),
-            CloseButton().Command(nameof(AdvertisementViewModel.ExitMsgBox)))).Leavable();
+        800,
+        Item(
+            Group("Reward").At(Spot.Top, 0, 200, 10, 10).Flies(nameof(AdvertisementItemModel.GetRewardTrigger), nameof(AdvertisementItemModel.TargetType), icon: nameof(AdvertisementItemModel.FlyRewardIcon)),
+            Words("", Lettering.Body.Sized(40)).Bind(nameof(AdvertisementItemModel.Description)).At(Spot.Top, 0, 386, 800, 130),
+            Words("", Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 530, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
+            Words("", Lettering.Note).Localize("Offer.Left", nameof(AdvertisementItemModel.ViewCountDesc)).At(Spot.Top, 0, 530, 800, 50).ShowWhen(nameof(AdvertisementItemModel.ShowViewCount)),
+            Watch(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).HideWhen(nameof(AdvertisementItemModel.AdRemoved)),
+            Button(Role.Free, "").Named("Free").Localize("Offer.Free").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).ShowWhen(nameof(AdvertisementItemModel.AdRemoved))),
+        CloseButton().Command(nameof(AdvertisementViewModel.ExitMsgBox)).Model(nameof(AdvertisementViewModel))).Leavable();
 
     /// <summary>The offer whose turn it is, at the edge of the main screen. One that was taken shines and tells its time.</summary>
     public static SceneObject Floating() => Group("OfferPlace").Sized(134, 134).Model(nameof(AdvertiseQueueController)).With(
@@ -47,16 +47,16 @@ internal static class OfferPanels
         .ShowWhen(nameof(AutoCollectAndKillViewModel.IsUnlocked));
 
     /// <summary>The box in which people offer to fetch things by themselves.</summary>
-    public static SceneObject AutoMission() => MessageBoxes.Box(
+    public static SceneObject AutoMission() => MessageBoxes.Prize(
         ScreenStates.AutoMissionMessageBox,
+        RewardParts.OnPedestal(Icon("sack")),
         Sign("").Localize(nameof(TranslationID.Auto_Title)),
         860,
-        Icon("sack").At(Spot.Top, 0, 110, 230, 230),
-        Words("", Lettering.Body.Sized(40)).Localize(nameof(TranslationID.Auto_Desc1)).At(Spot.Top, 0, 356, 800, 130),
-        Icon("clock").At(Spot.Top, -330, 512, 62, 62),
-        Bar(Role.Chosen, 0).Share(nameof(AutoCollectAndKillViewModel.Progress)).Bind(nameof(AutoCollectAndKillViewModel.TimeDesc)).At(Spot.Top, 40, 520, 640, 46),
+        Words("", Lettering.Body.Sized(40)).Localize(nameof(TranslationID.Auto_Desc1)).At(Spot.Top, 0, 386, 800, 130),
+        Icon("clock").At(Spot.Top, -330, 530, 62, 62),
+        Bar(Role.Chosen, 0).Share(nameof(AutoCollectAndKillViewModel.Progress)).Bind(nameof(AutoCollectAndKillViewModel.TimeDesc)).At(Spot.Top, 40, 538, 640, 46),
         Group("Offer").InnerModel(nameof(AutoCollectAndKillViewModel.AdvertisementItem)).With(
-            Words("", Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 580, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
+            Words("", Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 594, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
             Watch(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130)),
         CloseButton().Command(nameof(AutoCollectAndKillViewModel.CloseCommand)))
         .Model(nameof(AutoCollectAndKillViewModel)).Leavable(nameof(AutoCollectAndKillViewModel.CloseCommand));
@@ -64,6 +64,8 @@ internal static class OfferPanels
     /// <summary>Beside the purse, while all gold counts twice.</summary>
     public static SceneObject Twice() => Group("Twice").Model(nameof(DoubleIncomeViewModel)).With(
         Group("Running").At(Spot.TopLeft, 262, 76, 80, 46).ShowWhen(nameof(DoubleIncomeViewModel.IsRunning)).With(Tag("×2", Role.Free, 32))).Untouchable();
+
+    private static SceneObject Item(params ReadOnlySpan<SceneObject?> parts) => Group("Offer").Model(nameof(AdvertisementViewModel)).With(Group("Item").InnerModel(nameof(AdvertisementViewModel.CurrentItem)).With(parts));
 
     private static SceneObject Subject() => Group("Subject").InnerModel(nameof(AdvertiseQueueController.CurrentItem)).With(
         Icon("gift").Bind(nameof(AdvertisementItemModel.IconName)).At(Spot.Middle, 0, 4, 84, 84)).Untouchable();

@@ -51,27 +51,6 @@ public sealed class SliderFace : BarFace
     }
 }
 
-/// <summary>The thin bar at the side of a long list.</summary>
-public sealed class ScrollBarFace : Graphic
-{
-    protected override void Draw(Painter painter)
-    {
-        if (Get<ScrollBar>() is not { HandleSize: < 1 } bar)
-        {
-            return;
-        }
-
-        var area = Rect.Area;
-        var radius = MathF.Min(area.Width, area.Height) / 2;
-        painter.Box(area, radius, ((Colour)0x785028).WithAlpha(0.18f), ((Colour)0x785028).WithAlpha(0.18f));
-        var (length, start) = (bar.HandleSize, bar.Value * (1 - bar.HandleSize));
-        var handle = bar.IsVertical
-            ? area with { Y = area.Y + (start * area.Height), Height = length * area.Height }
-            : area with { X = area.X + (start * area.Width), Width = length * area.Width };
-        painter.Box(handle, radius, 0xC08A55, 0xA87040);
-    }
-}
-
 /// <summary>The white knob of switches and sliders.</summary>
 internal static class KnobStroke
 {

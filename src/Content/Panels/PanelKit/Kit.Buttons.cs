@@ -57,18 +57,10 @@ public static partial class Kit
         IconButton(icon, size, role, new ButtonFace { Role = role, Radius = size * 0.3f, Edge = 10 }, 0.62f);
 
     /// <summary>A round button with a picture.</summary>
-    public static SceneObject RoundButton(string icon, float size = 92, Role role = Role.Close) =>
-        IconButton(icon, size, role, new ButtonFace { Role = role, Radius = size / 2, Edge = 9 }, 0.5f);
+    public static SceneObject RoundButton(string icon, float size = 92) =>
+        IconButton(icon, size, Role.Close, new ButtonFace { Role = Role.Close, Radius = size / 2, Edge = 9 }, 0.5f);
 
-    public static SceneObject CloseButton(float size = 96) => RoundButton("close", size).Named("Close").At(Spot.TopRight, 4, -44, size, size);
-
-    /// <summary>One of the tabs along a panel's upper edge; hang it behind the panel.</summary>
-    public static SceneObject Tab(string label, ToggleGroup group, bool isLocked = false)
-    {
-        var face = isLocked ? Icon("lock", 50).At(Spot.Middle, 0, -4, 50, 50) : Words(label, Lettering.Name.Sized(38).In(Tone.Cream)).Fill(10, 0, 10, 8);
-        var tab = new SceneObject(label).Sized(132, 88).Has(new TabFace { IsLocked = isLocked }, new Toggle { Group = group, Interactable = !isLocked }).With(face);
-        return isLocked ? tab : tab.Has(new ChoiceLabel { Label = face.Get<Text>()!, Style = ChoiceLabel.Tab });
-    }
+    public static SceneObject CloseButton() => RoundButton("close", 96).Named("Close").At(Spot.TopRight, 4, -44, 96, 96);
 
     /// <summary>One of the large buttons of the dock.</summary>
     public static SceneObject DockButton(string icon, string label, bool isMiddle = false)

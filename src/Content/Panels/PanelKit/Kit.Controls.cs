@@ -34,21 +34,6 @@ public static partial class Kit
     /// <summary>Where the entries of a <see cref="List"/> hang.</summary>
     public static SceneObject ListContent(this SceneObject list) => list.Find("Entries")!;
 
-    /// <summary>A few choices side by side in a well, one of which holds.</summary>
-    public static SceneObject Steps(params string[] choices)
-    {
-        var (group, well) = (new ToggleGroup(), Well("Steps", 34).Has(new StackLayout { Padding = new(8, 4, 8, 6), FillsAcross = true }));
-        foreach (var choice in choices)
-        {
-            var words = Words(choice, Lettering.Name.Sized(40)).Fill(8, 8, 8);
-            var toggle = new Toggle { Group = group };
-            well.With(new SceneObject(choice).Sized(168, 94).Has(new StepFace(), toggle, new LayoutItem { Stretch = 1 }, new ChoiceLabel { Label = words.Get<Text>()!, Style = ChoiceLabel.Step }).With(words));
-            toggle.IsOn = well.Children.Count == 1;
-        }
-
-        return well;
-    }
-
     /// <summary>A line to write in.</summary>
     public static SceneObject Field(string hint = "")
     {

@@ -18,7 +18,7 @@ public static partial class Kit
         Button(Role.Commercial, "", size: size).Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(command);
 
     /// <summary>The upper part of a panel on which a prize stands.</summary>
-    public static SceneObject Stage(float height = 300) => new SceneObject("Stage").AcrossTop(5, height, 5, 5).Has(new StageFace());
+    public static SceneObject Stage() => new SceneObject("Stage").AcrossTop(5, 300, 5, 5).Has(new StageFace());
 
     /// <summary>The square picture of a piece of equipment, in the colour of its grade.</summary>
     public static SceneObject GearTile(string iconPath, string gradePath, float size = 160) =>

@@ -36,35 +36,15 @@ public static partial class Kit
     public static SceneObject Tile(string icon, Colour top, Colour bottom, float size = 160) =>
         new SceneObject("Tile").Sized(size, size).Has(new TileFace { Top = top, Bottom = bottom }).With(Icon(icon, size * 0.76f));
 
-    /// <summary>Stands in place of a button when nothing is left to do.</summary>
-    public static SceneObject Done(string text) => new SceneObject("Done").Sized(266, 92).Has(new DoneFace()).With(
-        Words($"<icon=tick> {text}", Lettering.Name.Sized(44).In(Tone.Of(Role.Free).Edge)).Fill(16, 0, 16));
-
-    /// <summary>A change for the better: what it is now, and what it will be.</summary>
-    public static string Change(string icon, string before, string after, string unit) =>
-        $"<icon={icon}> {before} <icon=becomes> <b><size=40><color=#4A9A2C>{after}</color></size></b> <size=26><color=#A98B6C>{unit}</color></size>";
-
-    /// <summary>So many of so many stars.</summary>
-    public static SceneObject Stars(int count, int of, float size = 72)
-    {
-        var stars = Row(-size * 0.08f).Named("Stars").Sized(size * of, size);
-        for (var i = 0; i < of; i++)
-        {
-            stars.With(Icon(i < count ? "star" : "star-empty", size));
-        }
-
-        return stars;
-    }
-
     /// <summary>The small green button that gets more of something.</summary>
     private static SceneObject PlusButton(float size) =>
         new SceneObject("Plus").Has(new ButtonFace { Role = Role.Free, Radius = size * 0.34f, Edge = 6 }).Pressable().With(
             new SceneObject("Label").Has(ButtonFace.LabelPlace(6)).With(Icon("plus", size * 0.56f)));
 
     /// <summary>A badge in the upper right corner while there is something of its kinds.</summary>
-    public static SceneObject Attention(RedPointType kinds, float x = -8, float y = -14)
+    public static SceneObject Attention(RedPointType kinds)
     {
         var badge = Badge("0", height: 48).At(Spot.Middle, 0, 0, 48, 48);
-        return Group("Attention").At(Spot.TopRight, x, y, 48, 48).Has(new RedPointBinder { acceptRedPoint = kinds, target = badge }).With(badge);
+        return Group("Attention").At(Spot.TopRight, -8, -14, 48, 48).Has(new RedPointBinder { acceptRedPoint = kinds, target = badge }).With(badge);
     }
 }

@@ -24,19 +24,16 @@ public sealed class DockFace : Graphic
     }
 }
 
-/// <summary>A tab that stands behind a panel's upper edge: wood, or gold when its toggle is on.</summary>
+/// <summary>A tab that stands behind a panel's upper edge: wood, or gold when it is chosen.</summary>
 public sealed class TabFace : Graphic
 {
     private const float Hidden = 30;
 
-    public bool IsLocked { get; set; }
-
-    /// <summary>Also without a <see cref="Toggle"/> that says so.</summary>
-    public bool IsChosen { get; set; }
+    public bool IsChosen { get; init; }
 
     protected override void Draw(Painter painter)
     {
-        if (IsChosen || Get<Toggle>() is { IsOn: true })
+        if (IsChosen)
         {
             var chosen = Rect.Area.Inset(0, -Hidden, 0, -10);
             painter.DropShadow(chosen, 26, 0, 10, 0.2f);
@@ -46,7 +43,7 @@ public sealed class TabFace : Graphic
         }
 
         var area = Rect.Area.Inset(3, -Hidden, 3, 4);
-        painter.Box(area, 22, IsLocked ? 0xBFA684 : 0xC08A55, IsLocked ? 0xB39977 : 0xA87040);
+        painter.Box(area, 22, 0xC08A55, 0xA87040);
         painter.InnerLight(area.Inset(3), 19, 3, 0.31f);
     }
 }

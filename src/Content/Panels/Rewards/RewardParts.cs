@@ -18,6 +18,9 @@ internal static class RewardParts
     /// <summary>Lets the reward fly from this part to its counter when it is taken.</summary>
     public static SceneObject FliesHome(this SceneObject part) => part.Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
 
+    /// <summary>A thing that stands on the pedestal of a <see cref="MessageBoxes.Prize"/>.</summary>
+    public static SceneObject OnPedestal(SceneObject thing) => Group("Prize").With(Icon("pedestal").Fill(), thing.At(Spot.Middle, 0, 96, 350, 350));
+
     /// <summary>What stands on the pedestal: a heap of what can be heaped, else the thing itself.</summary>
     public static SceneObject Prize()
     {

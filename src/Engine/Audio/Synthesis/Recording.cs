@@ -32,7 +32,7 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
     }
 
     /// <summary>A voice that glides from one height to another, swelling and fading. <paramref name="shape"/> bends a sine towards a buzz.</summary>
-    public Recording Glide(double start, double length, double from, double to, float loudness, float shape = 0, float side = 0, float wobble = 0, double wobbleRate = 6)
+    public Recording Glide(double start, double length, double from, double to, float loudness, float shape = 0, float wobble = 0, double wobbleRate = 6)
     {
         var count = (int)(length * SoundClip.Rate);
         var phase = 0.0;
@@ -42,7 +42,7 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
             var frequency = from * Math.Pow(to / from, time) * (1 + (wobble * Math.Sin(Tau * wobbleRate * i / SoundClip.Rate)));
             phase += frequency / SoundClip.Rate;
             var angle = (float)(phase % 1) * Tau;
-            Put(start, i, MathF.Sin(angle + (shape * MathF.Sin(angle))) * loudness * Swell((float)time), side);
+            Put(start, i, MathF.Sin(angle + (shape * MathF.Sin(angle))) * loudness * Swell((float)time), side: 0);
         }
 
         return this;
@@ -66,14 +66,14 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
     }
 
     /// <summary>A room around it all: many short echoes that melt together.</summary>
-    public Recording Room(float share, float size = 0.5f)
+    public Recording Room(float share)
     {
         ReadOnlySpan<int> distances = [1557, 1617, 1491, 1422, 1277, 1356];
         var (wetLeft, wetRight) = (new float[left.Length], new float[left.Length]);
         for (var comb = 0; comb < distances.Length; comb++)
         {
             var (source, target) = comb % 2 == 0 ? (left, wetLeft) : (right, wetRight);
-            var ring = new float[(int)(distances[comb] * (0.6f + size))];
+            var ring = new float[(int)(distances[comb] * 1.1f)];
             var soft = 0f;
             for (var i = isLoop ? -left.Length : 0; i < left.Length; i++)
             {
@@ -85,7 +85,7 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
                     target[place] += past;
                 }
 
-                past = source[place] + (soft * (0.62f + (0.25f * size)));
+                past = source[place] + (soft * 0.745f);
             }
         }
 

@@ -31,8 +31,7 @@ public sealed class Baker
     public void Finish() => Task.WaitAll(jobs);
 
     /// <summary>Makes a model with its light.</summary>
-    /// <param name="around">What stands around it in the light and is no part of it.</param>
-    public Model Bake(string name, Shape shape, Shape? around = null) => Bake(name, Flattened.From(shape), Flattened.From(around ?? Shape.None));
+    public Model Bake(string name, Shape shape) => Bake(name, Flattened.From(shape), Flattened.From(Shape.None));
 
     /// <summary>Makes a model of something that moves: it shades only itself and takes the lamp light of the place it is at.</summary>
     public static Model BakeAlone(string name, Shape shape)

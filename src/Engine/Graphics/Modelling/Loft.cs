@@ -61,20 +61,17 @@ internal static class Loft
     }
 
     /// <summary>The profile of a board or a drum: a flat foot and top and a bevelled rim at each.</summary>
-    public static Step[] Bevelled(float height, float bevel, float topInset = 0)
-    {
-        var slope = Vector2.Normalize(new Vector2(height, topInset));
-        return
-        [
-            new(bevel, 0, Down),
-            new(topInset * bevel / height, bevel, slope),
-            new(topInset * (1 - (bevel / height)), height - bevel, slope),
-            new(topInset + bevel, height, Up),
-        ];
-    }
+    public static Step[] Bevelled(float height, float bevel) =>
+    [
+        new(bevel, 0, Down),
+        new(0, bevel, Vector2.UnitX),
+        new(0, height - bevel, Vector2.UnitX),
+        new(bevel, height, Up),
+    ];
 
-    public static Rim[] Circle(float radius, int sides) =>
-        [.. Enumerable.Range(0, sides).Select(i => Direction(i * 360f / sides)).Select(way => new Rim(way * radius, way, way))];
+    /// <summary>A circle of radius 1.</summary>
+    public static Rim[] Circle(int sides) =>
+        [.. Enumerable.Range(0, sides).Select(i => Direction(i * 360f / sides)).Select(way => new Rim(way, way, way))];
 
     /// <summary>A rectangle whose corners are quarter circles.</summary>
     public static Rim[] RoundedRectangle(float width, float depth, float corner, int sidesOfCorner) =>

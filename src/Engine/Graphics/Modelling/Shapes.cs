@@ -103,7 +103,7 @@ public static class Shapes
         var (upper, widest) = (top ?? radius, MathF.Max(radius, top ?? radius));
         var cut = VisibleBevel(MathF.Min(bevel ?? 0.014f, MathF.Min(widest * 0.3f, height * 0.3f)));
         var slope = Vector2.Normalize(new Vector2(height, radius - upper));
-        var rims = Loft.Circle(1, sides > 0 ? sides : SidesFor(widest));
+        var rims = Loft.Circle(sides > 0 ? sides : SidesFor(widest));
         (float Radius, float Height, Vector2 Slope)[] profile =
         [
             (MathF.Max(0, radius - cut), 0, -Vector2.UnitY),
@@ -145,7 +145,7 @@ public static class Shapes
             steps[i] = new Step(1 - profile[i].Radius, profile[i].Height, slope.LengthSquared() > 1e-12f ? Vector2.Normalize(slope) : Vector2.UnitY);
         }
 
-        return new Shape(Loft.Make(Loft.Circle(1, SidesFor(widest)), steps, colour));
+        return new Shape(Loft.Make(Loft.Circle(SidesFor(widest)), steps, colour));
     }
 
     /// <summary>A ball round the origin, or an egg when given three radii.</summary>
@@ -158,7 +158,7 @@ public static class Shapes
         var steps = Enumerable.Range(0, rings + 1)
             .Select(i => Loft.Direction((i * 180f / rings) - 90))
             .Select(way => new Step(1 - way.X, way.Y, way)).ToArray();
-        return new Shape(Loft.Make(Loft.Circle(1, sides), steps, colour)).Scale(width, height, depth);
+        return new Shape(Loft.Make(Loft.Circle(sides), steps, colour)).Scale(width, height, depth);
     }
 
     /// <summary>A flat thing with rounded corners seen from above: brims, table tops, kerbs.</summary>

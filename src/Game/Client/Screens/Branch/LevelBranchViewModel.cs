@@ -57,8 +57,6 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
     /// <summary>The one that the box shows large.</summary>
     public RewardItemModel? CurReward { get; private set; }
 
-    public bool IsOnTrip => Level.State == LevelState.InBranch;
-
     public bool ShowBranchBtn => branchData != null && Level.State == LevelState.InMain;
 
     public BranchSettlement CurSettlement => Branch.Settlement;

@@ -76,13 +76,12 @@ public sealed class ChapterItemModel : BindableObject
     /// <summary>The player could do something about an expedition there.</summary>
     public bool RedPoint => ShowChapterMission && !IsDoing;
 
-    /// <summary>How long an expedition takes or still takes, or that whoever went is back.</summary>
-    public string? MissionTime => MapMissionState switch
+    public string MissionTime => TimeUtility.Countdown(MapMissionState switch
     {
-        MapMissionState.None => TimeUtility.Countdown(NestData.CountDown),
-        MapMissionState.Doing => TimeUtility.Countdown(Remaining),
-        _ => Localization.Instance.Get("Map.Back"),
-    };
+        MapMissionState.None => NestData.CountDown,
+        MapMissionState.Doing => Remaining,
+        _ => TimeSpan.Zero,
+    });
 
     /// <summary>From 0 to 1.</summary>
     public float Progress => MapMissionState switch

@@ -59,7 +59,7 @@ public sealed class AdvertisementViewModel : BindableBehaviour
 
     protected override void OnCreated()
     {
-        ExitMsgBox = new RelayCommand(() => ExitMessageBox(true));
+        ExitMsgBox = new RelayCommand(() => ExitMessageBox());
         foreach (var offer in GameStateManager.Instance.AdItemModelDic.Values)
         {
             offer.ClaimCommand = new RelayCommand(() => ViewAd(offer.NestData.Category), () => offer.CanViewAd);
@@ -132,7 +132,7 @@ public sealed class AdvertisementViewModel : BindableBehaviour
 
         if (row.EnableMsgBox)
         {
-            ExitMessageBox(true);
+            ExitMessageBox();
         }
 
         var text = result is ViewAdResult.NetworkNotReachable or ViewAdResult.NotReady ? TranslationID.ViewAdResult_NotReady : TranslationID.ViewAdResult_Fail;
@@ -157,11 +157,11 @@ public sealed class AdvertisementViewModel : BindableBehaviour
         PlayerCharacter.Instance.LockPlayerMessage(false);
     }
 
-    private void ExitMessageBox(bool cancel)
+    private void ExitMessageBox()
     {
         MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
         CurrentItem?.BuyCallback?.Invoke(false);
-        CurrentItem?.CancelCallback?.Invoke(cancel);
+        CurrentItem?.CancelCallback?.Invoke(true);
     }
 
     /// <summary>Counts the waits of all offers down, and asks the server when one is over.</summary>
