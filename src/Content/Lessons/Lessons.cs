@@ -230,7 +230,7 @@ internal static class Lessons
     private static TutorialStepConfig Tap(GuideStepType step) => Step(step, StepAction.Interaction) with { repeatCount = 1 };
 
     /// <summary>What the camera looks at stands in the world.</summary>
-    private static TutorialStepConfig TellAndLook(GuideStepType step, string speaker) => Tell(step, speaker) with { introStep = StepAction.Intro | StepAction.Interaction };
+    private static TutorialStepConfig TellAndLook(GuideStepType step, string speaker) => Tell(step, speaker) with { introStep = StepAction.Intro | StepAction.Interaction, disableUI = true };
 
     private static TutorialStepConfig TellAndTap(GuideStepType step, string speaker) => Tap(step) with { introStep = StepAction.Intro | StepAction.Interaction, speaker = speaker };
 }

@@ -47,16 +47,11 @@ internal static class LevelLessons
                 isKnown = static () => TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.BagZombie) == true,
                 condition = static () => false,
             });
-            if (house == MoonbeamCinema.House)
-            {
-                var dynamo = floorOf(MoonbeamCinema.CineDynamo);
-                dynamo.Object.Add(new TutorialFloorTrigger { floorEntity = dynamo, targetLevel = 1 });
-            }
         }
         else if (house == GullLight.House)
         {
             SideTrip(floorOf(GullLight.BoatSlip), floorOf(GullLight.LightRadio));
-            floorOf(GullLight.LightLamp).Object.Add(new TutorialAnimationIntroBinder { stepType = GuideStepType.IntroBranch, distance = 0.4f * reach });
+            floorOf(GullLight.LightLamp).Object.Add(new TutorialAnimationIntroBinder { stepType = GuideStepType.IntroBranch, focusPoint = new Vector3(0, 0.9f, 0), distance = 0.4f * reach });
         }
     }
 

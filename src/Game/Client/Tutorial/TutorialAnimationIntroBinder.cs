@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
@@ -11,6 +12,9 @@ public sealed class TutorialAnimationIntroBinder : Component, ITutorialBinder
     private const double WayBack = 0.8;
 
     public required GuideStepType stepType { get; init; }
+
+    /// <summary>From the object to the middle of what is meant.</summary>
+    public Vector3 focusPoint { get; init; }
 
     /// <summary>How near the camera goes.</summary>
     public required float distance { get; init; }
@@ -36,7 +40,7 @@ public sealed class TutorialAnimationIntroBinder : Component, ITutorialBinder
     {
         ScreenManagerEx.Instance?.SetInputState(InputKey, false);
         var camera = SceneCameraController.Instance;
-        camera?.FoucsCenterMoveTo(Object.Position, rightNow: false);
+        camera?.FoucsCenterMoveTo(Object.Position + focusPoint, rightNow: false);
         camera?.ForceDistance(true, distance);
         yield return Wait.Seconds(duration);
         camera?.ForceDistance(false, 0);

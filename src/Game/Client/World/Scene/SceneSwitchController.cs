@@ -1,5 +1,7 @@
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Client.Screens.Dialogue;
+using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Screens.SignIn;
 using Drossmere.Game.Client.Shell;
@@ -278,7 +280,12 @@ public sealed class SceneSwitchController : Component
         }
 
         pendingStartBattle = true;
-        ScreenManagerEx.Instance?.PendingAction(TutorialFloorTrigger.CallForSquad);
+        ScreenManagerEx.Instance?.PendingAction(static () =>
+        {
+            ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.ShowBattleBtn = true;
+            ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowFloorInfo(false);
+            TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.IntroBattle);
+        });
     }
 
     /// <summary>The calendar opens by itself while today's present waits in it.</summary>
