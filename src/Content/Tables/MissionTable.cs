@@ -46,12 +46,12 @@ public static class MissionTable
         Daily(20, KPIType.CompletedDailyMission, 3),
     ];
 
-    /// <summary>The third mission of the rounds, in turn.</summary>
+    /// <summary>The third mission of the rounds, in turn. Who is quick, or new, has time for no more than that.</summary>
     private static readonly (KPIType Type, int Count)[] Thirds =
     [
-        (KPIType.NormalMushroom, 5),
+        (KPIType.NormalMushroom, 3),
         (KPIType.WeaponBuilding, 3),
-        (KPIType.BagZombie, 5),
+        (KPIType.BagZombie, 3),
         (KPIType.DiamondMushroom, 2),
     ];
 

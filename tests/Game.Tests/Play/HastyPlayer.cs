@@ -24,7 +24,7 @@ public class HastyPlayer(WholeGame game)
 
     private static ScreenManagerEx Screens => ScreenManagerEx.Instance!;
 
-    protected virtual bool WantsToFight =>
+    private static bool WantsToFight =>
         PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain
         && (TutorialManager.Instance!.tutorialConfigTables.Count == 0 || TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
         && ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.CurModel is { Locked: false, NestData.Index: < StagesThatHousesAskFor };
@@ -51,7 +51,7 @@ public class HastyPlayer(WholeGame game)
     /// <summary>Whether a room is worth a look into the list.</summary>
     protected virtual bool CanBuy => Cheapest() != null;
 
-    protected virtual void Step()
+    private void Step()
     {
         if (!game.App.Get<EventSystem>().Enabled || game.FollowsTheHand())
         {
@@ -105,7 +105,7 @@ public class HastyPlayer(WholeGame game)
 
     private bool CanPress(string what) => game.Shows(what) && game.Find(what).GetAbove<Button>() is not { CanInteract: false };
 
-    protected virtual void Strengthen()
+    private static void Strengthen()
     {
         var rules = LocalServerService.Instance.Rules;
         rules.Run(() =>

@@ -50,9 +50,14 @@ internal sealed class Errands(RulesGame game)
             game.Ask(server => server.ClaimLevelUpReward(viewAd: false));
         }
 
-        foreach (var mission in game.State.MainMissions.Values.Where(mission => mission.State == MissionState.Completed).ToList())
+        // Those of other rounds count along, but he does not see them.
+        foreach (var mission in game.Tables.GetBuildingProgressData(game.Player.LevelState.ItemID)!.MissionID.ConvertAll(id => game.State.MainMissions[id]))
         {
-            game.Ask(server => server.ClaimMainMissionReward(mission.MissionID));
+            GoOutFor(mission);
+            if (mission.State == MissionState.Completed)
+            {
+                game.Ask(server => server.ClaimMainMissionReward(mission.MissionID));
+            }
         }
 
         // What was not claimed in time is paid when its round ends.
@@ -81,6 +86,22 @@ internal sealed class Errands(RulesGame game)
             var slots = game.Tables.GetLevelData(level.ItemID)!.SpinID.ConvertAll(slot => game.Tables.GetLuckySpinData(slot)!);
             var stop = wheel.Next(slots.Sum(slot => slot.Weight));
             game.Ask(server => server.GetLuckySpinReward(slots.First(slot => (stop -= slot.Weight) < 0).ItemID));
+        }
+    }
+
+    /// <summary>For a goal of the round somebody drops his other work once in a while.</summary>
+    private void GoOutFor(MissionMessage mission)
+    {
+        BranchMission? errand = game.Tables.GetMainMissionData(mission.MissionID)!.Type switch
+        {
+            KPIType.NormalMushroom => BranchMission.GetMushroom,
+            KPIType.DiamondMushroom => BranchMission.GoldMushroom,
+            KPIType.BagZombie => BranchMission.GetBagZombie,
+            _ => null,
+        };
+        if (errand is { } what && mission.State == MissionState.Uncompleted)
+        {
+            game.Ask(server => server.GetBranchMissionReward(game.Player.LevelState.Level, game.Player.LevelState.Round, what));
         }
     }
 
