@@ -34,7 +34,7 @@ internal static class EvacuationPanels
     {
         var picture = Group().With(
             Icon("prize-diamonds").Fill().ShowWhen(nameof(BombRewardViewModel.HasReward)),
-            Icon("pillow").At(Spot.Middle, 0, 0, 330, 330).HideWhen(nameof(BombRewardViewModel.HasReward)));
+            RewardParts.OnPedestal(Icon("pillow")).HideWhen(nameof(BombRewardViewModel.HasReward)));
         return CountedRewardPanel.Build(ScreenStates.BombRewardMessageBox, picture, "Tide.Reward", "Tide.Asleep", "zombie", nameof(BombRewardViewModel.KillNumber))
             .Model(nameof(BombRewardViewModel));
     }

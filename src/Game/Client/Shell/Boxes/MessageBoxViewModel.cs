@@ -33,6 +33,9 @@ public sealed class MessageBoxViewModel : BindableObject
 
     public string? IconObjectName => args.iconObjectName;
 
+    /// <summary>What the box is about, from head to foot where there is such a picture.</summary>
+    public string? Portrait => IconObjectName ?? IconName;
+
     public string? IconObjectDesc => args.iconObjectDesc;
 
     public bool OnlyYesButton => args.onlyYesButton;
