@@ -9,7 +9,7 @@ internal sealed class MovingShadows(SceneDrawer drawer) : IDisposable
     private const int Size = 768;
 
     /// <summary>A sun so much weaker than all other light is not worth the work.</summary>
-    private const float Faintest = 0.2f;
+    private const float Faintest = 0.45f;
 
     private readonly ShaderProgram program = drawer.GetProgram("tiles.vert", "castshade.frag", "#define SHADOW_REACH 1");
     private readonly RenderTarget map = new(Size, Size, hasColour: false);
