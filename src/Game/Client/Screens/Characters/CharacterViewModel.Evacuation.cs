@@ -79,7 +79,7 @@ public sealed partial class CharacterViewModel
         // The box of the last room may still be open.
         yield return Wait.Until(screens.AllClose);
         screens.lockPending = false;
-        if (Dialogues?.OpenCharacterDialogue(Config.CompleteEvacuate, Evacuate) != true)
+        if (Dialogues?.OpenCharacterDialogue($"Leave_{Level.ItemID}", Evacuate) != true && Dialogues?.OpenCharacterDialogue(Config.CompleteEvacuate, Evacuate) != true)
         {
             Evacuate();
         }
