@@ -13,10 +13,9 @@ namespace Drossmere.Content.Panels.Floors;
 /// <summary>The house as a list: a tab for each storey, a card for each room with its next step.</summary>
 internal static class FloorPanels
 {
-    public static SceneObject Menu()
-    {
-        var screen = Screen(ScreenStates.FloorMenu, 0, Dim()).Model(nameof(FloorViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(FloorViewModel.CloseCommand) });
-        screen.Content().With(
+    public static SceneObject Menu() => Screen(ScreenStates.FloorMenu, 0, Dim())
+        .Model(nameof(FloorViewModel)).Leavable(nameof(FloorViewModel.CloseCommand))
+        .WithContent(
             Counters.Build(),
             Group("Box").Upright().Has(new Opening()).With(
                 List(8, isVertical: false).AcrossTop(188, 126, 44, 136).Items(nameof(FloorViewModel.StageItemModels), Storey),
@@ -24,8 +23,6 @@ internal static class FloorPanels
                     List().Fill(26, 226, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room),
                     NextRoom().AcrossBottom(34, 180, 26, 26),
                     CloseButton().Command(nameof(FloorViewModel.CloseCommand)))));
-        return screen;
-    }
 
     /// <summary>Tells what a room is, after a tap on its picture.</summary>
     public static SceneObject Detail() => MessageBoxes.Box(
@@ -39,7 +36,7 @@ internal static class FloorPanels
                 Words("", Lettering.Name.Sized(56)).Bind(nameof(BaseFloorItemModel.BaseName)).At(Spot.Top, 0, 430, 860, 76),
                 Words("", Lettering.Body.Sized(38)).Bind(nameof(BaseFloorItemModel.BaseDescription)).At(Spot.Top, 0, 516, 800, 190),
                 Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.Top, 0, 716, 800, 90))),
-        CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Has(new MenuPanelItem());
+        CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Leavable();
 
     public static SceneObject NewWeapon() => GoodNews(ScreenStates.NewWeaponMessageBox, "Floor.Armed", 1060, About(nameof(FloorItemModel.EffectDesc), 180));
 
@@ -56,7 +53,7 @@ internal static class FloorPanels
     public static SceneObject GoodNews(string name, string key, float height, params ReadOnlySpan<SceneObject?> parts)
     {
         var answer = Button(Role.Free, "").Named("Yes").Localize($"{key}.Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130);
-        return MessageBoxes.Box(name, Sign("").Localize(key), height, [.. parts, answer]).Has(new MenuPanelItem { exitCommandPath = nameof(MessageBoxViewModel.YesCommand) });
+        return MessageBoxes.Box(name, Sign("").Localize(key), height, [.. parts, answer]).Leavable(nameof(MessageBoxViewModel.YesCommand));
     }
 
     /// <summary>What a room looks like and what it brings.</summary>

@@ -14,10 +14,9 @@ internal static class MapPanels
 {
     private const float CardHeight = 336;
 
-    public static SceneObject Map()
-    {
-        var screen = Screen(ScreenStates.MapMenu, 0, MapCanvas.Build()).Model(nameof(MapViewModel));
-        screen.Has(new MenuPanelItem { exitCommandPath = nameof(MapViewModel.CloseCommand) }).Content().With(
+    public static SceneObject Map() => Screen(ScreenStates.MapMenu, 0, MapCanvas.Build())
+        .Model(nameof(MapViewModel)).Leavable(nameof(MapViewModel.CloseCommand))
+        .WithContent(
             Header(),
             IconButton("home", 112).Named("Home").Command(nameof(MapViewModel.CloseCommand)).At(Spot.TopLeft, 28, 48, 112, 112).ShowWhen(nameof(MapViewModel.ShowCloseBtn)),
             PlaceCard(),
@@ -25,8 +24,6 @@ internal static class MapPanels
             Way(Role.Free, "Map.GoIn", "Go in").Command(nameof(MapViewModel.CloseCommand)).ShowWhen(nameof(MapViewModel.ShowGoInBtn)),
             Way(Role.Free, "Map.GoOn", "Enter").Command(nameof(MapViewModel.EnterCommand)).ShowWhen(nameof(MapViewModel.CanEnter)),
             Group("Expedition").ShowWhen(nameof(MapViewModel.ShowMission)).With(Dim(), Expedition()));
-        return screen;
-    }
 
     /// <summary>A new house: where the helicopter has taken everybody.</summary>
     public static SceneObject NewPlace() => MessageBoxes.Prize(

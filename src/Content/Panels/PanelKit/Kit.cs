@@ -43,7 +43,7 @@ public static partial class Kit
 
     public static SceneObject Card(string name = "Card", bool isLocked = false) => new SceneObject(name).Sized(948, 228).Has(new CardFace { IsLocked = isLocked });
 
-    public static SceneObject Well(string name = "Well", float radius = 30) => new SceneObject(name).Fill().Has(new WellFace { Radius = radius });
+    public static SceneObject Well(float radius = 30) => new SceneObject("Well").Fill().Has(new WellFace { Radius = radius });
 
     /// <summary>A part without a look of its own.</summary>
     public static SceneObject Group(string name = "Group") => new SceneObject(name).Fill();

@@ -13,18 +13,15 @@ internal static class StartPanels
     /// <summary>Above all panels of the game, which comes to life behind it.</summary>
     public const int LoadingOrder = 900;
 
-    public static SceneObject Loading()
-    {
-        var screen = Screen("Start", LoadingOrder, Night().Share(nameof(StartupController.Progress))).Model(StartupController.BindingName);
-        screen.Content().With(
+    public static SceneObject Loading() => Screen("Start", LoadingOrder, Night().Share(nameof(StartupController.Progress)))
+        .Model(StartupController.BindingName).Has(new Curtain())
+        .WithContent(
             Words("Drossmere", Lettering.Over(Tone.Ink, 150, 9, 8)).At(Spot.Top, 0, 400, 1000, 200),
             Group("Motto").Model(HotFixTask.BindingName).At(Spot.Top, 0, 600, 960, 60).With(
                 Words("", Lettering.Body.Sized(40).In(Tone.Cream)).Bind(nameof(HotFixTask.Motto))),
             Group("Loading").Model(HotFixTask.BindingName).HideWhen(nameof(HotFixTask.IsPatching)).With(
                 Bar(Role.Gold, 0, height: 52).Model(StartupController.BindingName).Share(nameof(StartupController.Progress)).At(Spot.Bottom, 0, 170, 700, 52)),
             Download());
-        return screen.Has(new Curtain());
-    }
 
     /// <summary>Newer data are on their way: a parcel comes down beside the house.</summary>
     private static SceneObject Download() => Group("Download").Model(HotFixTask.BindingName).ShowWhen(nameof(HotFixTask.IsPatching)).Has(new FadeIn(), new FadeOut()).With(
