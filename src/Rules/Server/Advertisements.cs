@@ -86,13 +86,12 @@ public sealed class Advertisements(RuleBook rules) : RuleFamily(rules)
 
         CountView(row);
         Rest(row);
-        var times = DrawTimes(row);
-        All.Currencies.AddItems(row.RewardItems, times, 1);
+        var paid = All.Currencies.Pay(row.RewardItems, DrawTimes(row));
         if (row.Category == AdCategory.DefaultInterstitial)
         {
             Player.AdState.TotalfullScreenCount++;
             All.Reports.Watched(WatchedFor.ShortBreak, AnalyticsEvent._fullScreen);
-            All.Reports.Gained(row.RewardItems.Select(reward => new Reward(reward.ItemType, reward.ItemID, (int)(reward.Amount * times))), GainedBy.ShortBreak);
+            All.Reports.Gained(paid, GainedBy.ShortBreak);
         }
 
         All.SaveAndSync(Document.Player, Document.State, Document.Inventory);
@@ -259,7 +258,7 @@ public sealed class Advertisements(RuleBook rules) : RuleFamily(rules)
         var paysItems = row.RewardCategory == AdsRewardCategory.Legacy;
         if (paysItems)
         {
-            All.Currencies.AddItems(row.RewardItems, DrawTimes(row), 1);
+            All.Currencies.Pay(row.RewardItems, DrawTimes(row));
         }
 
         ReportView(row.Category);

@@ -144,22 +144,13 @@ public sealed class Currencies(RuleBook rules) : RuleFamily(rules)
         }
     }
 
-    /// <summary>Pays a list of rewards some times over; what is not whole is cut off.</summary>
-    public void AddItems(IEnumerable<Reward> rewards, float times, int amountFactor)
-    {
-        foreach (var reward in rewards)
-        {
-            AddItem(reward.ItemType, reward.ItemID, (int)(reward.Amount * times * amountFactor));
-        }
-    }
-
-    /// <summary>Pays a list of rewards so many times over, and tells what that was.</summary>
-    public List<Reward> Pay(IEnumerable<Reward> rewards, int times = 1)
+    /// <summary>Pays a list of rewards some times over, and tells what that was; what is not whole is cut off.</summary>
+    public List<Reward> Pay(IEnumerable<Reward> rewards, float times = 1)
     {
         var paid = new List<Reward>();
         foreach (var reward in rewards)
         {
-            var amount = (long)reward.Amount * times;
+            var amount = (long)(reward.Amount * (decimal)times);
             AddItem(reward.ItemType, reward.ItemID, amount);
             paid.Add(new Reward(reward.ItemType, reward.ItemID, Count(amount)));
         }

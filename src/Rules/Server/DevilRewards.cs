@@ -60,7 +60,7 @@ public sealed class DevilRewards(RuleBook rules) : RuleFamily(rules)
         reply.Rewards.AddRange(row.Rewards);
         if (success)
         {
-            All.Currencies.AddItems(row.Rewards, 1, 1);
+            All.Currencies.Pay(row.Rewards);
             All.Reports.Gained(row.Rewards, GainedBy.Devil);
             All.SaveAndSync(Document.Player);
         }
