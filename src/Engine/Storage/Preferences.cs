@@ -53,9 +53,7 @@ public sealed class Preferences
 
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllText(path + ".new", JsonConvert.SerializeObject(values, Formatting.Indented));
-            File.Move(path + ".new", path, overwrite: true);
+            WholeFile.Write(path, JsonConvert.SerializeObject(values, Formatting.Indented));
             changed = isUnwritable = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

@@ -75,11 +75,7 @@ public sealed class DownloadResourceMD5Recorder
         {
             if (Interlocked.Exchange(ref waiting, null) is { } text)
             {
-                Guard.Run(nameof(DownloadResourceMD5Recorder), () =>
-                {
-                    File.WriteAllText(path + ".new", text);
-                    File.Move(path + ".new", path, overwrite: true);
-                });
+                Guard.Run(nameof(DownloadResourceMD5Recorder), () => WholeFile.Write(path, text));
             }
         }
     }

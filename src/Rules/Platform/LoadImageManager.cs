@@ -56,12 +56,7 @@ public sealed class LoadImageManager : Component
         return sprite;
     }
 
-    private static void Keep(string url, byte[] picture) => Guard.Run(url, () =>
-    {
-        Directory.CreateDirectory(ImageCachePath);
-        File.WriteAllBytes(FileOf(url) + ".new", picture);
-        File.Move(FileOf(url) + ".new", FileOf(url), overwrite: true);
-    });
+    private static void Keep(string url, byte[] picture) => Guard.Run(url, () => WholeFile.Write(FileOf(url), picture));
 
     /// <summary>The picture, or why it cannot be had.</summary>
     private static (byte[] File, string? Problem) Fetch(Web web, string url, CancellationToken ending)

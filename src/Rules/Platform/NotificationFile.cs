@@ -5,20 +5,16 @@ public sealed class NotificationFile(string path)
 {
     private const byte Version = 0;
 
-    public void Serialize(IReadOnlyCollection<PendingNotification> notifications) => Guard.Run(path, () =>
+    public void Serialize(IReadOnlyCollection<PendingNotification> notifications) => Guard.Run(path, () => WholeFile.Replace(path, unfinished =>
     {
-        using (var file = new BinaryWriter(File.Create(path + ".new")))
+        using var file = new BinaryWriter(File.Create(unfinished));
+        file.Write(Version);
+        file.Write(notifications.Count);
+        foreach (var notification in notifications.Select(static entry => entry.Notification))
         {
-            file.Write(Version);
-            file.Write(notifications.Count);
-            foreach (var notification in notifications.Select(static entry => entry.Notification))
-            {
-                Write(file, notification);
-            }
+            Write(file, notification);
         }
-
-        File.Move(path + ".new", path, overwrite: true);
-    });
+    }));
 
     /// <summary>None when there is no file, or one that cannot be read.</summary>
     public List<GameNotification> Deserialize()

@@ -73,11 +73,7 @@ public sealed class StatisticStore
         return key;
     }
 
-    private void Save() => Guard.Run(path, () =>
-    {
-        File.WriteAllBytes(path + ".new", Encrypt(JsonConvert.SerializeObject(data)));
-        File.Move(path + ".new", path, overwrite: true);
-    });
+    private void Save() => Guard.Run(path, () => WholeFile.Write(path, Encrypt(JsonConvert.SerializeObject(data))));
 
     /// <summary>The length comes before the text, and zeros behind it.</summary>
     private byte[] Encrypt(string text)

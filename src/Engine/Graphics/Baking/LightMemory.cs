@@ -43,8 +43,7 @@ internal sealed class LightMemory(string path, Func<LightSampler> makeSampler)
             }
 
             var bytes = MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(light));
-            File.WriteAllBytes(path + ".new", [.. SHA256.HashData(bytes), .. bytes]);
-            File.Move(path + ".new", path, overwrite: true);
+            WholeFile.Write(path, [.. SHA256.HashData(bytes), .. bytes]);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -11,12 +11,8 @@ public static class SaveHelper
     public const int HMAC_LENGTH = 20;
 
     /// <summary>Replaces the file whole or not at all.</summary>
-    public static void Save(object obj, string path, EncryptionService encryption)
-    {
-        var unfinished = path + ".part";
-        Write(obj, unfinished, encryption);
-        File.Move(unfinished, path, overwrite: true);
-    }
+    public static void Save(object obj, string path, EncryptionService encryption) =>
+        WholeFile.Replace(path, unfinished => Write(obj, unfinished, encryption));
 
     /// <summary>The object in a file; none, with a line in the log, when the file is damaged, and none when there is no file.</summary>
     public static T? Load<T>(string path, EncryptionService encryption) where T : class

@@ -53,13 +53,8 @@ public sealed class InstallTask : Component, ITask
             ? []
             : [.. JsonConvert.DeserializeObject<string[]>(File.ReadAllText(Path.Combine(Folders.Package, InstalledFiles.List)))!, InstalledFiles.List];
 
-    private static void Copy(string path)
-    {
-        var target = Path.Combine(Folders.Data, path);
-        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-        File.Copy(Path.Combine(Folders.Package, path), target + ".new", overwrite: true);
-        File.Move(target + ".new", target, overwrite: true);
-    }
+    private static void Copy(string path) =>
+        WholeFile.Replace(Path.Combine(Folders.Data, path), unfinished => File.Copy(Path.Combine(Folders.Package, path), unfinished, overwrite: true));
 
     private IEnumerator<Wait> Install()
     {
