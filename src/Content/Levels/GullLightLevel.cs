@@ -1,4 +1,5 @@
 using Drossmere.Content.Characters;
+using Drossmere.Content.Defence;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
@@ -20,15 +21,13 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     private static readonly Colour Turf = 0x9DBB6A;
     private static readonly Colour Thrift = 0xE78FB0;
 
-    private static readonly Prop Rope = new("Rope and cap", () => [RopeCoil(0.17f, 4), Hats.Peaked(Paint.White, 0x2F3F66).Scale(0.7f).Lean(12).At(0.02f, 0.2f, 0)]);
-
     /// <summary>What lies there when Fenn is at home already.</summary>
-    private static readonly Template LeftBehind = new("Rope and cap", () =>
-    {
-        var heap = new SceneObject("Rope and cap") { LocalPosition = new Vector3(0.2f, 0.02f, 0.25f) };
-        heap.Add(new PropRenderer { Prop = Rope });
-        return heap;
-    });
+    private static readonly Template LeftBehind = Loose("Rope and cap", () => [RopeCoil(0.17f, 4), Hats.Peaked(Paint.White, 0x2F3F66).Scale(0.7f).Lean(12).At(0.02f, 0.2f, 0)], new Vector3(0.2f, 0.02f, 0.25f));
+
+    private static readonly Template RopesAroundHim = Loose("Ropes", () => GullLightRooms.RopeHeap().Scale(0.62f, 0.7f, 0.7f), new Vector3(-0.3f, 0.02f, 0.5f));
+
+    /// <summary>Bram never treats anybody without it.</summary>
+    private static readonly Template TeaTrolley = Loose("Tea trolley", GullLightRooms.TeaTrolley);
 
     private const float GalleryTop = 4.36f;
     private const float LampTop = 5.72f;
@@ -50,12 +49,12 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     protected override void AddStories(FloorEntityManager house, Func<Room, FloorEntity> floorOf)
     {
         var stories = new SceneObject("Stories");
-        stories.Add(new SaveMCBinder { floorEntity = floorOf(GullLight.LightStore), targetLevel = 1, unlock = true, dialogueID = "Free_Fenn", replacePrefab = LeftBehind });
+        stories.Add(new SaveMCBinder { floorEntity = floorOf(GullLight.LightStore), targetLevel = 1, unlock = true, dialogueID = "Free_Fenn", replacePrefab = LeftBehind, holdPrefab = RopesAroundHim, freedEffect = Clouds.Glitter });
         stories.Add(new RescueSurvivorBinder { floorEntity = floorOf(GullLight.LightSickBay), targetLevel = 1 });
         stories.Add(new SaveSurvivorController
         {
-            doctorIdlePoint = floorOf(GullLight.LightSickBay),
-            survivalIdlePoint = house.floorEntitys.First(floor => floor.posInt == Plan.Hall),
+            treatmentPoint = floorOf(GullLight.LightSickBay),
+            trolley = TeaTrolley,
             focusTarget = new FocusTarget { duration = 1.5f, targetAngle = new Vector2(15, 6) },
             focusCenter = new Vector3(0.5f, 1.1f, 1.4f),
             focusDistance = 0.62f * CameraDistance,
@@ -193,6 +192,18 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     /// <summary>They lie along the shore, but not where people go down to the water.</summary>
     private static Shape Boulders(int count, Vector2 from, Vector2 to) => Scatter(count, 7, from, to,
         (x, z) => DepthAt(x, z) is > -0.26f and < 0.2f && (z < 2.5f || (MathF.Abs(x) > 1.1f && MathF.Abs(x - Boathouse - 1.4f) > 0.55f)), i => Rock(0.16f + (i * 5 % 7 * 0.06f), i, Stone.Darker(0.1f)));
+
+    /// <summary>A thing that comes and goes.</summary>
+    private static Template Loose(string name, Func<Shape> shape, Vector3 place = default)
+    {
+        var prop = new Prop(name, shape);
+        return new Template(name, () =>
+        {
+            var thing = new SceneObject(name) { LocalPosition = place };
+            thing.Add(new PropRenderer { Prop = prop });
+            return thing;
+        });
+    }
 
     private static bool IsShed(float x, float z) => x > Boathouse - 0.9f && x < Boathouse + 5.1f && MathF.Abs(z) < 0.9f;
 

@@ -1,4 +1,3 @@
-using Drossmere.Content.Characters;
 using Drossmere.Content.Levels;
 using static Drossmere.Content.Rooms.RoomRecipe;
 
@@ -46,10 +45,8 @@ public static class GullLightRooms
         look == 1
             ?
             [
-                CountingCaptain().Moving(Motions.Swing(3.4f, z: 5)).At(0.02f, 0.34f, -0.44f),
-                Each(15, i => Ring(0.13f - (i % 3 * 0.015f), 0.058f, Hemp.Tone((i % 4 * 0.06f) - 0.1f)).Tip((i * 37 % 44) - 22).Lean((i * 53 % 40) - 20)
-                    .At(-0.46f + (i % 6 * 0.185f) + (i / 6 * 0.09f), i / 6 * 0.11f, -0.28f + (i % 2 * 0.07f))),
-                Tube(0.024f, Hemp, new(0.3f, 0.02f, -0.14f), new(0.12f, 0.02f, 0.0f), new(-0.1f, 0.02f, -0.06f), new(-0.3f, 0.02f, 0.02f), new(-0.42f, 0.02f, -0.08f)),
+                RopeHeap().At(0, 0, -0.28f),
+                Seaside.Gull().Scale(1.3f).At(0.12f, 0.25f, -0.26f),
             ]
             :
             [
@@ -254,15 +251,12 @@ public static class GullLightRooms
         Steam(0.22f, 2, 0.045f).At(0.09f, 0.7f, -0.02f),
     ];
 
-    /// <summary>He has reached 4,311 and must not be disturbed.</summary>
-    private static Shape CountingCaptain() =>
+    /// <summary>A tangle that somebody counts.</summary>
+    internal static Shape RopeHeap() =>
     [
-        Cushion(0.3f, 0.2f, 0.18f, 0xFFC93F, 0.07f).At(0, -0.14f, 0),
-        Group(
-            Cushion(0.25f, 0.235f, 0.22f, Paint.Fair, 0.1f).At(0, -0.118f, 0),
-            Both(side => Ball(0.014f, 0.022f, 0.01f, Paint.Ink, 7).At(side * 0.05f, 0.01f, 0.108f)),
-            Ball(0.02f, 0.018f, 0.02f, Paint.Pink, 7).At(0, -0.018f, 0.12f),
-            Hair.Wreath(0xF1E6D6), Hair.Beard(0xF1E6D6), Hats.Peaked(Paint.White, 0x2F3F66).Scale(0.56f).Lean(-14).At(-0.03f, 0.075f, 0.01f)).At(0, 0.16f, 0),
+        Each(15, i => Ring(0.13f - (i % 3 * 0.015f), 0.058f, Hemp.Tone((i % 4 * 0.06f) - 0.1f)).Tip((i * 37 % 44) - 22).Lean((i * 53 % 40) - 20)
+            .At(-0.46f + (i % 6 * 0.185f) + (i / 6 * 0.09f), i / 6 * 0.11f, i % 2 * 0.07f)),
+        Tube(0.024f, Hemp, new(0.3f, 0.02f, 0.14f), new(0.12f, 0.02f, 0.28f), new(-0.1f, 0.02f, 0.22f), new(-0.3f, 0.02f, 0.3f), new(-0.42f, 0.02f, 0.2f)),
     ];
 
     private static Shape Cross(float size) =>
@@ -281,7 +275,7 @@ public static class GullLightRooms
         ];
     }
 
-    private static Shape TeaTrolley() =>
+    internal static Shape TeaTrolley() =>
     [
         Corners((x, z) => [
             Cylinder(0.01f, 0.34f, Paint.Brass).At(x * 0.13f, 0.04f, z * 0.11f),

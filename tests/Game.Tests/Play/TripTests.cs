@@ -61,9 +61,7 @@ public sealed class TripTests
     public void HomeAndBackWhileTheClockRuns()
     {
         using var game = SetOut();
-        game.Tap("Way home").Run(0.5);
-        game.Tap("Home");
-        game.Until(() => Player.LevelState.State == LevelState.InMain && IsQuiet && game.Listened());
+        GoHome(game);
         Assert.True(game.Shows("Level"));
         game.Run(60).Tap("Lighthouse").Run(0.5);
 
@@ -88,6 +86,13 @@ public sealed class TripTests
         Improve("LightStore");
         new HastyPlayer(game).PlayUntil(() => CharacterEntityController.Instance!.characters.Contains(fenn), minutes: 5);
         Assert.True(BagManager.Instance.CharacterItemModels["Fenn"].Unlocked);
+
+        // He goes on helping when the player has been home meanwhile.
+        new HastyPlayer(game).PlayUntil(() => IsQuiet);
+        GoHome(game);
+        game.Tap("Lighthouse").Run(0.5).Tap("Set out");
+        Arrive(game);
+        Assert.Contains(CharacterEntityController.Instance!.characters, body => body.characterModel!.ItemID == "Fenn");
     }
 
     /// <summary>Only a tapping player helps the doctor to treat all ten in time.</summary>
@@ -185,6 +190,13 @@ public sealed class TripTests
             var until = game.App.Clock.UtcNow.AddSeconds(5);
             player.PlayUntil(() => game.App.Clock.UtcNow > until && IsQuiet, minutes: 5);
         }
+    }
+
+    private static void GoHome(WholeGame game)
+    {
+        game.Tap("Way home").Run(0.5);
+        game.Tap("Home");
+        game.Until(() => Player.LevelState.State == LevelState.InMain && IsQuiet && game.Listened());
     }
 
     private static void Arrive(WholeGame game) => game.Until(() => game.Listened() && Trip.BuildingItemModels.Count > 0 && IsQuiet, seconds: 60);

@@ -17,9 +17,10 @@ internal static class EvacuationPanels
             Group("Tide").ShowWhen(nameof(BombRewardViewModel.ShowBombProgress)).With(
                 Panel("News").AcrossTop(60, 150, 90, 90).With(
                     Words("", Lettering.Name.Sized(38)).Bind(nameof(BombRewardViewModel.News)).Fill(50, 24, 50, 18)),
-                Pill("pillow", "").Bind(nameof(BombRewardViewModel.BulletNumber)).At(Spot.Bottom, -300, 120, 250, 92),
-                Pill("zombie", "").Bind(nameof(BombRewardViewModel.ZombiesNumber)).At(Spot.Bottom, 0, 120, 250, 92),
-                Pill("helicopter", "").Bind(nameof(BombRewardViewModel.SurvivalNumber)).At(Spot.Bottom, 300, 120, 250, 92).ShowWhen(nameof(BombRewardViewModel.ShowSurvivorNumber)))
+                Row(50).AcrossBottom(120, 92).With(
+                    Pill("pillow", "").Bind(nameof(BombRewardViewModel.BulletNumber)).Sized(250, 92),
+                    Pill("zombie", "").Bind(nameof(BombRewardViewModel.ZombiesNumber)).Sized(250, 92),
+                    Pill("helicopter", "").Bind(nameof(BombRewardViewModel.SurvivalNumber)).Sized(250, 92).ShowWhen(nameof(BombRewardViewModel.ShowSurvivorNumber))))
                 .Untouchable(),
             RescuePanels.Progress());
 

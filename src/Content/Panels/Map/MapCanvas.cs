@@ -32,10 +32,11 @@ internal static class MapCanvas
 
         var scroll = new ScrollView { Content = content.Get<LayoutRect>(), Viewport = opening.Get<LayoutRect>() };
         var printer = new CanvasPrinter { data = Data() };
-        return new SceneObject("Land").Fill().With(opening).Has(
+        var pictures = new LandPictures { Path = nameof(MapViewModel.MarkedChapter) };
+        return new SceneObject("Land").Fill().With(opening, new SceneObject("Mist").Fill().Has(new Mist { Land = pictures, TakesTaps = false })).Has(
             new Picture { Colour = 0xB0D465 },
             scroll,
-            new LandPictures { Path = nameof(MapViewModel.MarkedChapter) },
+            pictures,
             printer,
             new LevelCanvasController
             {

@@ -3,6 +3,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
@@ -216,6 +217,15 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
 
     public BuildingItemModel? GetBuildingItem(string buildingName) => buildingModelDictionary.GetValueOrDefault(buildingName);
 
+    /// <summary>The player looks at this building now.</summary>
+    public void MarkSelected(string buildingName)
+    {
+        foreach (var building in BuildingItemModels)
+        {
+            building.Selected = building.BuildingName == buildingName;
+        }
+    }
+
     public void CheckAllBuildingLocked()
     {
         foreach (var building in BuildingItemModels)
@@ -404,6 +414,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         }
 
         isTravelling = true;
+        ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.PutOffInterstitial();
         MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
         scenes.LoadLevelMainOrBranch(target);
     }
@@ -447,15 +458,9 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         RewardBox.Show(row.Rewards);
     }
 
-    /// <summary>Shows a building, and marks it as the one that is looked at.</summary>
-    private void Select(BuildingItemModel chosen)
+    private static void Select(BuildingItemModel chosen)
     {
         chosen.Focus();
-        foreach (var building in BuildingItemModels)
-        {
-            building.Selected = building.BuildingName == chosen.BuildingName;
-        }
-
         Floors?.ShowFloorInfo(false);
     }
 }

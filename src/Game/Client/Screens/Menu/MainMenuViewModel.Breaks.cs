@@ -138,7 +138,7 @@ public sealed partial class MainMenuViewModel
 
     private static bool CanShowIntersitial() =>
         ScreenManagerEx.Instance is { } screens && screens.AllClose() && screens.NoPendingMenu() && App.Current.Get<EventSystem>().Enabled
-        && SceneSwitchController.IsQuiet
+        && SceneSwitchController.IsQuiet && Level.State == LevelState.InMain
         && (LevelData?.Level != 1 || Level.FloorCount >= FirstRooms)
         && Break is { } row && AdvertisementManager.Instance.IsFullScreenVideoAvailable(row.AdSceneID);
 

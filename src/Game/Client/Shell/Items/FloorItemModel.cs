@@ -93,7 +93,8 @@ public sealed partial class FloorItemModel : BindableObject
 
     public FloorType FloorType => NestData.Type;
 
-    public FloorContentType ViewContentType => IsUnbuilt ? FloorContentType.Normal : NestData.ContentType;
+    /// <summary>Whoever waits there to be freed is free once the room stands.</summary>
+    public FloorContentType ViewContentType => IsUnbuilt || (NestData.ContentType == FloorContentType.SaveNPC && Level > 0) ? FloorContentType.Normal : NestData.ContentType;
 
     public bool CanProduct => AbilityData?.AbilityType == ModifyDataType.MaterialIncome;
 
@@ -263,7 +264,7 @@ public sealed partial class FloorItemModel : BindableObject
     private int NextLevel => Math.Min(Math.Max(1, Level + 1), TargetLevel);
 
     /// <summary>Whether the player is where the floor is.</summary>
-    private bool IsHere => NestMessage.Type == FloorBuildingType.OtherBuilding || BagManager.BuidlingTypeSuitable(NestMessage.Type);
+    private bool IsHere => (NestMessage.Type == FloorBuildingType.MainBuilding) == (Player.LevelState.State == LevelState.InMain);
 
     /// <summary>The row of the columns that hold one value a level.</summary>
     public int AbilityLevel(int level) => TargetLevel <= 0 ? 0 : Math.Clamp(level, 0, TargetLevel - 1);
@@ -348,7 +349,7 @@ public sealed partial class FloorItemModel : BindableObject
     private void SetHintActive(bool isListed, bool isComplete)
     {
         ShowCompletedHint = isComplete;
-        screen.ListCompleted(this, isListed);
+        screen.ListCompleted(this, isListed && IsHere);
     }
 
     private void OnGoldChanged()

@@ -155,6 +155,13 @@ public sealed class FloorEntityManager : Component
         return GetStairsEx(start.y, target.y, out var route) ? FindPathStairs(start, target, route, force) : [];
     }
 
+    /// <summary>The way to a place on a cell that is shared with somebody else.</summary>
+    public List<PathPosInfo> FindPathBeside(Vec3PosInt start, Vec3PosInt target, Vector3 aside)
+    {
+        var way = FindPath(start, target, force: true);
+        return way is [.., var end] ? [.. way[..^1], end with { pos = end.pos + aside }] : way;
+    }
+
     /// <summary>The stairs from one storey to another, in the order in which they are taken.</summary>
     public bool GetStairsEx(int startStage, int targetStage, out List<StairPath> pathStairList)
     {
@@ -180,7 +187,11 @@ public sealed class FloorEntityManager : Component
         (buildHintConfigs.FirstOrDefault(config => config.contentType == contentType) ?? buildHintConfigs[0]).buildHint;
 
     /// <summary>Brings the building to the middle of the picture.</summary>
-    public void Focus(bool rightNow) => SceneCameraController.Instance?.FoucsCenterMoveTo(focusCenter!.Position, rightNow);
+    public void Focus(bool rightNow)
+    {
+        SceneCameraController.Instance?.FoucsCenterMoveTo(focusCenter!.Position, rightNow);
+        Trip?.MarkSelected(buildingName);
+    }
 
     /// <summary>Shows the finished building off.</summary>
     public void CompleteEffects() => buildingCompeleteEffects?.MakeAt(Vector3.Zero, Quaternion.Identity, FloorEntityManagerController.Instance?.Object);

@@ -23,6 +23,9 @@ public sealed class Survival : Component
     private const float Near = 0.1f;
     private const float EmojiTime = 5;
 
+    /// <summary>Whoever wants a doctor walks faster than the others.</summary>
+    private const float Haste = 1.4f;
+
     private Walker? agent;
     private CharacterEntity body = null!;
     private Timer wait;
@@ -50,15 +53,15 @@ public sealed class Survival : Component
 
     private static FloorEntityManager House => FloorEntityManagerController.Instance!.mainManager!;
 
-    /// <summary>Comes in to the place where he is treated.</summary>
-    public void GoBackToTreatment(FloorEntity place, Vector3 doctor, Action ready)
+    /// <summary>Comes in to his side of the place where he is treated.</summary>
+    public void GoBackToTreatment(FloorEntity place, Vector3 aside, Action ready)
     {
         body.SetPathState(PathState.None);
         body.LockAction = true;
-        body.SetPath([.. House.door!.InPaths, .. House.FindPath(House.door.OutPosInt, place.posInt, force: true)], CharacterActionType.None, newPath: true);
+        body.SetPath([.. House.door!.InPaths, .. House.FindPathBeside(House.door.OutPosInt, place.posInt, aside)], CharacterActionType.None, newPath: true);
         body.SetPathEndAction((_, _) =>
         {
-            body.SetRotation(doctor);
+            body.SetRotation(place.position);
             treatmentEffect = treatmentPrefab?.Make(Object);
             ready();
         });
@@ -105,7 +108,7 @@ public sealed class Survival : Component
     }
 
     /// <summary>Walks faster or slower.</summary>
-    public void SetSpeed(float value) => body.ActionSpeed = value;
+    public void SetSpeed(float value) => body.ActionSpeed = value * Haste;
 
     protected override void OnStarted()
     {

@@ -20,12 +20,12 @@ public sealed class Doctor : Component
 
     public CharacterItemModel? Model => body.characterModel;
 
-    /// <summary>Walks to his place, from wherever he is, and turns to that of the patient.</summary>
-    public void PrepareTreatment(FloorEntity place, Vector3 patient, Action ready)
+    /// <summary>Walks to his side of the place, from wherever he is, and turns to that of the patient.</summary>
+    public void PrepareTreatment(FloorEntity place, Vector3 aside, Action ready)
     {
         body.LockAction = true;
         body.RemoveAllAction();
-        treatTask = StartRoutine(Come(place, patient, ready));
+        treatTask = StartRoutine(Come(place, aside, ready));
     }
 
     public void StartTreatment(Action treated)
@@ -64,7 +64,7 @@ public sealed class Doctor : Component
 
     protected override void OnStarted() => SaveSurvivorController.Instance?.RegisterDoctor(this);
 
-    private IEnumerator<Wait> Come(FloorEntity place, Vector3 patient, Action ready)
+    private IEnumerator<Wait> Come(FloorEntity place, Vector3 aside, Action ready)
     {
         var house = place.manager!;
         yield return Wait.Until(() => body.pathState != PathState.OnDoorPath);
@@ -89,10 +89,10 @@ public sealed class Doctor : Component
         }
 
         body.SetPathState(PathState.None);
-        body.SetPath(house.FindPath(body.PosInfo.posInt, place.posInt, force: true), CharacterActionType.None);
+        body.SetPath(house.FindPathBeside(body.PosInfo.posInt, place.posInt, aside), CharacterActionType.None);
         body.SetPathEndAction((_, _) =>
         {
-            body.SetRotation(patient);
+            body.SetRotation(place.position);
             ready();
         });
     }

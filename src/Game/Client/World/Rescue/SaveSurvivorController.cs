@@ -23,6 +23,8 @@ public sealed class SaveSurvivorController : Component
     /// <summary>Nobody takes longer to the house, unless he is stuck; then he is not waited for.</summary>
     private const double Patience = 25;
 
+    private static readonly Vector3 DoctorsSide = new(0.38f, 0, 0);
+
     private readonly List<Survival> survivalInstances = [];
     private Doctor? doctor;
     private bool isRunning;
@@ -32,13 +34,15 @@ public sealed class SaveSurvivorController : Component
     private float timeLeft;
     private float treatSpeed = 1;
     private Routine? speedDownTask;
+    private SceneObject? broughtAlong;
 
     public static SaveSurvivorController? Instance => App.Current.Scenes.Single<SaveSurvivorController>();
 
-    /// <summary>Where the doctor stands, and where his patients do.</summary>
-    public required FloorEntity doctorIdlePoint { get; init; }
+    /// <summary>Where the doctor treats his patients: they stand on the left of what he has brought along, he on the right.</summary>
+    public required FloorEntity treatmentPoint { get; init; }
 
-    public required FloorEntity survivalIdlePoint { get; init; }
+    /// <summary>What he needs for it.</summary>
+    public required Template trolley { get; init; }
 
     public FocusTarget focusTarget { get; init; } = new();
 
@@ -92,7 +96,8 @@ public sealed class SaveSurvivorController : Component
 
         // At once: whatever else waits for its turn must wait for the end of this.
         Screens?.PushState(ScreenStates.EmptyMenu);
-        healer.PrepareTreatment(doctorIdlePoint, survivalIdlePoint.position, () => isDoctorReady = true);
+        healer.PrepareTreatment(treatmentPoint, DoctorsSide, () => isDoctorReady = true);
+        broughtAlong = trolley.MakeAt(treatmentPoint.position, parent: Object);
         StartRoutine(Run(healer));
     }
 
@@ -107,6 +112,7 @@ public sealed class SaveSurvivorController : Component
         }
 
         survivalInstances.Clear();
+        SceneObject.Destroy(broughtAlong);
         doctor.Alive()?.TreatmentCompleted();
         (isRunning, isDoctorReady, startTreatment, moveOverSurvivorNumber, GetRewardCount, treatSpeed, speedDownTask) = (false, false, false, 0, 0, 1, null);
         SceneCameraController.Instance?.ForceDistance(false, 0);
@@ -162,7 +168,7 @@ public sealed class SaveSurvivorController : Component
         Screen?.Doctor = healer.Model;
         while (survivalInstances is [var patient, ..] && timeLeft > 0)
         {
-            patient.GoBackToTreatment(survivalIdlePoint, doctorIdlePoint.position, () => healer.StartTreatment(() => patient.EndTreatment(survivalIdlePoint)));
+            patient.GoBackToTreatment(treatmentPoint, -DoctorsSide, () => healer.StartTreatment(() => patient.EndTreatment(treatmentPoint)));
             patient.SetSpeed(treatSpeed);
             yield return Wait.Until(() => patient.IsTreated || timeLeft <= 0);
             if (patient.IsTreated)
@@ -208,7 +214,7 @@ public sealed class SaveSurvivorController : Component
     {
         var somebody = survivalPrefabs[number % survivalPrefabs.Count].MakeAt(SceneCameraController.OutOfSight(createPosition[number % createPosition.Count]), parent: Object);
         var body = somebody.Get<CharacterEntity>()!;
-        body.buildingManager = survivalIdlePoint.manager;
+        body.buildingManager = treatmentPoint.manager;
         body.SetPathState(PathState.Outside);
         var patient = somebody.Get<Survival>()!;
         (patient.target, patient.delayTime) = (queue[number % queue.Count], 0);
