@@ -80,7 +80,7 @@ public sealed class FirstLessonsTests
     public void WhoeverFightsOnLearnsHowToGetStronger(bool isInterrupted)
     {
         var game = InTheCinema([.. Enum.GetValues<ConditionTutorialStage>().Except(Strengths)]);
-        Win(stages: 4);
+        game.Win(stages: 4);
         LocalServerService.Instance.Rules.Developer.GMAddExp(500);
         var player = new HastyPlayer(game);
         LookAtTheSquad();
@@ -95,7 +95,7 @@ public sealed class FirstLessonsTests
         }
 
         player.PlayUntil(() => Knows(ConditionTutorialStage.UpgradeCharacter) && Knows(ConditionTutorialStage.UpgradeEquipment), minutes: 5);
-        Win(stages: 9);
+        game.Win(stages: 9);
         LookAtTheSquad();
         player.PlayUntil(() => Knows(ConditionTutorialStage.SelectMember) && ScreenManagerEx.Instance!.AllClose(), minutes: 5);
         Assert.NotEmpty(PlayerCharacter.Instance.PlayerMsg.BattleState.MemberA);
@@ -128,21 +128,6 @@ public sealed class FirstLessonsTests
         game.Dispose();
 
         static GuideStepType? Now() => Enum.GetValues<GuideStepType>().Cast<GuideStepType?>().FirstOrDefault(step => Lessons.InTutorialStep(step!.Value));
-    }
-
-    private static void Win(int stages)
-    {
-        var rules = LocalServerService.Instance.Rules;
-        rules.Run(() =>
-        {
-            foreach (var stage in rules.State.ChallengeMissions.Values.Take(stages))
-            {
-                stage.State = MissionState.Completed;
-            }
-
-            rules.Battles.CheckChallengeMission();
-            rules.SaveAndSync(Document.Player, Document.State);
-        });
     }
 
     /// <summary>A player in the third house who has been shown all that came before it.</summary>

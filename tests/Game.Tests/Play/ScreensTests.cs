@@ -1,24 +1,33 @@
 using System.Numerics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
+using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Play;
 
 public sealed class ScreensTests
 {
     /// <summary>Taps every button that can be seen, and every button that this brings to light, and finds home from everywhere.</summary>
-    [Fact]
-    public void EveryWayThroughTheScreensLeadsHome()
+    [Theory]
+    [InlineData(false, "settings", "Vibration")]
+    [InlineData(true, "sword", "The squad's tin")]
+    public void EveryWayThroughTheScreensLeadsHome(bool hasSquad, string last, string text)
     {
-        using var game = WholeGame.NewPlayer();
+        using var game = hasSquad ? WithSquad() : WholeGame.NewPlayer();
         var log = Log.Record();
         var ways = new Queue<string[]>([[]]);
         var tried = new HashSet<string>();
-        while (ways.TryDequeue(out var way))
+        string[] way = [];
+        while (ways.Count > 0)
         {
             GoHome(game, way);
+            way = ways.Dequeue();
             if (!way.All(step => TryTap(game, step)))
             {
                 continue;
@@ -30,8 +39,8 @@ public sealed class ScreensTests
             }
         }
 
-        GoHome(game, []);
-        Assert.True(game.Tap("settings").Run(1).Sees("Vibration"));
+        GoHome(game, way);
+        Assert.True(game.Tap(last).Run(1).Sees(text));
         Assert.True(tried.Count > 10, $"There were only {tried.Count} buttons");
         Assert.DoesNotContain(log, entry => entry.Exception != null || entry.Text.Contains("no Sprite", StringComparison.Ordinal));
     }
@@ -75,9 +84,29 @@ public sealed class ScreensTests
         Assert.False(game.Run(2).Sees("two") || game.Sees("four"));
     }
 
-    /// <summary>As a lost player would: Escape, and if that does nothing, whatever can be tapped.</summary>
+    /// <summary>He has somebody to choose from, something to wear, a full tin and a chest, and waits for the next house before he fights on.</summary>
+    private static WholeGame WithSquad()
+    {
+        var game = WholeGame.AtTheCinema().Win(stages: 20).Meet("Catherine", "Ombrak", "Fenn", "Dorle");
+        StoredBool.SetTriggered(Config.BattleAdABKey, true);
+        TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
+        ClientService.Instance.ServerService!.GetEquipment(new RequestEquipment { getList = ["futou1", "PotHat", "GardenHead", "OldJumper", "SprayBottle"] });
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() =>
+        {
+            rules.Player.BattleState.HookStartTime = game.App.Clock.UtcNow.AddHours(-3);
+            var chest = rules.Player.BattleTreasure;
+            (chest.ItemID, chest.EndTime, chest.NewFlag) = ("BattleBox_1", game.App.Clock.UtcNow, true);
+            rules.SaveAndSync(Document.Player);
+        });
+        game.Run(1);
+        return game.Restart().HearTheNews();
+    }
+
+    /// <summary>As a lost player would: Escape, and if that does nothing twice, whatever can be tapped.</summary>
     private static void GoHome(WholeGame game, string[] way)
     {
+        var inVain = 0;
         for (var i = 0; i < 12; i++)
         {
             game.Run(0.5);
@@ -86,12 +115,21 @@ public sealed class ScreensTests
                 return;
             }
 
+            if (AdvertisementManager.Instance.ShowingAd)
+            {
+                game.Run(20);
+            }
+
+            var before = Shown();
             game.Press(Key.Escape).Run(0.5);
-            if (!ScreenManagerEx.Instance.AllClose() && Buttons(game).LastOrDefault() is { } last)
+            inVain = Shown() == before ? inVain + 1 : 0;
+            if (inVain > 1 && Buttons(game).LastOrDefault() is { } last)
             {
                 game.Tap(last);
             }
         }
+
+        static (string, string) Shown() => (ScreenManagerEx.Instance!.GetPeekStateName(), MessageBoxManager.Instance!.CurrentOpenMSG);
 
         Assert.Fail($"No way home after {string.Join(", ", way)}: {ScreenManagerEx.Instance!.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG} {string.Join(", ", ScreenManagerEx.Instance.InputLocks)}");
     }

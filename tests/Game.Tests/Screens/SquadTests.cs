@@ -16,7 +16,7 @@ namespace Drossmere.Game.Tests.Screens;
 /// <summary>The squad from the cinema on: into a battle and home again, who fights, and what it brings in by itself.</summary>
 public sealed class SquadTests : IDisposable
 {
-    private WholeGame game = AtTheCinema();
+    private WholeGame game = WholeGame.AtTheCinema();
 
     private static ChallengeMissionViewModel Squad => ViewModelManager.Instance!.GetViewModel<ChallengeMissionViewModel>()!;
 
@@ -49,7 +49,7 @@ public sealed class SquadTests : IDisposable
         Assert.True(game.Sees("Clover Lane 2"));
         Assert.Contains(ViewModelManager.Instance!.GetViewModel<EquipmentViewModel>()!.EquipmentDicionary.Values, piece => piece is { ItemID: "futou1", NewFlag: true });
         game.Press(Key.Escape).Run(3);
-        HearTheNews(game);
+        game.HearTheNews();
         Assert.NotNull(CharacterEntityController.Instance!.LeadEntity);
         Assert.Equal((view.W, distance), (camera.Object.Rotation.W, camera.FocusDistance), Near);
         Assert.Equal(BattleSettlement.None, Saved.Settlement);
@@ -60,8 +60,8 @@ public sealed class SquadTests : IDisposable
     [Fact]
     public void WhoFightsAndWhoLeadsIsKept()
     {
-        Win(stages: 15);
-        Meet("Catherine", "Ombrak", "Fenn");
+        game.Win(stages: 15);
+        game.Meet("Catherine", "Ombrak", "Fenn");
         game.Tap("sword").Run(1).Tap("Team").Run(1);
         game.Tap("Catherine").Run(0.2).Tap("Fenn").Run(0.2).Tap("Ombrak").Run(0.2);
         Assert.Equal(["Marlo", "Catherine", "Fenn"], Squad.TeamMembers.Select(member => member.ItemID));
@@ -84,7 +84,7 @@ public sealed class SquadTests : IDisposable
     [Fact]
     public void TheTinFillsByTensOfMinutesAndIsEmptiedOnce()
     {
-        Win(stages: 1);
+        game.Win(stages: 1);
         TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
         game.Run(2);
         Assert.False(Squad.CanClaim);
@@ -107,7 +107,7 @@ public sealed class SquadTests : IDisposable
     public void AChestOpensWhenItsTimeHasCome()
     {
         StoredBool.SetTriggered(Config.BattleAdABKey, true);
-        game = HearTheNews(game.Restart());
+        game = game.Restart().HearTheNews();
         Rules.Run(() =>
         {
             var chest = Rules.Player.BattleTreasure;
@@ -126,7 +126,7 @@ public sealed class SquadTests : IDisposable
     [InlineData("Battle.Team", ScreenStates.TeamMessageBox)]
     public void WhoLosesFindsAWayOn(string way, string leadsTo)
     {
-        Win(stages: 9);
+        game.Win(stages: 9);
         game.Tap("sword").Run(1).Tap("Battle");
         game.Until(() => Box == ScreenStates.BattleFailMessageBox, seconds: 150).Run(0.5).Tap(way);
         game.Until(() => ScreenManagerEx.Instance!.IsPanelOpened(leadsTo), seconds: 60);
@@ -139,54 +139,8 @@ public sealed class SquadTests : IDisposable
         game.Tap("sword").Run(1).Tap("Battle");
         game.Until(() => GameStateController.Instance != null && SceneSwitchController.Instance!.IsLevelThere).Run(3);
         game = game.Restart();
-        HearTheNews(game).Tap("sword").Run(1).Tap("Battle");
+        game.HearTheNews().Tap("sword").Run(1).Tap("Battle");
         game.Until(() => GameStateController.Instance != null);
-    }
-
-    /// <summary>A player who has come to the third house, where the street calls.</summary>
-    private static WholeGame AtTheCinema()
-    {
-        var game = WholeGame.WithMarlo();
-        TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.BagZombie);
-        Rules.Developer.GMLoadLevel(3);
-        ClientService.Instance.ServerService!.CheckLevelNewFlag(LevelState.InMain);
-        game.Run(1);
-        return HearTheNews(game.Restart());
-    }
-
-    private static WholeGame HearTheNews(WholeGame game)
-    {
-        game.Until(() => game.Listened() && ScreenManagerEx.Instance!.AllClose() && ScreenManagerEx.Instance.NoPendingMenu() && game.Shows("sword"), seconds: 60);
-        return game;
-    }
-
-    private void Win(int stages)
-    {
-        Rules.Run(() =>
-        {
-            foreach (var stage in Rules.State.ChallengeMissions.Values.Take(stages))
-            {
-                stage.State = MissionState.Completed;
-            }
-
-            Rules.Battles.CheckChallengeMission();
-            Rules.SaveAndSync(Document.Player, Document.State);
-        });
-        game.Run(0.1);
-    }
-
-    private void Meet(params string[] people)
-    {
-        Rules.Run(() =>
-        {
-            foreach (var id in people)
-            {
-                Rules.Inventory.CharacterItems[id].State = CharacterState.Unlock;
-            }
-
-            Rules.SaveAndSync(Document.Inventory);
-        });
-        game.Run(0.1);
     }
 
     private void Since(double minutes)

@@ -93,6 +93,7 @@ internal static class PeoplePanels
             new SceneObject("Wall").AcrossTop(16, 430, 16, 16).Has(new TileFace { Top = 0xFFE9BC, Bottom = 0xF6C47C }),
             Icon("person").Bind(nameof(CharacterItemModel.Picture)).At(Spot.Top, 0, 34, 396, 396),
             Tag("", size: 30).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.TopRight, 10, 412, 60, 48).ShowWhen(nameof(CharacterItemModel.CanJoinBattle)),
+            Icon("upgrade", 66).At(Spot.TopLeft, 14, 396, 66, 66).Untouchable().ShowWhen(nameof(CharacterItemModel.CanUpgrade)),
             Words("", Lettering.Name).Bind(nameof(CharacterItemModel.Name)).AcrossBottom(62, 56, 16, 16),
             PersonPanel.Stars(42).At(Spot.Bottom, 0, 22, 220, 42).ShowWhen(nameof(CharacterItemModel.CanJoinBattle)),
             Badge().At(Spot.TopRight, -6, -8, 48, 48).ShowWhen(nameof(CharacterItemModel.NewFlag))),
