@@ -77,6 +77,22 @@ public sealed class FightTests : GameTest
     }
 
     [Fact]
+    public void WhoeverIsAwakeIsInThePicture()
+    {
+        var camera = new SceneObject("Camera").Add<SceneCameraController>();
+        battle.Join("Marlo", level: 30, "futou1");
+        battle.Join("Catherine", level: 30, "SprayBottle");
+        battle.Join("Ombrak", level: 30, "Broom");
+        battle.Begin(stage: 30);
+        battle.Run(4);
+        for (var i = 0; i < 20; i++)
+        {
+            battle.Run(0.5);
+            Assert.All(Field.memberManager.Units.Concat<BattleUnit>(Field.enemyManager.Units).Where(unit => !unit.IsDead), unit => Assert.True(camera.Shows(unit.Object.Position), $"{unit.ItemID} stands beside it"));
+        }
+    }
+
+    [Fact]
     public void ABattleThatCannotBeFoughtIsLostAtOnce()
     {
         battle.Begin(stage: 1);
