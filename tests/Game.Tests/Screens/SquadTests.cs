@@ -9,7 +9,6 @@ using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
-using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Screens;
 
@@ -40,7 +39,10 @@ public sealed class SquadTests : IDisposable
         Squad.EnterBattleCommand.Execute();
         Squad.EnterBattleCommand.Execute();
         game.Until(() => GameStateController.Instance != null && SceneSwitchController.Instance!.IsLevelThere);
+        game.Run(1);
         Assert.False(game.Press(Key.Escape).Run(0.5).Shows("Battle"));
+        Assert.True(game.Sees("Pause"));
+        game.Press(Key.Escape);
         game.Until(() => Box == ScreenStates.BattleWinMessageBox, seconds: 90).Run(1);
         Assert.False(game.Sees("Pause"));
         game.Tap("Take");

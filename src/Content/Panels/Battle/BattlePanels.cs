@@ -12,10 +12,10 @@ namespace Drossmere.Content.Panels.Battle;
 /// <summary>What stands around a battle, and the boxes at its end.</summary>
 internal static class BattlePanels
 {
-    /// <summary>Both sides, the clock, and what can be done about its speed. There is no way out: a battle ends by itself.</summary>
+    /// <summary>Both sides, the clock, and what can be done about its speed. There is no way out, since a battle ends by itself: the back key pauses.</summary>
     public static SceneObject Fight()
     {
-        var screen = Screen(ScreenStates.BattleMenu, 0).Model(nameof(ChallengeMissionViewModel));
+        var screen = Screen(ScreenStates.BattleMenu, 0).Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.PauseCommand) });
         screen.With(Group("Boss").Has(new TitleBand(), new Opening()).ShowWhen(nameof(ChallengeMissionViewModel.ShowWarn)).With(
             Words("", Lettering.Over(Tone.Of(Role.Close).Outline, 50, 4, 3).In(0xFFB3A0)).Localize("Battle.Boss").At(Spot.Middle, 0, TitleBand.Middle + 84, 600, 60),
             Words("", Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(ChallengeMissionViewModel.BossName)).At(Spot.Middle, 0, TitleBand.Middle - 24, 980, 120)).Untouchable());

@@ -94,7 +94,8 @@ internal static class PersonPanel
         Group("Piece").InnerModel(path).With(
             Group("Worn").ShowWhen(nameof(EquipmentItemModel.ShowIcon)).With(
                 GearTile(nameof(EquipmentItemModel.IconName), nameof(EquipmentItemModel.Grade), 156).Fill(),
-                Tag("", size: 28).Bind(nameof(EquipmentItemModel.LevelDesc)).At(Spot.Bottom, 0, -20, 100, 44)),
+                Tag("", size: 28).Bind(nameof(EquipmentItemModel.LevelDesc)).At(Spot.Bottom, 0, -20, 100, 44),
+                Icon("upgrade", 58).At(Spot.TopLeft, -16, -14, 58, 58).ShowWhen(nameof(EquipmentItemModel.CanUpgrade))),
             Group("Bare").HideWhen(nameof(EquipmentItemModel.ShowIcon)).With(
                 Tile(empty, 0xD9B48C, 0xC79E74, 156).Fill().Has(new Greyed()),
                 Tag("+", Role.Free, 34).At(Spot.Bottom, 0, -20, 54, 52))));

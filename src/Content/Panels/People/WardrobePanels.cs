@@ -24,7 +24,7 @@ internal static class WardrobePanels
                     Pieces(48).ShowFor(nameof(EquipmentViewModel.CurEquipmentType), (int)EquipmentType.Head, (int)EquipmentType.Body, (int)EquipmentType.Weapon),
                     Group("Bag").ShowFor(nameof(EquipmentViewModel.CurEquipmentType), (int)EquipmentType.None).With(
                         Pieces(200),
-                        Button(Role.Neutral, "").Named("Break down").Localize("Manu_Dismantle").Command(nameof(EquipmentViewModel.StartSelectCommand)).At(Spot.Bottom, 0, 48, 480, 126).HideWhen(nameof(EquipmentViewModel.StartSelect)),
+                        Group("Not empty").HideWhen(nameof(EquipmentViewModel.IsEmpty)).With(Button(Role.Neutral, "").Named("Break down").Localize("Manu_Dismantle").Command(nameof(EquipmentViewModel.StartSelectCommand)).At(Spot.Bottom, 0, 48, 480, 126).HideWhen(nameof(EquipmentViewModel.StartSelect))),
                         Button(Role.Gold, "", "").Named("Break these down").Localize("Manu_Dismantle").BindSecond(nameof(EquipmentViewModel.RecoveryDesc)).Command(nameof(EquipmentViewModel.RecoverCommand)).At(Spot.Bottom, 0, 48, 480, 126).ShowWhen(nameof(EquipmentViewModel.StartSelect))),
                     CloseButton().Command(nameof(EquipmentViewModel.ExitCommand)))));
 

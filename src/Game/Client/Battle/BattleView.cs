@@ -9,7 +9,7 @@ namespace Drossmere.Game.Client.Battle;
 /// </summary>
 internal sealed class BattleView
 {
-    private const float Nearest = 8.4f;
+    private const float Nearest = 7.4f;
 
     /// <summary>How much of the world an upright picture shows for each step that the viewer stands away.</summary>
     private const float Width = 0.26f;
@@ -18,7 +18,7 @@ internal sealed class BattleView
     private const float Height = 0.3f;
 
     /// <summary>Room beside the outermost fighters.</summary>
-    private const float Margin = 0.62f;
+    private const float Margin = 0.56f;
 
     /// <summary>Height of somebody with the bar over his head.</summary>
     private const float Tall = 1.2f;

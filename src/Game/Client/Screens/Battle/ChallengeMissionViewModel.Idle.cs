@@ -125,6 +125,7 @@ public sealed partial class ChallengeMissionViewModel
             }
 
             CheckHookTime();
+            TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(static () => MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.BattleHookMessageBox), FlightSeconds));
         }
         else
         {

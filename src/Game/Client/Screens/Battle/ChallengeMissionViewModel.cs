@@ -40,7 +40,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
         TakeCommand = new RelayCommand(TakeRewards, () => !isLeaving);
         GoUpgradeCommand = new RelayCommand(() => BackToMain(static () => ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.OpenMenu()));
         GoChangeTeamCommand = new RelayCommand(() => BackToMain(OpenTeamMsgBox));
-        PauseCommand = new RelayCommand(static () => GameStateController.Instance?.PauseGame());
+        PauseCommand = new RelayCommand(static () => GameStateController.Instance?.PauseGame(), () => !IsOver);
         SpeedUpCommand = new RelayCommand(SpeedUpGame);
         FormationCommand = new RelayCommand(OpenTeamMsgBox);
         CaptainCommand = new RelayCommand(OpenCaptainMsgBox, () => TeamMembers.Count > 0);
