@@ -17,7 +17,7 @@ internal static class FinishedPanel
 
     public static SceneObject Build()
     {
-        var screen = FloorPanels.GoodNews(ScreenStates.BuildingDescMessageBox, "Floor.Finished", 1060, FloorPanels.About(nameof(FloorItemModel.BuildingDescAttributeDesc)));
+        var screen = FloorPanels.GoodNews(ScreenStates.BuildingDescMessageBox, "Floor.Finished", FloorPanels.Thing(), 910, FloorPanels.About(nameof(FloorItemModel.BuildingDescAttributeDesc)));
         var box = screen.Children.ToArray();
         var card = Group("Passing").With(Card().At(Spot.Bottom, 0, 252, 760, 148).Has(new PassBy { Seconds = CardSeconds }).Model(nameof(FloorViewModel)).With(
             Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(

@@ -1,5 +1,6 @@
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
@@ -25,44 +26,51 @@ internal static class FloorPanels
                     CloseButton().Command(nameof(FloorViewModel.CloseCommand)))));
 
     /// <summary>Tells what a room is, after a tap on its picture.</summary>
-    public static SceneObject Detail() => MessageBoxes.Box(
+    public static SceneObject Detail() => MessageBoxes.Prize(
         ScreenStates.FloorDetailMessageBox,
+        Group("Thing").Model(nameof(FloorViewModel)).With(
+            Thing().HideWhen(nameof(FloorViewModel.ShowBaseModel)),
+            Bare(RewardParts.OnPedestal(Icon("building").Bind(nameof(BaseFloorItemModel.BaseIconName))))),
         Sign("").Localize("Menu.Floors"),
-        980,
-        About(nameof(FloorItemModel.AttributeDesc)).HideWhen(nameof(FloorViewModel.ShowBaseModel)),
-        Group("Bare").Model(nameof(FloorViewModel)).ShowWhen(nameof(FloorViewModel.ShowBaseModel)).With(
-            Group("Room").InnerModel(nameof(FloorViewModel.ShowInfoBaseModel)).With(
-                Tile("building", 0xFFDF8E, 0xF5B65A, 300).Bind(nameof(BaseFloorItemModel.BaseIconName)).At(Spot.Top, 0, 110, 300, 300),
-                Words("", Lettering.Name.Sized(56)).Bind(nameof(BaseFloorItemModel.BaseName)).At(Spot.Top, 0, 430, 860, 76),
-                Words("", Lettering.Body.Sized(38)).Bind(nameof(BaseFloorItemModel.BaseDescription)).At(Spot.Top, 0, 516, 800, 190),
-                Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.Top, 0, 716, 800, 90))),
+        760,
+        Group("About").Model(nameof(FloorViewModel)).With(
+            About(nameof(FloorItemModel.AttributeDesc)).HideWhen(nameof(FloorViewModel.ShowBaseModel)),
+            Bare(
+                Words("", Lettering.Name.Sized(56)).Bind(nameof(BaseFloorItemModel.BaseName)).At(Spot.Top, 0, 384, 860, 76),
+                Words("", Lettering.Body.Sized(38)).Bind(nameof(BaseFloorItemModel.BaseDescription)).At(Spot.Top, 0, 466, 800, 130),
+                Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.Top, 0, 604, 800, 90))),
         CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Leavable();
 
-    public static SceneObject NewWeapon() => GoodNews(ScreenStates.NewWeaponMessageBox, "Floor.Armed", 1060, About(nameof(FloorItemModel.EffectDesc), 180));
+    public static SceneObject NewWeapon() => GoodNews(ScreenStates.NewWeaponMessageBox, "Floor.Armed", Thing(), 1000, About(nameof(FloorItemModel.EffectDesc), 180));
 
     /// <summary>A room has left something to wear.</summary>
     public static SceneObject Reward() => GoodNews(
         ScreenStates.FloorRewardMessageBox,
         "Floor.Found",
-        860,
-        Icon("gift").Bind(nameof(MessageBoxViewModel.IconName)).At(Spot.Top, 0, 130, 260, 260),
-        Words("", Lettering.Name.Sized(54)).Bind(nameof(MessageBoxViewModel.Level)).At(Spot.Top, 0, 410, 300, 70),
-        Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 490, 300, 60));
+        RewardParts.OnPedestal(Icon("gift").Bind(nameof(MessageBoxViewModel.IconName))),
+        760,
+        Words("", Lettering.Name.Sized(54)).Bind(nameof(MessageBoxViewModel.Level)).At(Spot.Top, 0, 390, 300, 70),
+        Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 470, 300, 60));
 
     /// <summary>A box that one can only be glad about: the key's text on the sign, and what one answers to it.</summary>
-    public static SceneObject GoodNews(string name, string key, float height, params ReadOnlySpan<SceneObject?> parts)
+    public static SceneObject GoodNews(string name, string key, SceneObject thing, float height, params ReadOnlySpan<SceneObject?> parts)
     {
         var answer = Button(Role.Free, "").Named("Yes").Localize($"{key}.Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130);
-        return MessageBoxes.Box(name, Sign("").Localize(key), height, [.. parts, answer]).Leavable(nameof(MessageBoxViewModel.YesCommand));
+        return MessageBoxes.Prize(name, thing, Sign("").Localize(key), height, [.. parts, answer]).Leavable(nameof(MessageBoxViewModel.YesCommand));
     }
 
-    /// <summary>What a room looks like and what it brings.</summary>
-    public static SceneObject About(string effect, float room = 90) => Group("Floor").Model(nameof(FloorViewModel)).With(
-        Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(
-            Picture(300).At(Spot.Top, 0, 110, 300, 300),
-            Words("", Lettering.Name.Sized(56)).Bind(nameof(FloorItemModel.Name)).At(Spot.Top, 0, 430, 860, 76),
-            Words("", Lettering.Body.Sized(38)).Bind(nameof(FloorItemModel.Description)).At(Spot.Top, 0, 516, 800, 280 - room),
-            Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(effect).At(Spot.Top, 0, 806 - room, 800, room)));
+    /// <summary>What the room is known by, on a pedestal.</summary>
+    public static SceneObject Thing() => Shown(RewardParts.OnPedestal(Icon("building").Bind(nameof(FloorItemModel.IconName))));
+
+    /// <summary>What the room is, and what it brings.</summary>
+    public static SceneObject About(string effect, float room = 90) => Shown(
+        Words("", Lettering.Name.Sized(56)).Bind(nameof(FloorItemModel.Name)).At(Spot.Top, 0, 384, 860, 76),
+        Words("", Lettering.Body.Sized(38)).Bind(nameof(FloorItemModel.Description)).At(Spot.Top, 0, 466, 800, 130),
+        Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(effect).At(Spot.Top, 0, 604, 800, room));
+
+    private static SceneObject Shown(params ReadOnlySpan<SceneObject?> parts) => Group("Floor").Model(nameof(FloorViewModel)).With(Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(parts));
+
+    private static SceneObject Bare(params ReadOnlySpan<SceneObject?> parts) => Group("Bare").ShowWhen(nameof(FloorViewModel.ShowBaseModel)).With(Group("Room").InnerModel(nameof(FloorViewModel.ShowInfoBaseModel)).With(parts));
 
     private static SceneObject Picture(float size) => Tile("building", 0xFFDF8E, 0xF5B65A, size).Bind(nameof(FloorItemModel.IconName));
 
