@@ -3,6 +3,7 @@ using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
+using Drossmere.Engine.Interface;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Rooms;
@@ -69,6 +70,7 @@ public static class RoomModels
             var step = level;
             var look = level == 0 ? 0 : Blueprints.Look(house, room, level);
             var (name, scenery) = (Names.RoomModel(room, level), looks[look]);
+            resources.Add($"Icons/{name}", () => Portrait(name, scenery));
             var board = new Prop($"Board {level} of {top}", () => RoomKit.NameBoard(level, top));
             resources.Add($"Build/{name}", level == 0 ? () => Make(name, scenery) : () =>
             {
@@ -83,6 +85,14 @@ public static class RoomModels
             });
         }
     }
+
+    /// <summary>The room by itself, as boxes show it.</summary>
+    private static Sprite Portrait(string name, Scenery scenery) => Sprite.FromPixels(name, new Vector2(400), () =>
+    {
+        var life = new StillLife { Turn = new(20, 20) };
+        life.Add(scenery.Model, Matrix4x4.Identity, default);
+        return life.Paint(480);
+    }, 3, Paint.Ink);
 
     private static SceneObject Make(string name, Scenery scenery)
     {

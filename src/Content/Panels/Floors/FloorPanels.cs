@@ -59,8 +59,8 @@ internal static class FloorPanels
         return MessageBoxes.Prize(name, thing, Sign("").Localize(key), height, [.. parts, answer]).Leavable(nameof(MessageBoxViewModel.YesCommand));
     }
 
-    /// <summary>What the room is known by, on a pedestal.</summary>
-    public static SceneObject Thing() => Shown(RewardParts.OnPedestal(Icon("building").Bind(nameof(FloorItemModel.IconName))));
+    /// <summary>The room on a pedestal.</summary>
+    public static SceneObject Thing() => Shown(RewardParts.OnPedestal(Icon("building").Bind(nameof(FloorItemModel.Picture)), 460));
 
     /// <summary>What the room is, and what it brings.</summary>
     public static SceneObject About(string effect, float room = 90) => Shown(

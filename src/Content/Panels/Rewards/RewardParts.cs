@@ -19,7 +19,7 @@ internal static class RewardParts
     public static SceneObject FliesHome(this SceneObject part) => part.Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
 
     /// <summary>A thing that stands on the pedestal of a <see cref="MessageBoxes.Prize"/>.</summary>
-    public static SceneObject OnPedestal(SceneObject thing) => Group("Prize").With(Icon("pedestal").Fill(), thing.At(Spot.Middle, 0, 96, 350, 350));
+    public static SceneObject OnPedestal(SceneObject thing, float size = 350) => Group("Prize").With(Icon("pedestal").Fill(), thing.At(Spot.Middle, 0, (size / 2) - 80, size, size));
 
     /// <summary>What stands on the pedestal: a heap of what can be heaped, else the thing itself.</summary>
     public static SceneObject Prize()

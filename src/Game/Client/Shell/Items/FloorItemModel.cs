@@ -151,6 +151,9 @@ public sealed partial class FloorItemModel : BindableObject
 
     public string BuildingDescAttributeDesc => CanProduct ? $"{CurrentEffect}  {PauseDesc}" : CurrentEffect;
 
+    /// <summary>The room itself as it looks now, or will at first. A turret is better known by its sign.</summary>
+    public string? Picture => GameDataSet.Instance.weaponFloorDictionary.ContainsKey(ItemID) ? IconName : At(NestData.PrefabNames);
+
     /// <summary>How often gold comes, so that two rooms can be compared.</summary>
     public string PauseDesc => CanProduct ? $"<icon=clock> {string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("Floor.Pause") ?? "", Level > 0 ? CoolDown : AbilityData!.CoolDown.GetValue(0))}" : "";
 
