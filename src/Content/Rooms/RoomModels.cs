@@ -86,13 +86,18 @@ public static class RoomModels
         }
     }
 
-    /// <summary>The room by itself, as boxes show it.</summary>
-    private static Sprite Portrait(string name, Scenery scenery) => Sprite.FromPixels(name, new Vector2(400), () =>
+    /// <summary>The room by itself, as boxes show it: its floor lies at the picture's lower edge.</summary>
+    private static Sprite Portrait(string name, Scenery scenery)
     {
         var life = new StillLife { Turn = new(20, 20) };
         life.Add(scenery.Model, Matrix4x4.Identity, default);
-        return life.Paint(480);
-    }, 3, Paint.Ink);
+        return Sprite.FromPixels(name, new Vector2(400), () =>
+        {
+            var box = life.Measure();
+            var side = MathF.Max(box.Z - box.X, box.W - box.Y) * 1.06f;
+            return life.Paint(480, new Vector2((box.X + box.Z) / 2, box.Y + (side * 0.47f)), side);
+        }, 3, Paint.Ink);
+    }
 
     private static SceneObject Make(string name, Scenery scenery)
     {

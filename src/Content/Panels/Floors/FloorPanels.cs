@@ -60,7 +60,7 @@ internal static class FloorPanels
     }
 
     /// <summary>The room on a pedestal.</summary>
-    public static SceneObject Thing() => Shown(RewardParts.OnPedestal(Icon("building").Bind(nameof(FloorItemModel.Picture)), 460));
+    public static SceneObject Thing() => Shown(RewardParts.OnPedestal(Icon("building").Has(new RoomPicture { Path = nameof(FloorItemModel.Picture) }), 460));
 
     /// <summary>What the room is, and what it brings.</summary>
     public static SceneObject About(string effect, float room = 90) => Shown(
