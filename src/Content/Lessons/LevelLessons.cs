@@ -83,10 +83,12 @@ internal static class LevelLessons
             });
     }
 
-    /// <summary>People work on it by day only.</summary>
+    /// <summary>Whether somebody can be sent to work.</summary>
+    public static bool IsAnybodyAwake() => CharacterEntityController.Instance?.CheckSleeping(showToast: false) == false;
+
     private static void FirstTurret(FloorEntity gun)
     {
-        gun.Teaches(GuideStepType.ClickKRVA);
+        gun.Teaches(GuideStepType.ClickKRVA, new TutorialClickFloor { floorEntity = gun, condition = IsAnybodyAwake });
         gun.Teaches(GuideStepType.CompleteKRVA);
         gun.Object.Has(
             new TutorialFloorLevel { stepType = GuideStepType.UpgradingKRVA, floorEntity = gun },
@@ -96,7 +98,7 @@ internal static class LevelLessons
                 stage = ConditionTutorialStage.UpgradeWeapon,
                 after = ConditionTutorialStage.BagZombie,
                 isKnown = () => gun.CurLevel > 0,
-                condition = () => CanBuild(gun) && CharacterEntityController.Instance?.CheckSleeping(showToast: false) == false,
+                condition = () => CanBuild(gun),
             });
     }
 

@@ -8,6 +8,11 @@ public class TutorialClickFloor : Component, ITutorialTrigger
 {
     public required FloorEntity floorEntity { get; init; }
 
+    /// <summary>What must be true for it.</summary>
+    public Func<bool>? condition { get; init; }
+
+    public bool CanTrigger => condition?.Invoke() != false;
+
     public Action? TutorialCompleted { protected get; set; }
 
     public virtual void SetTrigger()
