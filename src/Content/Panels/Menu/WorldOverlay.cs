@@ -42,7 +42,7 @@ internal static class WorldOverlay
                 Words("", Lettering.Name.Sized(46), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 262, 42, 400, 62),
                 FloorPanels.Effects().At(Spot.TopLeft, 262, 112, 400, 48),
                 Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 260, 42).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
-                Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 530, 180, 132, 46),
+                Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 530, 180, 132, 46).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
                 Words("", Lettering.Note).Localize("Floor.Needs", nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 30, 0, 300, 160).ShowWhen(nameof(FloorItemModel.IsLocked)),
                 FloorPanels.Price(Role.Gold, "Upgrade").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)).Teaches(GuideStepType.UpgradeKRVA, when: LevelLessons.IsAnybodyAwake).Teaches(GuideStepType.UpgradeLockFloor),
                 FloorPanels.Price(Role.Free, "Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),

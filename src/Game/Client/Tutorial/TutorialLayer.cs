@@ -12,7 +12,7 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     private const float FirstSize = 2.2f;
 
     /// <summary>From the middle of the hole to the finger, as a share of its size.</summary>
-    private static readonly Vector2 FingerPlace = new(0.08f, -0.16f);
+    private static readonly Vector2 FingerPlace = new(0.13f, -0.25f);
 
     /// <summary>The hand needs so much below its finger.</summary>
     private const float HandRoom = 190;
