@@ -21,7 +21,7 @@ public static class Markers
         Box(1.31f, 0.07f, 0.008f, Paint.Red, 0.002f),
         Both(side => Group(
             Board(0.02f, Paint.Red.Lighter(0.1f), (0, 0), (0.15f, -0.085f), (0.15f, 0.085f)),
-            Board(0.016f, Paint.Red, (0, 0.02f), (0.05f, -0.19f), (0.11f, -0.17f)))).At(0, 0.035f, 0.01f),
+            Board(0.016f, Paint.Red, (0, 0.02f), (0.05f, -0.19f), (0.11f, -0.17f))).Scale(side, 1, 1)).At(0, 0.035f, 0.01f),
         Ball(0.035f, Paint.Red.Lighter(0.2f), 10).At(0, 0, 0.03f)).At(0, 0.36f, 0.645f));
 
     private static readonly Prop Edge = new("Choice", () => Group(

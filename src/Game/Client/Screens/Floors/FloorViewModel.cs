@@ -49,7 +49,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
 
     public bool ShowBaseModel { get; private set => SetProperty(ref field, value); }
 
-    /// <summary>The cheapest step that the player can pay for now; its room wears the hammer.</summary>
+    /// <summary>What the player can pay for now and does best next; its room wears the hammer.</summary>
     public FloorItemModel? NextInReach { get; private set; }
 
     public ICommand CloseFloorInfoCommand { get; }
@@ -270,12 +270,15 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         {
             floor.CheckCollectState();
             floor.CheckDevilRewardState();
-            if (CanImprove(floor) && (NextInReach == null || floor.UpgradeCost < NextInReach.UpgradeCost))
+            if (CanImprove(floor) && (NextInReach == null || StepOrder(floor).CompareTo(StepOrder(NextInReach)) < 0))
             {
                 NextInReach = floor;
             }
         }
     }
+
+    /// <summary>An empty room is furnished first, otherwise the cheapest step is taken.</summary>
+    private static (bool, int) StepOrder(FloorItemModel floor) => (floor.Level != 0, floor.UpgradeCost);
 
     private void LateUpdate()
     {
