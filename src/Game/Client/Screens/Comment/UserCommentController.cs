@@ -73,7 +73,7 @@ public sealed class UserCommentController : BindableBehaviour
         for (var quiet = 0f; quiet < SettledAfter;)
         {
             yield return Wait.Frame;
-            quiet = SceneSwitchController.Instance is { IsReady: true } && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance?.AllClose() == true ? quiet + Clock.FrameTime : 0;
+            quiet = SceneSwitchController.Instance is { IsReady: true } && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.MapMenu ? quiet + Clock.FrameTime : 0;
         }
 
         ScreenManagerEx.Instance?.PendingAction(OpenMsg);
