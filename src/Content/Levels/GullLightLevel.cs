@@ -29,6 +29,9 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     /// <summary>Bram never treats anybody without it.</summary>
     private static readonly Template TeaTrolley = Loose("Tea trolley", GullLightRooms.TeaTrolley);
 
+    /// <summary>Seconds of the film in which the lamp shines at last.</summary>
+    private const float LampFilm = 8;
+
     private const float GalleryTop = 4.36f;
     private const float LampTop = 5.72f;
 
@@ -61,6 +64,11 @@ public sealed class GullLightLevel() : Level(GullLight.House)
             survivalPrefabs = [.. ResidentKit.Patients(App.Current.Resources)],
             createPosition = [.. Plot.Around(5.5f, 9).Where(point => point.Z > Plot.High.Y)],
             queue = [.. Enumerable.Range(0, 10).Select(place => Plot.Gate + new Vector3(place % 2 == 0 ? -0.26f : 0.26f, 0, (place < 4 ? -1.25f : -0.45f) + (place / 2 * 0.45f)))],
+        });
+        stories.Add(new SideTripEnding
+        {
+            duration = LampFilm,
+            timelinePrefab = CameraFlight.Between(new(new Vector3(0, GalleryTop, 0), 0.4f * CameraDistance, 8, 26), new(Focus with { Y = Focus.Y + 0.9f }, CameraDistance, 9, -8), LampFilm, () => new Nightfall { LightAt = LightAt }),
         });
         stories.Add(new ZombieWaveBinder { floorEntity = floorOf(GullLight.LightLamp), targetLevel = 1, focusTarget = new FocusTarget { duration = 1.5f, targetAngle = new Vector2(24, -6) } });
     }

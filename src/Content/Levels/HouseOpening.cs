@@ -1,7 +1,6 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Engine.Animation;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
@@ -42,22 +41,6 @@ internal static class HouseOpening
     }
 
     /// <summary>From the wall past the house and up, until all of it is in view.</summary>
-    private static Template Flight(Vector3 focus, float distance) => new("Flight", () =>
-    {
-        var film = new SceneObject("Flight");
-        new SceneObject(LevelBeginTimeline.CameraFollowTarget).SetParent(film);
-        film.Add(new Timeline().With(0, new ObjectClip("Flight", FlightTime)
-            .Place(t => View(t).Place, LevelBeginTimeline.CameraFollowTarget)
-            .Turn(t => View(t).Angles, LevelBeginTimeline.CameraFollowTarget)));
-        return film;
-
-        (Vector3 Place, Vector3 Angles) View(float t)
-        {
-            var eased = t * t * (3 - (2 * t));
-            var (pitch, yaw) = (float.Lerp(6, SceneCameraController.RestingPitch, eased), float.Lerp(-28, 0, eased));
-            var middle = Vector3.Lerp(focus with { X = focus.X - 1.5f, Y = 1.2f }, focus, eased);
-            var away = Vector3.Transform(Vector3.UnitZ, Turning.FromDegrees(-pitch, yaw, 0)) * (distance * float.Lerp(0.42f, 0.92f, eased));
-            return (middle + away, new Vector3(pitch, yaw + 180, 0));
-        }
-    });
+    private static Template Flight(Vector3 focus, float distance) => CameraFlight.Between(
+        new(focus with { X = focus.X - 1.5f, Y = 1.2f }, 0.42f * distance, 6, -28), new(focus, 0.92f * distance, SceneCameraController.RestingPitch, 0), FlightTime);
 }

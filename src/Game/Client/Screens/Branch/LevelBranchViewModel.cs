@@ -349,7 +349,8 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
             BranchSettlement.Success => "EvacuatePart_Branch_win",
             _ => Config.MainEvacuate,
         };
-        if (ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenNewsMenu(talk, FlyHome) != true)
+        var film = Branch.Settlement == BranchSettlement.Success ? App.Current.Scenes.Single<SideTripEnding>() : null;
+        if (ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenNewsMenu(talk, FlyHome, film) != true)
         {
             FlyHome();
         }

@@ -90,6 +90,9 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
     private static bool IsTutorialIdle => TutorialManager.Instance?.IsTutorialIdle() != false;
 
+    /// <summary>The clock of a side trip would run on behind the box.</summary>
+    private static bool IsAtHome => PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain;
+
     private static int MaxHours => (int)BuildingRewards.GetLongestAbsence(GameStateManager.Instance.StateMsg).TotalHours;
 
     public void Initialize()
@@ -148,7 +151,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
     /// <summary>Waits outside the queue, in which others may be part of the tutorial.</summary>
     private IEnumerator<Wait> OpenAfterTutorial()
     {
-        yield return Wait.Until(() => IsTutorialIdle);
+        yield return Wait.Until(static () => IsTutorialIdle && IsAtHome);
         ScreenManagerEx.Instance?.PendingAction(Open, CanOpenMsgBox, OpenDelay);
     }
 
@@ -161,6 +164,12 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
     private void Open()
     {
+        if (!IsAtHome)
+        {
+            TimeService.Instance?.StartTask(OpenAfterTutorial());
+            return;
+        }
+
         IsAwaited = false;
         claimed = false;
         MessageBoxManager.Instance?.Open(ScreenStates.OfflineIncomeMessageBox);

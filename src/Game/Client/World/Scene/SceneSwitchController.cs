@@ -288,10 +288,10 @@ public sealed class SceneSwitchController : Component
         });
     }
 
-    /// <summary>The calendar opens by itself while today's present waits in it.</summary>
+    /// <summary>The calendar opens by itself while today's present waits in it, but not while the clock of a side trip runs.</summary>
     public static void CheckDaySign()
     {
-        if (IsStoryBegun && ViewModelManager.Instance?.GetViewModel<SignViewModel>()?.CheckPendingSign() == true)
+        if (IsStoryBegun && Player.LevelState.State == LevelState.InMain && ViewModelManager.Instance?.GetViewModel<SignViewModel>()?.CheckPendingSign() == true)
         {
             ScreenManagerEx.Instance?.PendingAction(OpenSign, static () => IsQuiet, SignDelay);
         }
