@@ -1,6 +1,7 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
@@ -11,6 +12,9 @@ namespace Drossmere.Content.Levels;
 internal static class HouseOpening
 {
     private const float FlightTime = 7;
+
+    /// <summary>Whoever has freed him has been to the lighthouse before.</summary>
+    private static bool IsFennFree => BagManager.Instance.CharacterItemModels.GetValueOrDefault(Residents.Fenn.Id) is { Unlocked: true };
 
     /// <param name="focus">What the camera looks at when all is over.</param>
     /// <param name="distance">How far away it stands then.</param>
@@ -24,7 +28,7 @@ internal static class HouseOpening
         }
 
         var isSideTrip = house.Level == 0;
-        var story = isSideTrip ? "Gull" : $"{house.Level}";
+        var story = !isSideTrip ? $"{house.Level}" : IsFennFree ? "GullAgain" : "Gull";
         place.Add(new LevelBegin
         {
             LevelID = isSideTrip ? Road.SideTrip : new Stretch(house, 0).Id,

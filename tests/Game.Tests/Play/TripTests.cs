@@ -76,6 +76,17 @@ public sealed class TripTests
         Assert.InRange(Trip.TimeShare, 0.8f, 0.96f);
     }
 
+    /// <summary>Whoever sets out at once after a long absence reads at home what he has earned; the trip's clock would run meanwhile.</summary>
+    [Fact]
+    public void WhatCameTogetherWaitsAtHome()
+    {
+        using var game = SetOut(TimeSpan.FromHours(3));
+        game.Run(20);
+        Assert.True(IsQuiet);
+        GoHome(game);
+        game.Until(() => MessageBoxManager.Instance!.CurrentOpenMSG == ScreenStates.OfflineIncomeMessageBox);
+    }
+
     /// <summary>He sits behind the ropes until the store is tidy; then he works, and is the player's for good.</summary>
     [Fact]
     public void FennIsFreedWithTheStore()
@@ -156,14 +167,14 @@ public sealed class TripTests
     private static bool IsQuiet => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose() && App.Current.Get<EventSystem>().Enabled;
 
     /// <summary>A player in the third house who has just arrived at the lighthouse.</summary>
-    private static WholeGame SetOut()
+    private static WholeGame SetOut(TimeSpan absence = default)
     {
         var game = WholeGame.WithMarlo();
         ClientService.Instance.ServerService!.UnlockCharacter("Waffle");
         LocalServerService.Instance.Rules.Developer.GMLoadLevel(3);
         ClientService.Instance.ServerService.CheckLevelNewFlag(LevelState.InMain);
         game.Run(1);
-        game = game.Restart();
+        game = game.Restart(absence);
         game.Tap("Lighthouse").Run(0.5);
         game.Tap("Set out");
         Arrive(game);
