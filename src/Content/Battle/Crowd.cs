@@ -84,7 +84,7 @@ internal static class Crowd
     {
         var enemy = Cast.Make(figure, acting ?? Acting.Enemies);
         enemy.LocalScale = new Vector3(size);
-        HealthBar.Over(enemy, Paint.Red, width: HealthBar.Width / MathF.Sqrt(size));
+        HealthBar.Over(enemy, Paint.Red, size);
         return enemy.Has(new EnemyEntity
         {
             center = new SceneObject("Middle", enemy) { LocalPosition = new Vector3(0, 0.4f, 0) },

@@ -3,6 +3,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Core;
+using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -144,7 +145,7 @@ internal static class Counters
 
         private void TakeOff()
         {
-            foreach (var reward in Paid?.Invoke() ?? [])
+            foreach (var reward in (Paid?.Invoke() ?? []).Where(static reward => reward.NestData.ItemType == ItemType.Currency))
             {
                 waiting.Find(counter => counter.Type == reward.TargetType)?.Withhold(reward.Amount);
             }

@@ -54,7 +54,9 @@ internal static class BattleEnterPanel
     /// <summary>Both sides with what they are worth, so that one sees whether to go or to train.</summary>
     private static SceneObject Sides() => Group("Sides").With(
         Side("Manu_Our").At(Spot.TopLeft, 0, 0, 476, 376).With(
-            Row(14).AcrossTop(72, 132, 16, 16).Items(nameof(ChallengeMissionViewModel.TeamMembers), Member),
+            Row(14).AcrossTop(72, 132, 16, 16).With(
+                Row(14).Sized(0, 132).Has(new FitToContent { Height = false }).Items(nameof(ChallengeMissionViewModel.TeamMembers), Member),
+                OpenPlace().ShowWhen(nameof(ChallengeMissionViewModel.HasRoom))),
             Power(nameof(ChallengeMissionViewModel.TotalPower), Tone.Gain).ShowWhen(nameof(ChallengeMissionViewModel.IsStronger)),
             Power(nameof(ChallengeMissionViewModel.TotalPower), 0xC2331F).HideWhen(nameof(ChallengeMissionViewModel.IsStronger)),
             Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(nameof(ChallengeMissionViewModel.FormationCommand)).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.HasRoom == true).AcrossBottom(14, 88, 60, 60)),
@@ -70,6 +72,10 @@ internal static class BattleEnterPanel
     private static SceneObject Member() => Tile("person", 0xFFE9BC, 0xF6C47C, 132).Bind(nameof(CharacterItemModel.IconName)).With(
         Icon("medal", 52).At(Spot.TopRight, -12, -12, 56, 56).ShowWhen(nameof(CharacterItemModel.IsCaptain)),
         Tag("", size: 26).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.Bottom, 0, -12, 46, 40));
+
+    /// <summary>Somebody could come along.</summary>
+    private static SceneObject OpenPlace() => Tile("person", 0xD9B48C, 0xC79E74, 132).Has(new Greyed()).Pressable().Command(nameof(ChallengeMissionViewModel.FormationCommand)).With(
+        Tag("+", Role.Free, 34).At(Spot.Bottom, 0, -16, 54, 50));
 
     private static SceneObject Enemy() => Tile("zombie", 0xD7E6C4, 0xA3C08A, 102).Bind(nameof(EnemyItemModel.IconName));
 

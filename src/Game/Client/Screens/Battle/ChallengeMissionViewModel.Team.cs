@@ -208,6 +208,8 @@ public sealed partial class ChallengeMissionViewModel
         {
             member.LockSelect = TeamMembers.Count >= TeamSize && !TeamMembers.Contains(member);
         }
+
+        NotifyPropertyChanged(nameof(HasRoom));
     }
 
     private void OpenTeamMsgBox()
@@ -274,6 +276,7 @@ public sealed partial class ChallengeMissionViewModel
         if (state == CharacterState.Unlock)
         {
             RestoreTeam();
+            CheckMemberLockSelect();
             GetMaxHookTime();
         }
     }
