@@ -1,5 +1,6 @@
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Content.Levels;
 
@@ -13,6 +14,9 @@ internal sealed class HourLight : Component
     private const float Dark = 19.5f;
     private const float Dawn = 5;
 
+    /// <summary>The news shows pictures of last night.</summary>
+    private const float News = 20.5f;
+
     private int shown = -1;
 
     /// <summary>What an hour's light is like here.</summary>
@@ -22,7 +26,8 @@ internal sealed class HourLight : Component
 
     protected override void OnUpdate()
     {
-        var step = (int)((ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.Hour ?? 12) * StepsAnHour);
+        var now = SceneCameraController.Instance is { Carrier: not null } ? News : ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.Hour ?? 12;
+        var step = (int)(now * StepsAnHour);
         if (step != shown)
         {
             shown = step;
