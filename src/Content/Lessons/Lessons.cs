@@ -121,8 +121,8 @@ internal static class Lessons
             leadsOn: false,
             Tell(GuideStepType.IntroWeapon, Ombrak),
             Tap(GuideStepType.ClickWeapon),
-            Tell(GuideStepType.IntroDevil, Ombrak, ScreenStates.DevilRewardMenu) with { interrupt = true },
-            Tell(GuideStepType.IntroDevilCD, Ombrak, ScreenStates.DevilRewardMenu)),
+            Tell(GuideStepType.IntroDevil, Ombrak, ScreenStates.DevilRewardMenu) with { isTextLow = true, interrupt = true },
+            Tell(GuideStepType.IntroDevilCD, Ombrak, ScreenStates.DevilRewardMenu) with { isTextLow = true }),
         Lesson(
             ConditionTutorialStage.DailyMission,
             leadsOn: false,
@@ -145,7 +145,7 @@ internal static class Lessons
             ConditionTutorialStage.LevelUpReward,
             leadsOn: false,
             Tap(GuideStepType.ClickLevelUpReward),
-            Tell(GuideStepType.IntroLevelUpReward, Marlo, box: ScreenStates.LvUpRewardMessageBox)),
+            Tell(GuideStepType.IntroLevelUpReward, Marlo, box: ScreenStates.LvUpRewardMessageBox) with { isTextLow = true }),
         .. Battles,
     ];
 
@@ -184,7 +184,7 @@ internal static class Lessons
             Tell(GuideStepType.IntroShop, Catherine),
             Tap(GuideStepType.ClickShop),
             Tap(GuideStepType.ClickTreasure) with { relateMenu = ScreenStates.ShopMenu },
-            Tell(GuideStepType.IntroTreasure, Catherine, ScreenStates.ShopMenu, ScreenStates.TreasureBoxMessageBox)) with
+            Tell(GuideStepType.IntroTreasure, Catherine, ScreenStates.ShopMenu, ScreenStates.TreasureBoxMessageBox) with { isTextLow = true }) with
         {
             conditionMission = BattleMission,
         },

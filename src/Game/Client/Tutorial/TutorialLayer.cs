@@ -17,6 +17,10 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     /// <summary>The hand needs so much below its finger.</summary>
     private const float HandRoom = 190;
 
+    /// <summary>From the edge of the window to the text, above and below.</summary>
+    private const float HighText = 440;
+    private const float LowText = 60;
+
     private Vector2? tap;
 
     /// <summary>Keeps taps from whatever lies below.</summary>
@@ -43,8 +47,9 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     public void OnPointerClick(PointerEvent pointer) => tap = pointer.Position;
 
     /// <summary>Shows a text until the player taps, or for so many seconds.</summary>
-    public IEnumerator<Wait> Say(string speaker, string text, float skipDelay)
+    public IEnumerator<Wait> Say(string speaker, string text, bool isLow, float skipDelay)
     {
+        PlaceText(isLow);
         var opened = Clock.RealTime;
         contentText.Content = text;
         contentPortrait.Sprite = App.Current.Resources.Load<Sprite>($"Icons/{speaker}");
@@ -93,6 +98,13 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     public void Hide() => inputMask.Active = circleMask.Object.Active = hand.Active = contentPanel.Active = false;
 
     protected override void OnCreated() => Hide();
+
+    private void PlaceText(bool isLow)
+    {
+        var (rect, edge) = (contentPanel.Get<LayoutRect>()!, isLow ? 0 : 1);
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (rect.AnchorMin with { Y = edge }, rect.AnchorMax with { Y = edge }, rect.Pivot with { Y = edge });
+        rect.AnchoredPosition = rect.AnchoredPosition with { Y = isLow ? LowText : -HighText };
+    }
 
     private void PutHole(TutorialTarget target, float growth)
     {

@@ -47,6 +47,9 @@ public sealed record TutorialStepConfig
     /// <summary>Who says its text.</summary>
     public string speaker { get; init; } = "";
 
+    /// <summary>Its text stays out of the upper half, where there is something to see.</summary>
+    public bool isTextLow { get; init; }
+
     public string dialogueID { get; init; } = "";
 
     /// <summary>Comes before others that wait.</summary>
