@@ -45,8 +45,8 @@ public static class Stages
         (Count, [0, 0, 0, 60, 40]),
     ];
 
-    /// <summary>How the first stages are made easy.</summary>
-    private static readonly double[] Beginnings = [0.42, 0.46, 0.5, 0.54, 0.75];
+    /// <summary>How the first stages are made easy; a second fighter comes along from the sixth on.</summary>
+    private static readonly double[] Beginnings = [0.42, 0.46, 0.5, 0.54, 0.75, 0.65, 0.7, 0.75, 0.88];
 
     public static ChallengeMissionContainer All()
     {
