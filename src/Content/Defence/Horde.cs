@@ -30,15 +30,15 @@ internal static class Horde
         ZombieTable.All.Where(row => level > 1 && row.Level == level && !row.IsIntroduced).Select(static row => (row.Kind, row.Rooms));
 
     /// <param name="level">Its place on the road; 0 for a side trip.</param>
-    /// <param name="reach">How far away the camera rests: the further, the more of the ground is seen to both sides.</param>
+    /// <param name="aside">So much of the ground is seen to each side.</param>
     /// <param name="edge">Where the ground leaves the picture, towards the viewer.</param>
     /// <param name="roof">Height of the highest floor.</param>
-    public static void Build(int level, Plot plot, float reach, float edge, float roof)
+    public static void Build(int level, Plot plot, float aside, float edge, float roof)
     {
         var (middle, front) = ((plot.Low.X + plot.High.X) / 2, plot.High.Y);
 
-        // Of the ground before the wall so much is in the picture, to each side and towards the viewer.
-        var (aside, ahead) = (0.105f * reach, edge - front);
+        // So much of the ground before the wall is in the picture.
+        var ahead = edge - front;
         var depth = (plot.High.Y - plot.Low.Y) / 2;
         var kit = new ZombieKit(new Vector3(middle, 0, front - depth), depth);
         var known = ZombieTable.All.Where(row => row.Level <= (level > 0 ? level : SideTrip)).ToArray();

@@ -23,15 +23,15 @@ internal static class LevelLessons
 
     private static readonly Vector2 Person = new(1.6f, 1.6f);
 
-    /// <param name="reach">How far away the camera rests.</param>
-    public static void Build(House house, Plot plot, float reach, Func<Room, FloorEntity> floorOf)
+    /// <param name="aside">So much of the ground is seen to each side.</param>
+    public static void Build(House house, Plot plot, float aside, Func<Room, FloorEntity> floorOf)
     {
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = plot.Gate + new Vector3(0, 0, 0.5f) }
             .Has(new TutorialLeadIn { Call = Emojis.Surprise }).Teaches(GuideStepType.ClickLead, Person, 0.5f);
         new SceneObject("Pillow lesson").Has(new TutorialBomb()).Teaches(GuideStepType.ClickBomb, new Vector2(2.4f, 2.4f), 0.4f);
         if (house.Level == 1)
         {
-            Farm(plot, reach, floorOf);
+            Farm(plot, aside, floorOf);
         }
         else if (house.Level == 2)
         {
@@ -51,11 +51,11 @@ internal static class LevelLessons
         else if (house == GullLight.House)
         {
             SideTrip(floorOf(GullLight.BoatSlip), floorOf(GullLight.LightRadio));
-            floorOf(GullLight.LightLamp).Object.Add(new TutorialAnimationIntroBinder { stepType = GuideStepType.IntroBranch, focusPoint = new Vector3(0, 0.9f, 0), distance = 0.4f * reach });
+            floorOf(GullLight.LightLamp).Object.Add(new TutorialAnimationIntroBinder { stepType = GuideStepType.IntroBranch, focusPoint = new Vector3(0, 0.9f, 0), distance = 10 });
         }
     }
 
-    private static void Farm(Plot plot, float reach, Func<Room, FloorEntity> floorOf)
+    private static void Farm(Plot plot, float aside, Func<Room, FloorEntity> floorOf)
     {
         var (hens, garden) = (floorOf(CloverFarm.FarmHens), floorOf(CloverFarm.FarmGarden));
         hens.Teaches(GuideStepType.ClickFloor);
@@ -78,7 +78,7 @@ internal static class LevelLessons
                 stage = ConditionTutorialStage.BagZombie,
                 step = GuideStepType.IntroBagZombie,
                 unlockMission = GardenMission,
-                startPos = plot.Gate + new Vector3(-(0.105f * reach) - 2, 0, 0.9f),
+                startPos = plot.Gate + new Vector3(-aside - 2, 0, 0.9f),
                 zombieTemplate = Sackman(plot.Gate + new Vector3(-0.75f, 0, 0.75f)),
             });
     }

@@ -20,10 +20,9 @@ internal static class CallForHelp
 
     /// <param name="middle">Of the gate, along the wall.</param>
     /// <param name="front">Depth of the front wall.</param>
-    /// <param name="reach">How far away the camera rests.</param>
-    public static void Build(float middle, float front, float reach)
+    /// <param name="aside">So much of the ground is seen to each side.</param>
+    public static void Build(float middle, float front, float aside)
     {
-        var aside = 0.105f * reach;
         var place = new SceneObject("Call for help");
         var caller = place.Add(new CreateSaveNPC
         {

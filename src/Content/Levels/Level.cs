@@ -190,6 +190,9 @@ public abstract class Level
     private float SeenTo(float focus) =>
         FocusDepth + (((MenuEdge * (CameraDistance + (focus * Pitch.Sin))) - (focus * Pitch.Cos)) / (Pitch.Sin + (MenuEdge * Pitch.Cos)));
 
+    /// <summary>So much of the ground before the house is seen to each side.</summary>
+    private float SeenAside => 0.105f * CameraDistance;
+
     private bool IsSideTrip => House.Level == 0;
 
     /// <summary>The ground from one building to the other, with their yards.</summary>
@@ -218,15 +221,15 @@ public abstract class Level
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         HelicopterKit.Build(house.floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot, IsSideTrip);
         HouseOpening.Build(House, Focus, CameraDistance);
-        LevelLessons.Build(House, Plot, CameraDistance, FloorOf);
+        LevelLessons.Build(House, Plot, SeenAside, FloorOf);
         WalkingGround();
-        Horde.Build(House.Level, Plot, CameraDistance, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
+        Horde.Build(House.Level, Plot, SeenAside, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
         foreach (var (kind, rooms) in Horde.Unannounced(House.Level))
         {
             new SceneObject($"{kind} introduced").Add(new ZombieMessageBinder { floorEntity = FloorOf(House.Rooms.ElementAt(rooms)), zombieKind = kind, targetLevel = 1 });
         }
 
-        var (aside, middle) = (0.088f * CameraDistance, Plot.Gate.X);
+        var (aside, middle) = (0.84f * SeenAside, Plot.Gate.X);
         var ground = Meadows(new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f));
         Mushrooms.Build(House.Level, ground);
         Crates.Build(House.Level, [.. ground.Where(place => MathF.Abs(place.X - middle) < 0.8f * aside && place.Z < Plot.High.Y + 1.6f && !IsHidden(place))]);
@@ -237,7 +240,7 @@ public abstract class Level
 
         if (!IsSideTrip)
         {
-            CallForHelp.Build(middle, Plot.High.Y, CameraDistance);
+            CallForHelp.Build(middle, Plot.High.Y, SeenAside);
         }
 
         new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = NightLife() });

@@ -45,35 +45,7 @@ public static class NetBufferExtension
             throw new ArgumentException("Count exceed max value", nameof(records));
         }
 
-        var removed = new List<TKey>();
-        var added = new List<KeyValuePair<TKey, TRecord>>();
-        var updated = new List<KeyValuePair<TKey, TRecord>>();
-        var stayed = 0;
-        foreach (var entry in records)
-        {
-            if (!sent.TryGetValue(entry.Key, out var known))
-            {
-                added.Add(entry);
-                continue;
-            }
-
-            stayed++;
-            if (known != entry.Value)
-            {
-                removed.Add(entry.Key);
-                added.Add(entry);
-            }
-            else if (known.DirtyFlags != 0)
-            {
-                updated.Add(entry);
-            }
-        }
-
-        if (stayed < sent.Count)
-        {
-            removed.AddRange(sent.Keys.Where(key => !records.ContainsKey(key)));
-        }
-
+        var (removed, added, updated) = Differences(records, sent);
         removed.Sort(KeyOrder<TKey>.Compare);
         writer.Write((ushort)removed.Count);
         foreach (var key in removed)
@@ -161,6 +133,42 @@ public static class NetBufferExtension
             buffer.Position += 8 + 16;
             return buffer.ReadInt32();
         }
+    }
+
+    /// <summary>Which records are gone, new and changed since they were last sent. One that stands for another is both gone and new.</summary>
+    private static (List<TKey> Removed, List<KeyValuePair<TKey, TRecord>> Added, List<KeyValuePair<TKey, TRecord>> Updated) Differences<TKey, TRecord>(
+        ObservableDictionary<TKey, TRecord> records, Dictionary<TKey, TRecord> sent)
+        where TKey : notnull
+        where TRecord : MarkableObject
+    {
+        var (removed, added, updated) = (new List<TKey>(), new List<KeyValuePair<TKey, TRecord>>(), new List<KeyValuePair<TKey, TRecord>>());
+        var stayed = 0;
+        foreach (var entry in records)
+        {
+            if (!sent.TryGetValue(entry.Key, out var known))
+            {
+                added.Add(entry);
+                continue;
+            }
+
+            stayed++;
+            if (known != entry.Value)
+            {
+                removed.Add(entry.Key);
+                added.Add(entry);
+            }
+            else if (known.DirtyFlags != 0)
+            {
+                updated.Add(entry);
+            }
+        }
+
+        if (stayed < sent.Count)
+        {
+            removed.AddRange(sent.Keys.Where(key => !records.ContainsKey(key)));
+        }
+
+        return (removed, added, updated);
     }
 
     private static void WriteEntries<TKey, TRecord>(BitBuffer writer, List<KeyValuePair<TKey, TRecord>> entries)
