@@ -60,10 +60,13 @@ public class Playtest(App app) : IDisposable
     public Playtest Tap(SceneObject target) => TapAt(Reach(target));
 
     /// <summary>Taps a pixel of the window.</summary>
-    public Playtest TapAt(Vector2 pixel) => Hold(pixel, FrameTime);
-
-    /// <summary>Keeps a finger on something for a while.</summary>
-    public Playtest Hold(string what, double seconds, string? beside = null) => Hold(Reach(Find(what, beside)), seconds);
+    public Playtest TapAt(Vector2 pixel)
+    {
+        App.Input.Press(pixel);
+        Frame();
+        App.Input.Release();
+        return Run(2 * FrameTime);
+    }
 
     /// <summary>Drags something by so many units; up and right are positive.</summary>
     public Playtest Drag(string what, Vector2 by, double seconds = 0.2)
@@ -164,14 +167,6 @@ public class Playtest(App app) : IDisposable
         }
 
         return int.MaxValue;
-    }
-
-    private Playtest Hold(Vector2 pixel, double seconds)
-    {
-        App.Input.Press(pixel);
-        Run(seconds);
-        App.Input.Release();
-        return Run(2 * FrameTime);
     }
 
     private List<SceneObject> Matches(string what)

@@ -75,6 +75,4 @@ public static class Tools
         Cylinder(0.033f, 0.006f, Paint.Soil).At(0, 0.037f, 0.03f),
         Tube(0.006f, colour, new(0.036f, 0.025f, 0.03f), new(0.058f, 0.018f, 0.03f), new(0.056f, -0.006f, 0.03f), new(0.034f, -0.01f, 0.03f)),
     ];
-
-    public static readonly Prop Crate = new("Crate", () => Box(0.2f, 0.17f, 0.17f, Paint.Wood.Lighter(0.1f)).At(0, -0.09f, 0.1f));
 }

@@ -20,9 +20,6 @@ public static class Curves
     /// <summary>Goes a little too far and comes back.</summary>
     public static readonly Curve Overshoot = static t => 1 + (2.7f * MathF.Pow(t - 1, 3)) + (1.7f * MathF.Pow(t - 1, 2));
 
-    /// <summary>Swings about its end before it rests.</summary>
-    public static readonly Curve Spring = static t => t >= 1 ? 1 : 1 - (MathF.Pow(2, -9 * t) * MathF.Cos(t * 3 * MathF.Tau / 2));
-
     /// <summary>Falls and bounces twice.</summary>
     public static readonly Curve Bounce = static t => t switch
     {

@@ -1,10 +1,9 @@
-using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Engine.Interface;
 
 /// <summary>Fades, or closes to the player's hands, an object with all that hangs below it.</summary>
-public sealed class CanvasGroup : PaintEffect, IFadable
+public sealed class CanvasGroup : PaintEffect
 {
     /// <summary>0 is invisible and takes no taps, 1 is solid.</summary>
     public float Opacity { get; set; } = 1;

@@ -110,9 +110,6 @@ public sealed class LayoutRect : Component, IPlacement
     /// <summary>The rectangle above it, if there is one.</summary>
     public LayoutRect? Parent => Object.Parent?.Placement as LayoutRect;
 
-    /// <summary>The canvas that it is drawn on.</summary>
-    public Canvas? Canvas => Object.GetAbove<Canvas>();
-
     /// <summary>Fills the rectangle above it, but for a margin.</summary>
     public static LayoutRect Filling(float left = 0, float bottom = 0, float right = 0, float top = 0) => new()
     {

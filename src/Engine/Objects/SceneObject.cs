@@ -154,8 +154,6 @@ public sealed class SceneObject : Mortal
 
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
-    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
-
     /// <summary>Where it stands in the tree, for the log.</summary>
     public string Path => parent is null ? Name : $"{parent.Path}/{Name}";
 

@@ -5,9 +5,6 @@ public sealed class Screenshots
 {
     private readonly List<string> wanted = [];
 
-    /// <summary>The files that are still to come.</summary>
-    public IReadOnlyList<string> Wanted => wanted;
-
     public void Take(string path) => wanted.Add(path);
 
     internal void Save(Action<string> draw)

@@ -13,8 +13,7 @@ namespace Drossmere.Content.Battle.Places;
 /// </summary>
 public abstract class Battleground(string id)
 {
-    /// <summary>Half the width and half the depth that fighters need.</summary>
-    public const float Aside = 2.3f;
+    /// <summary>Half the depth that fighters need.</summary>
     public const float Deep = 3.6f;
 
     private const float Distance = 13.6f;
