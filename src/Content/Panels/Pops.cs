@@ -28,6 +28,7 @@ internal static class Pops
     private static Lettering Number(PopType type) => type switch
     {
         PopType.Damage => Lettering.Over(Tone.Ink, 54, 5).In(0xFFE27A),
+        PopType.Critical => Lettering.Over(0x8A2E10, 84, 8).In(0xFFB22E),
         PopType.Harm => Lettering.Over(Tone.Of(Role.Close).Outline, 50, 5).In(0xFFA594),
         _ => Lettering.Over(Tone.Of(Role.Free).Outline, 52, 5),
     };

@@ -30,6 +30,6 @@ public sealed partial class GameStateController
         value *= 1 - buffController.Outfits.ValueOf(unit.ItemID, OutfitType.HurtRatio);
         value *= 1 - buffController.Outfits.ValueOf(unit.ItemID, OutfitType.HurtReduce);
         unit.Status.ReduceHp((long)value);
-        unit.Pop(unit is MemberEntity ? PopType.Harm : PopType.Damage, value);
+        unit.Pop(unit is MemberEntity ? PopType.Harm : damage.damageValue > damage.owner.Status.atk ? PopType.Critical : PopType.Damage, value);
     }
 }

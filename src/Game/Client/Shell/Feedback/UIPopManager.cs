@@ -9,6 +9,9 @@ public enum PopType
 
     /// <summary>Damage to the player's own people.</summary>
     Harm,
+
+    /// <summary>More damage than usual.</summary>
+    Critical,
 }
 
 /// <summary>Lets a number rise over somebody in a battle.</summary>
