@@ -79,8 +79,8 @@ internal static class BattlePanels
     private static SceneObject Reward() => RewardParts.Tile().FliesHome();
 
     private static SceneObject Strength(string key, string path) => Well(radius: 30).Sized(420, 92).With(
-        Words("", Lettering.Body.Sized(36), Align.Left).Localize(key).Fill(30, 0, 180),
-        Words("", Lettering.Value.Sized(42), Align.Right).Bind(path, "<icon=bolt> {0}").Fill(210, 0, 30));
+        Words("", Lettering.Body.Sized(32), Align.Left).Localize(key).Fill(24, 0, 156),
+        Words("", Lettering.Value.Sized(42), Align.Right).Bind(path, "<icon=bolt> {0}").Fill(220, 0, 24));
 
     private static SceneObject Way(string icon, string key) => new SceneObject(key).Sized(420, 210).Has(new ButtonFace { Role = Role.Free, Radius = 40, Edge = 14 }).Pressable().With(
         new SceneObject("Label").Has(ButtonFace.LabelPlace(14)).With(
