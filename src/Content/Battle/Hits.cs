@@ -126,11 +126,11 @@ internal static class Hits
             Colours = colours,
             Count = count,
             From = new(0.06f),
-            Burst = 1.1f,
-            Push = new(0, 1.1f, 0),
-            Fall = 3.2f,
-            Life = new(0.35f, 0.6f),
-            Size = new(1.25f),
+            Burst = 1.4f,
+            Push = new(0, 1.2f, 0),
+            Fall = 2.6f,
+            Life = new(0.5f, 0.85f),
+            Size = new(1.9f),
         };
     }
 }

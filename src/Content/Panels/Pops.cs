@@ -66,7 +66,7 @@ internal static class Pops
     /// <summary>Moves up, fades and is gone.</summary>
     private sealed class Rising : PaintEffect
     {
-        private const float Seconds = 1.4f;
+        private const float Seconds = 1.1f;
 
         private readonly double start = App.Current.Clock.GameTime;
 
