@@ -20,6 +20,12 @@ internal static class Crowding
     /// <summary>The share of their way back that they take in a second.</summary>
     private const float Pull = 1.6f;
 
+    /// <summary>Who stands so near strikes by hand.</summary>
+    private const float ArmsLength = 1.2f;
+
+    /// <summary>Two who strike each other stand side by side for the viewer: one is at most so much farther away than beside the other.</summary>
+    private const float Behind = 0.5f;
+
     public static void MakeRoom(BattleUnit[] units, float frame)
     {
         if (frame == 0)
@@ -39,7 +45,7 @@ internal static class Crowding
         }
     }
 
-    /// <summary>Moves away from all who stand or sleep too near, and stays as near to his target as he is.</summary>
+    /// <summary>Moves away from all who stand or sleep too near, else out of the viewer's line to his target, and stays as near to that as he is.</summary>
     private static void StepAside(BattleUnit unit, BattleUnit[] others, float frame)
     {
         if (unit.Target is not { } target)
@@ -62,6 +68,11 @@ internal static class Crowding
             {
                 push += Vector3.Dot(gap, aside) < 0 ? -1 : 1;
             }
+        }
+
+        if (push == 0 && way.Length() < ArmsLength && MathF.Abs(way.Z) > Behind * MathF.Abs(way.X))
+        {
+            push = (way.X < 0) == (aside.X < 0) ? 1 : -1;
         }
 
         var moved = way + (aside * Math.Sign(push) * Speed * frame);
