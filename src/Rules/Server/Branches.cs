@@ -29,7 +29,6 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
     public bool LoadLevelBranch(string itemID, bool newData)
     {
         NeedsLoading = false;
-        PayUnclaimed();
         if (string.IsNullOrEmpty(itemID))
         {
             Branch.ItemID = "";
@@ -157,7 +156,10 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
             return;
         }
 
-        Pay(row);
+        All.Reports.Gained(All.Currencies.Pay(row.Rewards), GainedBy.SideTrip);
+        Player.LevelState.BranchCompleteCount++;
+        Branch.CompletionState = CompletionState.None;
+        Branch.Settlement = BranchSettlement.None;
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
     }
 
@@ -183,25 +185,6 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
     }
 
     private static CompletionState StateOf(bool isFinished) => isFinished ? CompletionState.Completed : CompletionState.NotCompleted;
-
-    private List<Reward> Pay(LevelBranchData row)
-    {
-        var paid = All.Currencies.Pay(row.Rewards);
-        All.Reports.Gained(paid, GainedBy.SideTrip);
-        Player.LevelState.BranchCompleteCount++;
-        Branch.CompletionState = CompletionState.None;
-        Branch.Settlement = BranchSettlement.None;
-        return paid;
-    }
-
-    /// <summary>The branch makes room for the next; a reward that was won there and never fetched comes along.</summary>
-    private void PayUnclaimed()
-    {
-        if (Row is { } row && Branch.CompletionState == CompletionState.Completed)
-        {
-            Client.RaisePaidUnclaimedEvent(new RewardReplyMessage { Rewards = Pay(row) });
-        }
-    }
 
     private void MakeReady()
     {

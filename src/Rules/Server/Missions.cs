@@ -32,10 +32,9 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         CheckActivityReward();
     }
 
-    /// <summary>A new day, or a new level, has its own missions and chests. What was earned in the old ones is not lost.</summary>
+    /// <summary>A new day, or a new level, has its own missions and chests.</summary>
     public void ResetDailyMission()
     {
-        PayUnclaimed(TakeDailyRewards());
         foreach (var record in State.DailyMissions.Values)
         {
             All.Objectives.RemoveObjective(record);
@@ -134,13 +133,7 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
     /// <summary>
     /// A round ends, and with it the missions of the day: whatever came true in them and was not claimed is paid now, plain.
     /// </summary>
-    public void PayUnclaimed() => PayUnclaimed([.. TakeMainRewards(), .. TakeDailyRewards()]);
-
-    private static List<Reward> RewardsOf(MainMissionItemData row) => StoredBool.IsTriggered(Config.DiamondABKey) && row.Rewards_B.Count > 0 ? row.Rewards_B : row.Rewards;
-
-    private static List<Reward> ContentsOf(ActivityRewardData row) => StoredBool.IsTriggered(Config.DiamondABKey) && row.Rewards_B.Count > 0 ? row.Rewards_B : row.Rewards;
-
-    private List<Reward> TakeMainRewards()
+    public void PayUnclaimed()
     {
         var rewards = new List<Reward>();
         foreach (var id in Tables.GetBuildingProgressData(Player.LevelState.ItemID)?.MissionID ?? [])
@@ -152,12 +145,6 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
             }
         }
 
-        return rewards;
-    }
-
-    private List<Reward> TakeDailyRewards()
-    {
-        var rewards = new List<Reward>();
         foreach (var record in State.DailyMissions.Values.Where(static record => record.State == MissionState.Completed))
         {
             if (Tables.GetDailyMissionData(record.MissionID) is { } row)
@@ -178,11 +165,6 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
             }
         }
 
-        return rewards;
-    }
-
-    private void PayUnclaimed(List<Reward> rewards)
-    {
         if (rewards.Count == 0)
         {
             return;
@@ -195,6 +177,10 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         All.Reports.Gained(reply.Rewards, GainedBy.DailyMission);
         Client.RaisePaidUnclaimedEvent(reply);
     }
+
+    private static List<Reward> RewardsOf(MainMissionItemData row) => StoredBool.IsTriggered(Config.DiamondABKey) && row.Rewards_B.Count > 0 ? row.Rewards_B : row.Rewards;
+
+    private static List<Reward> ContentsOf(ActivityRewardData row) => StoredBool.IsTriggered(Config.DiamondABKey) && row.Rewards_B.Count > 0 ? row.Rewards_B : row.Rewards;
 
     private void PayDailyMission(int missionID, bool viewAd)
     {

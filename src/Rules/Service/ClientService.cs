@@ -82,9 +82,6 @@ public sealed class ClientService
     /// <summary>What was earned in a round and not claimed has been paid at its end.</summary>
     public event Action<RewardReplyMessage>? PaidUnclaimedEvent;
 
-    /// <summary>The same when the game starts, before anybody listens.</summary>
-    public List<RewardReplyMessage> PaidBeforeStart { get; } = [];
-
     public event Action<InventoryResult>? ReplyAddBulletAdsEvent;
 
     public event Action<OfflineRewardResult>? ReplyAddOfflineTimeEvent;
@@ -190,15 +187,7 @@ public sealed class ClientService
 
     public void RaiseReplyClaimSignRewardEvent(InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimSignRewardEvent?.Invoke(result, reply));
 
-    public void RaisePaidUnclaimedEvent(RewardReplyMessage reply)
-    {
-        if (PaidUnclaimedEvent == null)
-        {
-            PaidBeforeStart.Add(reply);
-        }
-
-        Tell(() => PaidUnclaimedEvent?.Invoke(reply));
-    }
+    public void RaisePaidUnclaimedEvent(RewardReplyMessage reply) => Tell(() => PaidUnclaimedEvent?.Invoke(reply));
 
     public void RaiseReplyAddBulletAdsEvent(InventoryResult result) => Tell(() => ReplyAddBulletAdsEvent?.Invoke(result));
 

@@ -14,7 +14,7 @@ public sealed class DailyMissionTests : IDisposable
     /// <summary>Improve rooms, five times: a new player has it every day.</summary>
     private const int Improve = 9;
 
-    private WholeGame game = WholeGame.NewPlayer();
+    private readonly WholeGame game = WholeGame.NewPlayer();
 
     /// <summary>There are missions once he has armed a room.</summary>
     public DailyMissionTests()
@@ -77,18 +77,8 @@ public sealed class DailyMissionTests : IDisposable
         Count(5);
         var before = PlayerCharacter.Instance.Diamond;
         Rules.Developer.GMLoadLevel(2);
-        game.Until(() => game.Shows("How lovely!")).Tap("How lovely!").Until(() => game.Shows("Go on")).Tap("Go on").Until(() => game.Listened() && game.Sees("left this lying"));
+        game.Until(() => game.Shows("How lovely!")).Tap("How lovely!").Until(() => game.Shows("Go on")).Tap("Go on").Until(() => game.Listened() && game.Sees("Brought along"));
         Assert.True(game.Sees("+5"));
-        Assert.Equal(5, PlayerCharacter.Instance.Diamond - before);
-    }
-
-    [Fact]
-    public void TheNextMorningItIsThere()
-    {
-        Count(5);
-        var before = PlayerCharacter.Instance.Diamond;
-        game = game.Restart(TimeSpan.FromHours(20));
-        Assert.True(game.Sees("left this lying") && game.Sees("+5"));
         Assert.Equal(5, PlayerCharacter.Instance.Diamond - before);
     }
 

@@ -64,32 +64,6 @@ public sealed class BranchTests : IDisposable
         Assert.Equal(65, game.Player.Diamond);
     }
 
-    [Theory]
-    [InlineData("closed")]
-    [InlineData("open")]
-    [InlineData("next level")]
-    public void A_reward_that_was_never_fetched_comes_along(string way)
-    {
-        Enter();
-        Finish();
-        if (way == "closed")
-        {
-            game.Restart(hours: 10);
-        }
-        else if (way == "open")
-        {
-            game.Ask(server => server.CheckLevelBranchState());
-            game.Wait(hours: 10).Ask(server => server.CheckLevelBranchState());
-        }
-        else
-        {
-            game.Rules.Developer.GMLoadLevel(2);
-        }
-
-        game.Ask(server => server.ClaimLevelBranchReward());
-        Assert.Equal(65, game.Player.Diamond);
-    }
-
     [Fact]
     public void OutOfTimeItPaysNothing()
     {

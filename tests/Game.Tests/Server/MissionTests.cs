@@ -160,26 +160,6 @@ public sealed class MissionTests : IDisposable
         Assert.Equal((40, MissionState.Uncompleted), (game.State.MainMissions[2].CurrentValue, game.State.MainMissions[2].State));
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void What_was_earned_in_a_day_and_not_claimed_is_paid_at_its_end(bool closesTheGame)
-    {
-        SpendDiamond();
-        var (missions, before) = (game.State.DailyMissions.Count, game.Player.Diamond);
-        if (closesTheGame)
-        {
-            game.Restart(hours: 24);
-        }
-        else
-        {
-            game.Wait(hours: 24);
-        }
-
-        Assert.Equal(before + (missions * 3) + 10 + 1, game.PlayerCopy.Diamond);
-        Assert.All(game.State.DailyMissions.Values, static mission => Assert.Equal(MissionState.Uncompleted, mission.State));
-    }
-
     [Fact]
     public void WhatWasEarnedAndNotClaimedIsPaidWhenTheRoundEnds()
     {

@@ -58,8 +58,6 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
         Client.PaidUnclaimedEvent += OnPaidUnclaimed;
         Localization.Instance.LanguageChanged += OnLanguageChanged;
         TimeService.Instance?.OnSecondEvent += OnSecond;
-        Client.PaidBeforeStart.ForEach(OnPaidUnclaimed);
-        Client.PaidBeforeStart.Clear();
     }
 
     public void Release()
@@ -195,7 +193,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
         }
     }
 
-    /// <summary>What was left lying in the last round, or yesterday, comes along; the player hears of it when he has arrived.</summary>
+    /// <summary>What was left lying in the last round comes along; the player hears of it when he has arrived.</summary>
     private void OnPaidUnclaimed(RewardReplyMessage reply)
     {
         var list = string.Join("  ", reply.Rewards.Select(static reward => new RewardItemModel(reward).RewardDesc));
