@@ -21,7 +21,7 @@ internal static class FinishedPanel
         var box = screen.Children.ToArray();
         var card = Group("Passing").With(Card().At(Spot.Bottom, 0, 252, 760, 148).Has(new PassBy { Seconds = CardSeconds }).Model(nameof(FloorViewModel)).With(
             Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(
-                Tile("building", 0xFFDF8E, 0xF5B65A, 112).Bind(nameof(FloorItemModel.IconName)).At(Spot.Left, 20, 0, 112, 112),
+                RoomTile.Make(112).At(Spot.Left, 20, 0, 112, 112),
                 Words("", Lettering.Name.Sized(40), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 156, 20, 470, 52),
                 Words("", Lettering.Value.Sized(36).In(Tone.Gain), Align.Left).Bind(nameof(FloorItemModel.BuildingDescAttributeDesc)).At(Spot.TopLeft, 156, 76, 470, 48),
                 Icon("tick", 84).At(Spot.Right, 30, 0, 84, 84)),

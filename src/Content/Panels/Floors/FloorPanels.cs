@@ -60,7 +60,7 @@ internal static class FloorPanels
     }
 
     /// <summary>The room on a pedestal.</summary>
-    public static SceneObject Thing() => Shown(RewardParts.OnPedestal(Icon("building").Has(new RoomPicture { Path = nameof(FloorItemModel.Picture) }), 460));
+    public static SceneObject Thing() => Shown(RewardParts.OnPedestal(Icon("building").Has(new RoomPicture { Path = nameof(FloorItemModel.Picture) }), 410));
 
     /// <summary>What the room is, and what it brings.</summary>
     public static SceneObject About(string effect, float room = 90) => Shown(
@@ -72,8 +72,6 @@ internal static class FloorPanels
 
     private static SceneObject Bare(params ReadOnlySpan<SceneObject?> parts) => Group("Bare").ShowWhen(nameof(FloorViewModel.ShowBaseModel)).With(Group("Room").InnerModel(nameof(FloorViewModel.ShowInfoBaseModel)).With(parts));
 
-    private static SceneObject Picture(float size) => Tile("building", 0xFFDF8E, 0xF5B65A, size).Bind(nameof(FloorItemModel.IconName));
-
     private static SceneObject Storey() => new SceneObject("Storey").Sized(214, 98).Has(new Button()).Command(nameof(StageItemModel.SelectStageCommand)).With(
         new SceneObject("Wood").Fill(0, 0, 0, 10).Has(new TabFace()).HideWhen(nameof(StageItemModel.Selected)),
         new SceneObject("Gold").Fill().Has(new TabFace { IsChosen = true }).ShowWhen(nameof(StageItemModel.Selected)),
@@ -81,7 +79,7 @@ internal static class FloorPanels
         Badge("0", height: 42).Bind(nameof(StageItemModel.RedPointValue)).At(Spot.TopRight, -6, -8, 42, 42).ShowWhen(nameof(StageItemModel.ShowRedPoint)));
 
     private static SceneObject Room() => Card().With(
-        Picture(160).At(Spot.TopLeft, 22, 20, 160, 160).Has(new Button()).Command(nameof(FloorItemModel.ShowDetailCommand)),
+        RoomTile.Make(160).At(Spot.TopLeft, 22, 20, 160, 160).Has(new Button()).Command(nameof(FloorItemModel.ShowDetailCommand)),
         Words("", Lettering.Name, Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 214, 20, 310, 54),
         Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 524, 24, 126, 46),
         Icon("gift", 62).Bind(nameof(FloorItemModel.GiftIcon)).At(Spot.TopLeft, 136, 8, 62, 62).Untouchable().ShowWhen(nameof(FloorItemModel.HasGift)),

@@ -38,7 +38,7 @@ internal static class WorldOverlay
     private static SceneObject RoomCard() => Group("Room").Model(nameof(FloorViewModel)).With(
         Group("Chosen").InnerModel(nameof(FloorViewModel.CurrentModel)).With(
             Panel("Card").AcrossBottom(250, 300, 40, 40).Has(new Opening()).With(
-                Tile("building", 0xFFDF8E, 0xF5B65A, 190).Bind(nameof(FloorItemModel.IconName)).At(Spot.TopLeft, 40, 46, 190, 190),
+                RoomTile.Make(190).At(Spot.TopLeft, 40, 46, 190, 190),
                 Words("", Lettering.Name.Sized(46), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 262, 42, 400, 62),
                 FloorPanels.Effects().At(Spot.TopLeft, 262, 112, 400, 48),
                 Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 260, 42).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),

@@ -179,7 +179,7 @@ public sealed partial class FloorItemModel : BindableObject
             }
 
             var text = Localization.Instance.Get(TranslationID.NewWeapon_Desc) ?? "{0}";
-            return string.Format(Localization.Instance.CurrentCulture, text, Localization.Instance.Get(weapon.EffectDesc), (int)weapon.CoolDown, $"{Gold}{Plus(AbilityData?.AttributeValue.GetValue(AbilityLevel(Level - 1)) ?? 0)}");
+            return string.Format(Localization.Instance.CurrentCulture, text, Localization.Instance.Get(weapon.EffectDesc), (int)weapon.CoolDown, $"<icon=gold> {Plus(AbilityData?.AttributeValue.GetValue(AbilityLevel(Level - 1)) ?? 0)}");
         }
     }
 
@@ -247,8 +247,13 @@ public sealed partial class FloorItemModel : BindableObject
         ? camera.ToScreen(floor.position + floor.uiOffset)
         : SceneCameraController.OffScreen;
 
-    /// <summary>All floors bring gold, each in its way.</summary>
-    private string Gold => FloorType is FloorType.Buff or FloorType.Production or FloorType.Attack ? "<icon=gold> " : "";
+    /// <summary>Stands before the gold that a floor brings; a turret earns it with each zombie.</summary>
+    private string Gold => FloorType switch
+    {
+        FloorType.Buff or FloorType.Production => "<icon=gold> ",
+        FloorType.Attack => "<icon=zombie> ",
+        _ => "",
+    };
 
     private float TotalCompletion => Math.Max(1, NestMessage.Type switch
     {
@@ -342,8 +347,7 @@ public sealed partial class FloorItemModel : BindableObject
     private string EffectAt(int row) => (FloorType, AbilityData?.AttributeValue.GetValue(row)) switch
     {
         (FloorType.Buff, { } share) => string.Create(CultureInfo.InvariantCulture, $"+{(int)MathF.Round(share * 100)}%"),
-        (FloorType.Production, { } gold) => Plus(gold),
-        (FloorType.Attack, { } gold) => $"{Plus(gold)} <icon=zombie>",
+        (FloorType.Production or FloorType.Attack, { } gold) => Plus(gold),
         _ => "",
     };
 
