@@ -1,11 +1,14 @@
+using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
+using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Panels.Floors;
 
-/// <summary>Shows a room as it stands in the house. It is painted beside the game, and seen as soon as that is done.</summary>
+/// <summary>Shows a room as it stands in the house. It is painted beside the game, and pops up as soon as that is done.</summary>
 internal sealed class RoomPicture : Binder
 {
+    private readonly Arrival arrival = new() { Enabled = false };
     private string? room;
 
     public required string Path { get; init; }
@@ -15,13 +18,24 @@ internal sealed class RoomPicture : Binder
         set
         {
             room = value;
-            var picture = Get<Picture>()!;
-            picture.Sprite = null;
+            Show(null);
             if (value != null && App.Current.Get<RenderWorld>().IsWatched && App.Current.Resources.Load<Sprite>($"Icons/{value}") is { } sprite)
             {
-                App.Current.Background.Start(JobKind.Quick, this, _ => Paint(sprite), painted => picture.Sprite = room == value ? painted : picture.Sprite);
+                App.Current.Background.Start(JobKind.Quick, this, _ => Paint(sprite), painted =>
+                {
+                    if (room == value)
+                    {
+                        Show(painted);
+                    }
+                });
             }
         }
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Add(arrival);
     }
 
     protected override void CreateBindings() => Bind(Path, nameof(Room));
@@ -30,5 +44,22 @@ internal sealed class RoomPicture : Binder
     {
         sprite.Read();
         return sprite;
+    }
+
+    private void Show(Sprite? sprite)
+    {
+        Get<Picture>()!.Sprite = sprite;
+        arrival.Enabled = sprite != null;
+    }
+
+    private sealed class Arrival : PaintEffect
+    {
+        private const float Seconds = 0.3f;
+
+        private double start;
+
+        protected override void OnEnabled() => start = Clock.RealTime;
+
+        protected override void Apply(Painter painter) => painter.Grow(Curves.Overshoot(Math.Clamp((float)(painter.Time - start) / Seconds, 0.001f, 1)), Rect);
     }
 }
