@@ -28,17 +28,12 @@ internal static class FloorPanels
     /// <summary>Tells what a room is, after a tap on its picture.</summary>
     public static SceneObject Detail() => MessageBoxes.Prize(
         ScreenStates.FloorDetailMessageBox,
-        Group("Thing").Model(nameof(FloorViewModel)).With(
-            Thing().HideWhen(nameof(FloorViewModel.ShowBaseModel)),
-            Bare(RewardParts.OnPedestal(Icon("building").Bind(nameof(BaseFloorItemModel.BaseIconName))))),
-        Sign("").Localize("Menu.Floors"),
-        760,
-        Group("About").Model(nameof(FloorViewModel)).With(
-            About(nameof(FloorItemModel.AttributeDesc)).HideWhen(nameof(FloorViewModel.ShowBaseModel)),
-            Bare(
-                Words("", Lettering.Name.Sized(56)).Bind(nameof(BaseFloorItemModel.BaseName)).At(Spot.Top, 0, 384, 860, 76),
-                Words("", Lettering.Body.Sized(38)).Bind(nameof(BaseFloorItemModel.BaseDescription)).At(Spot.Top, 0, 466, 800, 130),
-                Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.Top, 0, 604, 800, 90))),
+        RoomOrBare(Thing(), RewardParts.OnPedestal(Icon("building").Bind(nameof(BaseFloorItemModel.BaseIconName)))),
+        RoomOrBare(Shown(Sign("").Bind(nameof(FloorItemModel.Name)).Fill()), Sign("").Bind(nameof(BaseFloorItemModel.BaseName)).Fill()),
+        670,
+        RoomOrBare(
+            Shown(Facts(nameof(FloorItemModel.Description), nameof(FloorItemModel.AttributeDesc), "{0}")),
+            Facts(nameof(BaseFloorItemModel.BaseDescription), nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}")),
         CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Leavable();
 
     public static SceneObject NewWeapon() => GoodNews(ScreenStates.NewWeaponMessageBox, "Floor.Armed", Thing(), 1000, About(nameof(FloorItemModel.EffectDesc), 180));
@@ -70,7 +65,14 @@ internal static class FloorPanels
 
     private static SceneObject Shown(params ReadOnlySpan<SceneObject?> parts) => Group("Floor").Model(nameof(FloorViewModel)).With(Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(parts));
 
-    private static SceneObject Bare(params ReadOnlySpan<SceneObject?> parts) => Group("Bare").ShowWhen(nameof(FloorViewModel.ShowBaseModel)).With(Group("Room").InnerModel(nameof(FloorViewModel.ShowInfoBaseModel)).With(parts));
+    /// <summary>Shows a part for a room, and another, bound to the empty room, where nothing has been made of it yet.</summary>
+    private static SceneObject RoomOrBare(SceneObject room, SceneObject bare) => Group("Either").Model(nameof(FloorViewModel)).With(
+        room.HideWhen(nameof(FloorViewModel.ShowBaseModel)),
+        Group("Bare").ShowWhen(nameof(FloorViewModel.ShowBaseModel)).With(Group("Room").InnerModel(nameof(FloorViewModel.ShowInfoBaseModel)).With(bare)));
+
+    private static SceneObject Facts(string description, string effect, string format) => Group("Facts").With(
+        Words("", Lettering.Body.Sized(38)).Bind(description).At(Spot.Top, 0, 384, 800, 130),
+        Words("", Lettering.Value.Sized(48).In(Tone.Gain)).Bind(effect, format).At(Spot.Top, 0, 526, 800, 90));
 
     private static SceneObject Storey() => new SceneObject("Storey").Sized(214, 98).Has(new Button()).Command(nameof(StageItemModel.SelectStageCommand)).With(
         new SceneObject("Wood").Fill(0, 0, 0, 10).Has(new TabFace()).HideWhen(nameof(StageItemModel.Selected)),
