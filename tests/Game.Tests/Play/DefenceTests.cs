@@ -29,7 +29,7 @@ public sealed class DefenceTests
         game.Until(() => PlayerCharacter.Instance.Gold > gold, seconds: 10);
 
         var turret = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values.First(floor => floor is { FloorType: FloorType.Attack, Level: > 0 });
-        Assert.Contains($"+{sleeper!.zombieCost} ", turret.CurrentEffect, StringComparison.Ordinal);
+        Assert.EndsWith($" +{sleeper!.zombieCost}", turret.CurrentEffect, StringComparison.Ordinal);
         Assert.Contains($"+{sleeper.zombieCost}.", turret.EffectDesc, StringComparison.Ordinal);
     }
 
