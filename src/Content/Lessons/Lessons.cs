@@ -145,7 +145,7 @@ internal static class Lessons
             ConditionTutorialStage.LevelUpReward,
             leadsOn: false,
             Tap(GuideStepType.ClickLevelUpReward),
-            Tell(GuideStepType.IntroLevelUpReward, Marlo, box: ScreenStates.LvUpRewardMessageBox) with { isTextLow = true }),
+            Tell(GuideStepType.IntroLevelUpReward, Marlo, box: ScreenStates.LvUpRewardMessageBox)),
         .. Battles,
     ];
 
