@@ -1,3 +1,4 @@
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
@@ -51,6 +52,17 @@ public sealed class FirstLessonsTests
         new ClumsyPlayer(game, new Random(2)).Play(minutes: 5);
         new HastyPlayer(game).FinishRound();
         Assert.True(Knows(ConditionTutorialStage.BagZombie));
+    }
+
+    [Fact]
+    public void WhoeverTapsTheHandItselfIsUnderstood()
+    {
+        using var game = WholeGame.Pupil();
+        var hand = game.App.Scenes.Single<TutorialLayer>()!.hand;
+        new HastyPlayer(game).PlayUntil(() => hand.Active, minutes: 1);
+        var picture = hand.GetBelow<Picture>()!.Get<LayoutRect>()!;
+        game.TapAt(picture.ToScreen(picture.Area.Centre)).Run(1);
+        Assert.False(hand.Active);
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
             hand.Active = showHand && share == 1;
             if (tap is { } pixel && share == 1)
             {
-                if (target.InBound(pixel))
+                if (target.InBound(pixel) || IsOnHand(pixel))
                 {
                     break;
                 }
@@ -98,6 +98,9 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     public void Hide() => inputMask.Active = circleMask.Object.Active = hand.Active = contentPanel.Active = false;
 
     protected override void OnCreated() => Hide();
+
+    /// <summary>Many tap the hand itself.</summary>
+    private bool IsOnHand(Vector2 pixel) => hand.Active && hand.GetBelow<Picture>()?.Get<LayoutRect>() is { } rect && rect.Area.Contains(rect.FromScreen(pixel));
 
     private void PlaceText(bool isLow)
     {
