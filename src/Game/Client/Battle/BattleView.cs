@@ -11,13 +11,16 @@ internal sealed class BattleView
 {
     private const float Nearest = 7.4f;
 
+    /// <summary>When many fight far apart, it steps back so much farther than it stood at the beginning.</summary>
+    private const float Farther = 1.15f;
+
     /// <summary>How much of the world an upright picture shows for each step that the viewer stands away.</summary>
     private const float Width = 0.26f;
 
     /// <summary>The same from below to above, without what counters and buttons cover.</summary>
     private const float Height = 0.3f;
 
-    /// <summary>Room beside the outermost fighters.</summary>
+    /// <summary>Room beside the outermost fighters; large ones need more.</summary>
     private const float Margin = 0.56f;
 
     /// <summary>Height of somebody with the bar over his head.</summary>
@@ -41,7 +44,7 @@ internal sealed class BattleView
         (this.camera, viewBefore) = (camera, camera.PlayersView);
         var (angle, yaw) = (place.focusTarget.targetAngle, place.focusTarget.targetAngle.Y * MathF.PI / 180);
         (aside, depth, slope) = (new Vector3(MathF.Cos(yaw), 0, -MathF.Sin(yaw)), new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw)), MathF.Sin(angle.X * MathF.PI / 180));
-        (middle, distance, farthest) = (place.focusCenter.Position, place.focusTarget.targetDistance, place.focusTarget.targetDistance);
+        (middle, distance, farthest) = (place.focusCenter.Position, place.focusTarget.targetDistance, place.focusTarget.targetDistance * Farther);
         camera.FoucsCenterMoveTo(middle, rightNow: true);
         camera.ForceDistance(true, distance);
         camera.PlayersView = (angle, 1);
@@ -68,14 +71,15 @@ internal sealed class BattleView
             if (!unit.IsDead)
             {
                 var seen = new Vector2(Vector3.Dot(unit.Object.Position, aside), Vector3.Dot(unit.Object.Position, depth));
-                (low, high, tallest) = (Vector2.Min(low, seen), Vector2.Max(high, seen), MathF.Max(tallest, unit.Object.LocalScale.Y));
+                var room = new Vector2(Margin * unit.Object.LocalScale.X, 0);
+                (low, high, tallest) = (Vector2.Min(low, seen - room), Vector2.Max(high, seen + room), MathF.Max(tallest, unit.Object.LocalScale.Y));
             }
         }
 
         var (size, centre) = (high - low, (low + high) / 2);
         var tall = Tall * tallest;
         var goal = (aside * centre.X) + (depth * centre.Y) + new Vector3(0, tall / 2, 0);
-        var reach = Math.Clamp(MathF.Max((size.X + (2 * Margin)) / Width, ((size.Y * slope) + tall) / Height), Nearest, farthest);
+        var reach = Math.Clamp(MathF.Max(size.X / Width, ((size.Y * slope) + tall) / Height), Nearest, farthest);
         if (Vector3.Distance(goal, middle) > SmallestStep || MathF.Abs(reach - distance) > SmallestApproach)
         {
             (middle, distance) = (goal, reach);
