@@ -122,7 +122,7 @@ internal static class Lessons
             Tell(GuideStepType.IntroWeapon, Ombrak),
             Tap(GuideStepType.ClickWeapon),
             Tell(GuideStepType.IntroDevil, Ombrak, ScreenStates.DevilRewardMenu) with { isTextLow = true, interrupt = true },
-            Tell(GuideStepType.IntroDevilCD, Ombrak, ScreenStates.DevilRewardMenu) with { isTextLow = true }),
+            Tell(GuideStepType.IntroDevilCD, Ombrak) with { interrupt = true }),
         Lesson(
             ConditionTutorialStage.DailyMission,
             leadsOn: false,

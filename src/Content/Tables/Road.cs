@@ -77,7 +77,7 @@ public static class Road
             CoolDown = 15 * 60,
             Duration = 14,
             FireCoolDown = 20,
-            Rewards = [Money.Gold.Times(House.Rounded(3 * stretch.MidIncome)), Money.Diamond.Times(2)],
+            Rewards = [Money.Gold.Times(House.Rounded(3 * stretch.EarlyIncome)), Money.Diamond.Times(2)],
         })],
     };
 
