@@ -31,6 +31,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         CharacterMenuCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.OpenMenu());
         MapCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.EnterMapMenu());
         ShopCommand = Push(ScreenStates.ShopMenu);
+        ShutShopCommand = new RelayCommand(() => Say(ShowBattleBtn ? "Trip.NoShop" : "Menu.Shop.Shut"));
         BattleCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.EnterMenu());
         MissionCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<DailyMissionViewModel>()?.EnterMenuCommand.Execute());
         BuildProgressCommand = new RelayCommand(OpenProgressMenu);
@@ -54,7 +55,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     public ICommand ShopCommand { get; }
 
     /// <summary>Says when the shop opens.</summary>
-    public ICommand ShutShopCommand { get; } = Tell("Menu.Shop.Shut");
+    public ICommand ShutShopCommand { get; }
 
     public ICommand MissionCommand { get; }
 
@@ -204,7 +205,9 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         }
     }
 
-    private static RelayCommand Tell(string key) => new(() => ToastController.Instance?.Show(Localization.Instance.Get(key)));
+    private static RelayCommand Tell(string key) => new(() => Say(key));
+
+    private static void Say(string key) => ToastController.Instance?.Show(Localization.Instance.Get(key));
 
     private static RelayCommand Push(string state) => new(() =>
     {
