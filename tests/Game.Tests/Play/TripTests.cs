@@ -74,6 +74,10 @@ public sealed class TripTests
         Arrive(game);
         Assert.Single(Trip.BuildingItemModels, building => building.BuildingName == "GullLight");
         Assert.InRange(Trip.TimeShare, 0.8f, 0.96f);
+
+        // Whoever is at home when the time is over reads of it there.
+        GoHome(game);
+        game.Until(() => game.Sees("The tide was quicker"), seconds: 25 * 60);
     }
 
     /// <summary>Whoever sets out at once after a long absence reads at home what he has earned; the trip's clock would run meanwhile.</summary>

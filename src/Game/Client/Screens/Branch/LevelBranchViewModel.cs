@@ -40,6 +40,9 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
     private readonly Dictionary<string, BuildingItemModel> buildingModelDictionary = [];
     private LevelBranchData? branchData;
     private bool isTravelling;
+
+    /// <summary>Its clock ran while the player was here, so that he has not read of its end yet.</summary>
+    private bool wasRunning;
     private bool isClaiming;
 
     public LevelBranchViewModel()
@@ -304,6 +307,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         switch (Branch.State)
         {
             case LevelBranchState.Playing:
+                wasRunning = true;
                 left = Left(trip, Branch.StartTime);
                 break;
             case LevelBranchState.CoolDown:
@@ -336,6 +340,9 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
                 break;
             case LevelState.InMain when CanClaim:
                 OpenBox();
+                break;
+            case LevelState.InMain when wasRunning:
+                ToastController.Instance?.Show(Localization.Instance.Get("Trip.Lost"));
                 break;
         }
     }
