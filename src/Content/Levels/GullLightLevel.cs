@@ -49,7 +49,7 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     ];
 
     /// <summary>Fenn sits behind the ropes of the store, the sick bay finds its patients, and the lamp wakes a tide.</summary>
-    protected override void AddStories(FloorEntityManager house, Func<Room, FloorEntity> floorOf)
+    protected override void AddStories(Func<Room, FloorEntity> floorOf)
     {
         var stories = new SceneObject("Stories");
         stories.Add(new SaveMCBinder { floorEntity = floorOf(GullLight.LightStore), targetLevel = 1, unlock = true, dialogueID = "Free_Fenn", replacePrefab = LeftBehind, holdPrefab = RopesAroundHim, freedEffect = Clouds.Glitter });

@@ -160,7 +160,7 @@ public abstract class Level
 
     /// <summary>What happens here and nowhere else.</summary>
     /// <param name="floorOf">The floor on which a room is built.</param>
-    protected virtual void AddStories(FloorEntityManager house, Func<Room, FloorEntity> floorOf)
+    protected virtual void AddStories(Func<Room, FloorEntity> floorOf)
     {
     }
 
@@ -249,7 +249,7 @@ public abstract class Level
         new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
 
-        AddStories(house, FloorOf);
+        AddStories(FloorOf);
 
         FloorEntity FloorOf(Room room) => buildings.managers.SelectMany(static building => building.floorEntitys).First(floor => floor.itemID == room.Id);
     }

@@ -45,27 +45,26 @@ public sealed class SaveMCBinder : FloorLevelBinder
             return;
         }
 
-        var isFree = floorEntity.CurLevel >= targetLevel;
-        if (person.Unlocked && !isFree)
+        if (person.Unlocked && floorEntity.CurLevel < targetLevel)
         {
             model = replacePrefab.Make(floorEntity.Object);
+            return;
         }
-        else if (CharacterEntityController.Instance?.CreateCharacterEntity(characterID, floorEntity.position) is { } body)
-        {
-            body.buildingManager = floorEntity.manager;
-            body.InitPosition(floorEntity.posInt);
-            if (person.Unlocked)
-            {
-                StartRoutine(JoinOthers(body));
-                return;
-            }
 
-            // The sign of the room would hide his face.
-            body.root!.Position += AsideOfSign;
-            characterEntity = body;
-            model = holdPrefab.Make(floorEntity.Object);
-            body.SetPathState(PathState.LockOnFloor);
-            body.SetFloat(CharacterEntity.HelpAnim, 1);
+        if (CharacterEntityController.Instance?.CreateCharacterEntity(characterID, floorEntity.position) is not { } body)
+        {
+            return;
+        }
+
+        body.buildingManager = floorEntity.manager;
+        body.InitPosition(floorEntity.posInt);
+        if (person.Unlocked)
+        {
+            StartRoutine(JoinOthers(body));
+        }
+        else
+        {
+            Hold(body);
         }
     }
 
@@ -99,6 +98,16 @@ public sealed class SaveMCBinder : FloorLevelBinder
                 Free(body);
             }
         });
+    }
+
+    private void Hold(CharacterEntity body)
+    {
+        // The sign of the room would hide his face.
+        body.root!.Position += AsideOfSign;
+        body.SetPathState(PathState.LockOnFloor);
+        body.SetFloat(CharacterEntity.HelpAnim, 1);
+        characterEntity = body;
+        model = holdPrefab.Make(floorEntity.Object);
     }
 
     private IEnumerator<Wait> JoinOthers(CharacterEntity body)
