@@ -6,18 +6,13 @@ namespace Drossmere.Content.Levels;
 /// <summary>A film in which the camera flies from one view of a level to another.</summary>
 internal static class CameraFlight
 {
-    public static Template Between(View from, View to, float seconds, Func<Component>? besides = null) => new("Flight", () =>
+    public static Template Between(View from, View to, float seconds) => new("Flight", () =>
     {
         var film = new SceneObject("Flight");
         new SceneObject(LevelBeginTimeline.CameraFollowTarget).SetParent(film);
         film.Add(new Timeline().With(0, new ObjectClip("Flight", seconds)
             .Place(t => Seen(t).Place, LevelBeginTimeline.CameraFollowTarget)
             .Turn(t => Seen(t).Angles, LevelBeginTimeline.CameraFollowTarget)));
-        if (besides != null)
-        {
-            film.Add(besides());
-        }
-
         return film;
 
         (Vector3 Place, Vector3 Angles) Seen(float t)

@@ -68,7 +68,7 @@ public sealed class GullLightLevel() : Level(GullLight.House)
         stories.Add(new SideTripEnding
         {
             duration = LampFilm,
-            timelinePrefab = CameraFlight.Between(new(new Vector3(0, GalleryTop, 0), 0.4f * CameraDistance, 8, 26), new(Focus with { Y = Focus.Y + 0.9f }, CameraDistance, 9, -8), LampFilm, () => new Nightfall { LightAt = LightAt }),
+            timelinePrefab = CameraFlight.Between(new(new Vector3(0, GalleryTop, 0), 0.4f * CameraDistance, 8, 26), new(Focus with { Y = Focus.Y + 0.9f }, CameraDistance, 9, -8), LampFilm),
         });
         stories.Add(new ZombieWaveBinder { floorEntity = floorOf(GullLight.LightLamp), targetLevel = 1, focusTarget = new FocusTarget { duration = 1.5f, targetAngle = new Vector2(24, -6) } });
     }

@@ -1,6 +1,7 @@
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Levels;
 
@@ -17,6 +18,10 @@ internal sealed class HourLight : Component
     /// <summary>The news shows pictures of last night.</summary>
     private const float News = 20.5f;
 
+    /// <summary>The sun sets when a side trip is won, so that its lamp is seen to shine.</summary>
+    private const float HoursASecond = 0.7f;
+
+    private float evening = 17;
     private int shown = -1;
 
     /// <summary>What an hour's light is like here.</summary>
@@ -26,8 +31,7 @@ internal sealed class HourLight : Component
 
     protected override void OnUpdate()
     {
-        var now = SceneCameraController.Instance is { Carrier: not null } ? News : ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.Hour ?? 12;
-        var step = (int)(now * StepsAnHour);
+        var step = (int)(Now() * StepsAnHour);
         if (step != shown)
         {
             shown = step;
@@ -35,5 +39,16 @@ internal sealed class HourLight : Component
             App.Current.Get<RenderWorld>().Light = LightAt(hour);
             AtNight?.Active = hour is >= Dark or < Dawn;
         }
+    }
+
+    private float Now()
+    {
+        if (PlayerCharacter.Instance.PlayerMsg is { LevelState.State: LevelState.InBranch, LevelBranchState.Settlement: BranchSettlement.Success })
+        {
+            evening = MathF.Min(evening + (HoursASecond * Clock.FrameTime), News);
+            return evening;
+        }
+
+        return SceneCameraController.Instance is { Carrier: not null } ? News : ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.Hour ?? 12;
     }
 }
