@@ -39,14 +39,7 @@ internal static class LevelLessons
         }
         else if (house.Level > 2)
         {
-            // Whoever has come so far has armed a house before, also in the days when nobody kept count of it.
-            new SceneObject("Lessons").Add(new IntroTutorialRegister
-            {
-                guideStepType = GuideStepType.ClickKRVA,
-                stage = ConditionTutorialStage.UpgradeWeapon,
-                isKnown = static () => TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.BagZombie) == true,
-                condition = static () => false,
-            });
+            Battles(floorOf(house.Rooms.First(room => house.InitLevel(room, 0) >= 0)));
         }
         else if (house == GullLight.House)
         {
@@ -100,6 +93,22 @@ internal static class LevelLessons
                 isKnown = () => gun.CurLevel > 0,
                 condition = () => CanBuild(gun),
             });
+    }
+
+    /// <summary>From the third house on the street calls for a squad.</summary>
+    /// <param name="room">It stands there from the beginning.</param>
+    private static void Battles(FloorEntity room)
+    {
+        room.Object.Add(new TutorialFloorTrigger { floorEntity = room });
+
+        // Whoever has come so far has armed a house before, also in the days when nobody kept count of it.
+        new SceneObject("Lessons").Add(new IntroTutorialRegister
+        {
+            guideStepType = GuideStepType.ClickKRVA,
+            stage = ConditionTutorialStage.UpgradeWeapon,
+            isKnown = static () => TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.BagZombie) == true,
+            condition = static () => false,
+        });
     }
 
     /// <summary>The list of buildings; then the boathouse, and that another room waits for it, each when it can be paid.</summary>

@@ -21,6 +21,10 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
 {
     private const int DoubleSpeedIndex = 10;
     private const int LastIndexForOne = 8;
+
+    /// <summary>The house whose Dynamo waits for the first battle.</summary>
+    private const int LevelWithDynamo = 3;
+
     private const string WayBackStep = "204";
     private const double FlightSeconds = 1.1;
 
@@ -440,7 +444,7 @@ public sealed partial class ChallengeMissionViewModel : BindableObject, IViewMod
             scenes.LoadLevel(SceneSwitchController.PlayersScene, skipChapterInfo: true);
         }
 
-        if (Player.LevelState.Level != SceneSwitchController.FirstLevelWithBattles || Tutorial?.TryNotifyTutorial(GuideStepType.IntroBuildDynamo) != true)
+        if (Player.LevelState.Level != LevelWithDynamo || Tutorial?.TryNotifyTutorial(GuideStepType.IntroBuildDynamo) != true)
         {
             Tutorial?.SaveConditonTutorialState(ConditionTutorialStage.EndBattle);
         }

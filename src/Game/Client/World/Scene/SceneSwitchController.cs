@@ -1,7 +1,5 @@
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Client.Screens.Dialogue;
-using Drossmere.Game.Client.Screens.Floors;
-using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offline;
 using Drossmere.Game.Client.Screens.SignIn;
 using Drossmere.Game.Client.Shell;
@@ -24,7 +22,6 @@ namespace Drossmere.Game.Client.World.Scene;
 public sealed class SceneSwitchController : Component
 {
     private const int chapterInfoUnlockMission = 4;
-    public const int FirstLevelWithBattles = 3;
 
     /// <summary>The cover is seen at least so long, in seconds of real time, so that it does not just flash. The map covers the world just as well.</summary>
     private const double CoverTime = 0.6;
@@ -42,7 +39,6 @@ public sealed class SceneSwitchController : Component
     private bool tutorialComplete;
     private bool offlineReward;
     private bool isLoading;
-    private bool pendingStartBattle;
     private DateTime lastFrame;
     private Routine? chapterTask;
 
@@ -259,7 +255,6 @@ public sealed class SceneSwitchController : Component
         }
 
         ScreenManagerEx.Instance?.PendingAction(CheckUnlockCharacter);
-        CheckBattleTutorial();
         if (offlineReward)
         {
             offlineReward = false;
@@ -268,24 +263,6 @@ public sealed class SceneSwitchController : Component
 
         CheckDaySign();
         TutorialManager.Instance?.UpdateNow();
-    }
-
-    /// <summary>From the third house on the street calls for a squad.</summary>
-    private void CheckBattleTutorial()
-    {
-        if (pendingStartBattle || Player.LevelState is not { State: LevelState.InMain, Level: >= FirstLevelWithBattles }
-            || TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) != false)
-        {
-            return;
-        }
-
-        pendingStartBattle = true;
-        ScreenManagerEx.Instance?.PendingAction(static () =>
-        {
-            ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.ShowBattleBtn = true;
-            ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowFloorInfo(false);
-            TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.IntroBattle);
-        });
     }
 
     /// <summary>The calendar opens by itself while today's present waits in it, but not while the clock of a side trip runs.</summary>

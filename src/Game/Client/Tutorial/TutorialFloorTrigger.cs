@@ -1,0 +1,29 @@
+using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
+using Drossmere.Rules.Data;
+
+namespace Drossmere.Game.Client.Tutorial;
+
+/// <summary>As soon as a room has come to a level the street calls for a squad: the way to battles opens, and a lesson shows it.</summary>
+public sealed class TutorialFloorTrigger : FloorLevelBinder
+{
+    private bool triggered;
+
+    protected override void CheckActive(bool init)
+    {
+        if (!triggered && floorEntity.CurLevel >= targetLevel && TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) == false)
+        {
+            triggered = true;
+            ScreenManagerEx.Instance?.PendingAction(Trigger);
+        }
+    }
+
+    private static void Trigger()
+    {
+        ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.ShowBattleBtn = true;
+        ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowFloorInfo(false);
+        TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.IntroBattle);
+    }
+}
