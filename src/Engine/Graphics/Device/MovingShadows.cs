@@ -11,6 +11,9 @@ internal sealed class MovingShadows(SceneDrawer drawer) : IDisposable
     /// <summary>A sun so much weaker than all other light is not worth the work.</summary>
     private const float Faintest = 0.45f;
 
+    /// <summary>Above that its shadows grow darker little by little, so that nobody sees them come and go.</summary>
+    private const float Fading = 0.25f;
+
     private readonly ShaderProgram program = drawer.GetProgram("tiles.vert", "castshade.frag", "#define SHADOW_REACH 1");
     private readonly RenderTarget map = new(Size, Size, hasColour: false);
     private Vector3 shade;
@@ -22,10 +25,13 @@ internal sealed class MovingShadows(SceneDrawer drawer) : IDisposable
         // Lamps make up for the sun after dark.
         shade = light.Above + (light.Fill * 0.3f) + (light.Lamps * light.LampLevel * 0.1f);
         sun = light.Sun * MathF.Max(0, light.SunDirection.Y);
-        if (sun.Y < shade.Y * Faintest)
+        var strength = (sun.Y / shade.Y) - Faintest;
+        if (strength < 0)
         {
             return false;
         }
+
+        sun *= MathF.Min(1, strength / Fading);
 
         drawer.Values.Set("viewProjection", still.Projection);
         map.Bind();
