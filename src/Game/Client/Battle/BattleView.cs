@@ -57,7 +57,7 @@ internal sealed class BattleView
         camera.PlayersView = viewBefore;
     }
 
-    /// <summary>Moves on when it should. Where nobody of the squad is awake any more, it rests.</summary>
+    /// <summary>Moves on when it should, and to the winners in any case. Where nobody of the squad is awake any more, it rests.</summary>
     public void Follow(BattleUnit[] everybody)
     {
         if (!everybody.Any(static unit => unit is MemberEntity { IsDead: false }))
@@ -80,7 +80,8 @@ internal sealed class BattleView
         var tall = Tall * tallest;
         var goal = (aside * centre.X) + (depth * centre.Y) + new Vector3(0, tall / 2, 0);
         var reach = Math.Clamp(MathF.Max(size.X / Width, ((size.Y * slope) + tall) / Height), Nearest, farthest);
-        if (Vector3.Distance(goal, middle) > SmallestStep || MathF.Abs(reach - distance) > SmallestApproach)
+        var isWon = !everybody.Any(static unit => unit is EnemyEntity { IsDead: false });
+        if (isWon || Vector3.Distance(goal, middle) > SmallestStep || MathF.Abs(reach - distance) > SmallestApproach)
         {
             (middle, distance) = (goal, reach);
             camera.FoucsCenterMoveTo(middle, rightNow: false);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Effects;
 using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
@@ -148,13 +149,19 @@ public sealed class MemberEntity : BattleUnit
         }
     }
 
-    /// <summary>The battle is won.</summary>
+    /// <summary>The battle is won: he cheers to the viewer.</summary>
     private sealed class HappyState(MemberEntity owner, HierarchicalStateMachine hsm) : BehaviourState<MemberEntity>(owner, hsm)
     {
         public override void OnEnter()
         {
             Owner.SetTrigger("Happy");
             Owner.weaponEntity?.ClearEffects();
+            if (SceneCameraController.Instance is { } camera)
+            {
+                Owner.SetRotation(camera.Object.Position);
+            }
         }
+
+        public override void OnUpdate(float frame) => Owner.RotateBody(frame);
     }
 }
