@@ -13,13 +13,9 @@ namespace Drossmere.Content.Panels.Battle;
 internal static class BattlePanels
 {
     /// <summary>Both sides, the clock, and what can be done about its speed. There is no way out, since a battle ends by itself: the back key pauses.</summary>
-    public static SceneObject Fight()
-    {
-        var screen = Screen(ScreenStates.BattleMenu, 0).Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.PauseCommand) });
-        screen.With(Group("Boss").Has(new TitleBand(), new Opening()).ShowWhen(nameof(ChallengeMissionViewModel.ShowWarn)).With(
-            Words("", Lettering.Over(Tone.Of(Role.Close).Outline, 50, 4, 3).In(0xFFB3A0)).Localize("Battle.Boss").At(Spot.Middle, 0, TitleBand.Middle + 84, 600, 60),
-            Words("", Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(ChallengeMissionViewModel.BossName)).At(Spot.Middle, 0, TitleBand.Middle - 24, 980, 120)).Untouchable());
-        screen.Content().With(Group("Running").HideWhen(nameof(ChallengeMissionViewModel.IsOver)).With(
+    public static SceneObject Fight() => Screen(ScreenStates.BattleMenu, 0)
+        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.PauseCommand))
+        .WithContent(Group("Running").HideWhen(nameof(ChallengeMissionViewModel.IsOver)).With(
             Side("Manu_Our", Role.Free, nameof(ChallengeMissionViewModel.MemberHpFill), nameof(ChallengeMissionViewModel.MemberTotalHp)).At(Spot.TopLeft, 40, 40, 390, 104),
             Side("Manu_Enemy", Role.Close, nameof(ChallengeMissionViewModel.EnemyHpFill), nameof(ChallengeMissionViewModel.EnemyTotalHp)).At(Spot.TopRight, 40, 40, 390, 104),
             Pill("clock", "").Bind(nameof(ChallengeMissionViewModel.TimeDesc)).At(Spot.Top, 14, 56, 180, 72),
@@ -29,16 +25,24 @@ internal static class BattlePanels
             Speed(Role.Chosen).ShowWhen(nameof(ChallengeMissionViewModel.IsFast)),
             Group("Paused").ShowWhen(nameof(ChallengeMissionViewModel.IsPaused)).With(
                 Words("", Lettering.Over(Tone.Ink, 110, 8, 6)).Localize("Battle.Paused").At(Spot.Middle, 0, 300, 900, 140),
-                Words("", Lettering.Over(Tone.Ink, 44, 4, 3)).Localize("Battle.Paused.Desc").At(Spot.Middle, 0, 210, 900, 60)).Untouchable()));
-        return screen;
-    }
+                Words("", Lettering.Over(Tone.Ink, 44, 4, 3)).Localize("Battle.Paused.Desc").At(Spot.Middle, 0, 210, 900, 60)).Untouchable()))
+        .With(Boss());
 
-    public static SceneObject Win()
-    {
-        var screen = Prizes().Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.TakeCommand) }, new Counters.Waiting { Paid = static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.BattleRewards ?? [] });
-        screen.Content().With(Counters.ForWinners());
-        return screen;
-    }
+    public static SceneObject Win() => MessageBoxes.Prize(
+        ScreenStates.BattleWinMessageBox,
+        RewardParts.OnPedestal(Icon("trophy")),
+        Sign("").Localize("fight_Victory"),
+        1010,
+        Words("", Lettering.Body.Sized(40)).Localize("fight_Victory.Desc").AcrossTop(376, 60, 60, 60),
+        Column(28, VerticalAlign.Middle).AcrossTop(440, 350, 30, 30).With(
+            Row(18).Sized(900, 150).Items(nameof(ChallengeMissionViewModel.BattleRewards), Reward),
+            Row(24).Sized(900, 150).ShowWhen(nameof(ChallengeMissionViewModel.HasExtra)).With(
+                Row(18).Sized(170, 150).Items(nameof(ChallengeMissionViewModel.BattleSpecailRewards), Reward).ShowWhen(nameof(ChallengeMissionViewModel.ShowSpecailReward)),
+                Tile("chest", 0xFFDF8E, 0xF5B65A, 150).Bind(nameof(ChallengeMissionViewModel.TreasureIconName)).ShowWhen(nameof(ChallengeMissionViewModel.ShowTreasure)))),
+        Button(Role.Free, "").Named("Take").Localize("Battle.Take").Command(nameof(ChallengeMissionViewModel.TakeCommand)).At(Spot.Bottom, 0, 50, 480, 136))
+        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.TakeCommand))
+        .Has(new Counters.Waiting { Paid = static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.BattleRewards ?? [] })
+        .WithContent(Counters.ForWinners());
 
     /// <summary>Nobody is hurt. There are two ways to do better.</summary>
     public static SceneObject Fail() => MessageBoxes.Box(
@@ -54,20 +58,11 @@ internal static class BattlePanels
             Way("experience", "Battle.Train").Command(nameof(ChallengeMissionViewModel.GoUpgradeCommand)),
             Way("people", "Battle.Team").Command(nameof(ChallengeMissionViewModel.GoChangeTeamCommand))),
         Button(Role.Neutral, "").Named("Back").Localize("Battle.Back").Command(nameof(ChallengeMissionViewModel.BackCommand)).At(Spot.Bottom, 0, 50, 400, 126))
-        .Model(nameof(ChallengeMissionViewModel)).Has(new MenuPanelItem { exitCommandPath = nameof(ChallengeMissionViewModel.BackCommand) });
+        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.BackCommand));
 
-    private static SceneObject Prizes() => MessageBoxes.Prize(
-        ScreenStates.BattleWinMessageBox,
-        RewardParts.OnPedestal(Icon("trophy")),
-        Sign("").Localize("fight_Victory"),
-        1010,
-        Words("", Lettering.Body.Sized(40)).Localize("fight_Victory.Desc").AcrossTop(376, 60, 60, 60),
-        Column(28, VerticalAlign.Middle).AcrossTop(440, 350, 30, 30).With(
-            Row(18).Sized(900, 150).Items(nameof(ChallengeMissionViewModel.BattleRewards), Reward),
-            Row(24).Sized(900, 150).ShowWhen(nameof(ChallengeMissionViewModel.HasExtra)).With(
-                Row(18).Sized(170, 150).Items(nameof(ChallengeMissionViewModel.BattleSpecailRewards), Reward).ShowWhen(nameof(ChallengeMissionViewModel.ShowSpecailReward)),
-                Tile("chest", 0xFFDF8E, 0xF5B65A, 150).Bind(nameof(ChallengeMissionViewModel.TreasureIconName)).ShowWhen(nameof(ChallengeMissionViewModel.ShowTreasure)))),
-        Button(Role.Free, "").Named("Take").Localize("Battle.Take").Command(nameof(ChallengeMissionViewModel.TakeCommand)).At(Spot.Bottom, 0, 50, 480, 136));
+    private static SceneObject Boss() => Group("Boss").Has(new TitleBand(), new Opening()).ShowWhen(nameof(ChallengeMissionViewModel.ShowWarn)).With(
+        Words("", Lettering.Over(Tone.Of(Role.Close).Outline, 50, 4, 3).In(0xFFB3A0)).Localize("Battle.Boss").At(Spot.Middle, 0, TitleBand.Middle + 84, 600, 60),
+        Words("", Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(ChallengeMissionViewModel.BossName)).At(Spot.Middle, 0, TitleBand.Middle - 24, 980, 120)).Untouchable();
 
     private static SceneObject Side(string key, Role role, string fill, string health) => Group(key).With(
         Words("", Lettering.Over(Tone.Ink, 34, 4, 2)).Localize(key).AcrossTop(0, 44),
