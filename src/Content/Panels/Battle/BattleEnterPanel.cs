@@ -38,7 +38,7 @@ internal static class BattleEnterPanel
                     Start().AcrossBottom(44, 168, 26, 26)),
                 Chest().At(Spot.TopLeft, 60, 150, 134, 134)),
             Counters.ForFighters(),
-            RoundButton("close").Named("Close").Command(nameof(ChallengeMissionViewModel.CloseCommand)).Teaches(GuideStepType.CloseBattle).At(Spot.TopRight, 42, 20, 92, 92));
+            CloseButton().Command(nameof(ChallengeMissionViewModel.CloseCommand)).Teaches(GuideStepType.CloseBattle).At(Spot.TopRight, 42, 20, 92, 92));
 
     /// <summary>A stage of this place: won, to be won, or ahead; its boss looks out of it.</summary>
     private static SceneObject Step() => Group("Step").Sized(92, 92).With(

@@ -16,7 +16,7 @@ internal static class CommercialPanel
         .WithContent(
             Group("Programme").At(Spot.Middle, 0, 130, 920, 900).Has(new Programme()),
             Pill("video", "").Bind(nameof(CommercialScreen.SecondsLeft)).At(Spot.TopLeft, 52, 40, 190, 72),
-            RoundButton("close").Named("Close").Command(nameof(CommercialScreen.CloseCommand)).At(Spot.TopRight, 42, 30, 92, 92),
+            CloseButton().Command(nameof(CommercialScreen.CloseCommand)).At(Spot.TopRight, 42, 30, 92, 92),
             Group("Question").ShowWhen(nameof(CommercialScreen.IsAsking)).With(Dim(), Question()));
 
     private static SceneObject Question() => Panel().At(Spot.Middle, 0, 0, 900, 520).Has(new Opening()).With(

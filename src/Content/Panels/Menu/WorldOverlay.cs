@@ -46,5 +46,5 @@ internal static class WorldOverlay
                 Words("", Lettering.Note).Localize("Floor.Needs", nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 30, 0, 300, 160).ShowWhen(nameof(FloorItemModel.IsLocked)),
                 FloorPanels.Price(Role.Gold, "Upgrade").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)).Teaches(GuideStepType.UpgradeKRVA, when: LevelLessons.IsAnybodyAwake).Teaches(GuideStepType.UpgradeLockFloor),
                 FloorPanels.Price(Role.Free, "Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),
-        CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Has(new MenuPanelItem { exitCommandPath = nameof(FloorViewModel.CloseFloorInfoCommand) });
+        CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Leavable(nameof(FloorViewModel.CloseFloorInfoCommand));
 }

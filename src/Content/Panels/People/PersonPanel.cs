@@ -39,7 +39,7 @@ internal static class PersonPanel
                         Row(18).AcrossBottom(42, 264, 24, 24).With(Level(), Star())))),
             IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.BottomLeft, 48, 810, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
             IconButton("next", 112).Command(nameof(CharacterViewModel.NextCommand)).At(Spot.BottomRight, 48, 810, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
-            RoundButton("close").Named("Close").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.TopRight, 42, 20, 92, 92));
+            CloseButton().Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.TopRight, 42, 20, 92, 92));
 
     /// <summary>His stars out of all that he can have.</summary>
     public static SceneObject Stars(float size)
