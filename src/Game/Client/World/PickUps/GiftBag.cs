@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Crates;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Presentation.Audio;
@@ -85,6 +86,9 @@ public sealed class GiftBag : Component, IPointerClickHandler, ITutorialTrigger
             animator.Set(LandedAnim, true);
             Show(dust);
             GameAudioManager.Instance?.PlaySingleAudio(AudioName.Touchdown);
+
+            // Whoever asks for a short break may stand before it.
+            ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.PutOffInterstitial();
         }
     }
 
