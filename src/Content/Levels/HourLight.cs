@@ -1,5 +1,6 @@
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data;
 
@@ -15,7 +16,7 @@ internal sealed class HourLight : Component
     private const float Dark = 19.5f;
     private const float Dawn = 5;
 
-    /// <summary>The news shows pictures of last night.</summary>
+    /// <summary>The news shows pictures of the night, and so a new player's first day begins after his first news.</summary>
     private const float News = 20.5f;
 
     /// <summary>The sun sets when a side trip is won, so that its lamp is seen to shine.</summary>
@@ -23,6 +24,7 @@ internal sealed class HourLight : Component
 
     private float evening = 17;
     private int shown = -1;
+    private bool hasSeenNews;
 
     /// <summary>What an hour's light is like here.</summary>
     public required Func<float, Daylight> LightAt { get; init; }
@@ -49,6 +51,13 @@ internal sealed class HourLight : Component
             return evening;
         }
 
-        return SceneCameraController.Instance is { Carrier: not null } ? News : ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.Hour ?? 12;
+        if (SceneCameraController.Instance is { Carrier: not null })
+        {
+            hasSeenNews = true;
+            return News;
+        }
+
+        hasSeenNews = hasSeenNews || TutorialManager.Instance is not { InitConditionFlag: true } lessons || lessons.CheckConditionStageStateComplete(ConditionTutorialStage.FirstEnterLevel);
+        return hasSeenNews ? ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.Hour ?? 12 : News;
     }
 }
