@@ -1,9 +1,11 @@
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.World.Building;
 
-/// <summary>Lets a room that can be improved say so loudly when it is the next one in reach, and quietly otherwise.</summary>
+/// <summary>Lets a room that can be improved say so loudly when it is the next one in reach, and quietly otherwise; to a new player only once he has gold to spend.</summary>
 public sealed class NextStepSign : Component
 {
     /// <summary>The sign that nobody overlooks.</summary>
@@ -15,6 +17,7 @@ public sealed class NextStepSign : Component
     {
         var next = ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.NextInReach;
         var isNext = next != null && ReferenceEquals(Object.GetAbove<FloorEntity>()?.floorModel, next);
-        (loud.Active, quiet.Active) = (isNext, !isNext);
+        var isTaught = TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.Collect) != false;
+        (loud.Active, quiet.Active) = (isTaught && isNext, isTaught && !isNext);
     }
 }
