@@ -75,7 +75,7 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.UpgradeWeapon,
             leadsOn: false,
-            Tap(GuideStepType.ClickKRVA),
+            TellAndTap(GuideStepType.ClickKRVA, Marlo) with { disableUI = true },
             Tap(GuideStepType.UpgradeKRVA),
             Step(GuideStepType.UpgradingKRVA, StepAction.None),
             Tap(GuideStepType.CompleteKRVA)),

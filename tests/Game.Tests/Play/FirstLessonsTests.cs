@@ -70,7 +70,7 @@ public sealed class FirstLessonsTests
     {
         using var game = InHouse(2, Farm);
         var player = new HastyPlayer(game);
-        player.PlayUntil(() => Lessons.InTutorialStep(GuideStepType.ClickKRVA), minutes: 5);
+        player.PlayUntil(() => Lessons.InTutorialStep(GuideStepType.ClickKRVA) && game.App.Scenes.Single<TutorialLayer>()!.hand.Active, minutes: 5);
         Begin(TimeRange.Night);
         game.Run(10);
         Assert.True(Lessons.IsTutorialIdle());
