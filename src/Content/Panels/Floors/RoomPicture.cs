@@ -8,7 +8,7 @@ namespace Drossmere.Content.Panels.Floors;
 /// <summary>Shows a room as it stands in the house. It is painted beside the game, and pops up as soon as that is done.</summary>
 internal sealed class RoomPicture : Binder
 {
-    private readonly Arrival arrival = new() { Enabled = false };
+    private readonly PopUp popUp = new() { Enabled = false };
     private string? room;
 
     public required string Path { get; init; }
@@ -35,7 +35,7 @@ internal sealed class RoomPicture : Binder
     protected override void OnCreated()
     {
         base.OnCreated();
-        Object.Add(arrival);
+        Object.Add(popUp);
     }
 
     protected override void CreateBindings() => Bind(Path, nameof(Room));
@@ -49,10 +49,10 @@ internal sealed class RoomPicture : Binder
     private void Show(Sprite? sprite)
     {
         Get<Picture>()!.Sprite = sprite;
-        arrival.Enabled = sprite != null;
+        popUp.Enabled = sprite != null;
     }
 
-    private sealed class Arrival : PaintEffect
+    private sealed class PopUp : PaintEffect
     {
         private const float Seconds = 0.3f;
 
