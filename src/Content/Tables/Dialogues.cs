@@ -35,6 +35,7 @@ public static class Dialogues
         Open_6 = Say([Marlo, Catherine]),
         Open_Gull = Say([Greta, Bram]),
         Open_GullAgain = Say([Greta, Bram]),
+        Leave_Level1_1 = Say([Catherine, Marlo]),
         Leave_Level2_1 = Say([Ombrak, Marlo]),
         Leave_Level2_2 = Say([Catherine, Ombrak]),
         Leave_Level3_1 = Say([Nilo, Marlo]),

@@ -27,7 +27,19 @@ public sealed partial class TutorialManager
     public bool InTutorialStage(ConditionTutorialStage stage) => currentConfig?.Stage.stage == stage;
 
     /// <summary>A lesson is being taught, or waits for its turn.</summary>
-    public bool IsDue(ConditionTutorialStage stage) => InTutorialStage(stage) || queuedSteps.Exists(place => place.Stage.stage == stage);
+    public bool IsDue(ConditionTutorialStage stage)
+    {
+        // Buttons ask in each frame: a search by a function would leave garbage.
+        foreach (var place in queuedSteps)
+        {
+            if (place.Stage.stage == stage)
+            {
+                return true;
+            }
+        }
+
+        return InTutorialStage(stage);
+    }
 
     public bool InTutorialStep(GuideStepType step) => currentConfig?.Step.stepType == step;
 
