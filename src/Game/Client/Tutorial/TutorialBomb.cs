@@ -28,7 +28,15 @@ public sealed class TutorialBomb : Component, ITutorialTrigger
 
     protected override void OnUpdate()
     {
-        if (TutorialManager.Instance?.InTutorialStep(GuideStepType.HintBomb) == true && Tide.ToList() is [_, ..] tide)
+        if (TutorialManager.Instance?.InTutorialStep(GuideStepType.HintBomb) == true)
+        {
+            GoToTheThickest([.. Tide]);
+        }
+    }
+
+    private void GoToTheThickest(Vector3[] tide)
+    {
+        if (tide.Length > 0)
         {
             Object.Position = tide.MaxBy(place => tide.Count(other => Vector3.Distance(place, other) < Reach));
         }
