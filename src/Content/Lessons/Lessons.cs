@@ -163,7 +163,7 @@ internal static class Lessons
             leadsOn: false,
             Tell(GuideStepType.IntroBuildDynamo, Marlo, ScreenStates.BattleEnterMenu) with { checkPoint = true },
             Tap(GuideStepType.CloseBattle) with { relateMenu = ScreenStates.BattleEnterMenu },
-            Tap(GuideStepType.ClickBuildMenu),
+            Tap(GuideStepType.ClickBuildMenu) with { interrupt = true },
             Tap(GuideStepType.BuildDynamo) with { relateMenu = ScreenStates.FloorMenu }),
         Lesson(
             ConditionTutorialStage.Equipment,

@@ -106,7 +106,9 @@ public sealed class FirstLessonsTests
     {
         using var game = InTheCinema();
         ConditionTutorialStage[] stages = [ConditionTutorialStage.StartBattle, ConditionTutorialStage.EndBattle, ConditionTutorialStage.Equipment, ConditionTutorialStage.DevilZombie, ConditionTutorialStage.ShopTreasure, ConditionTutorialStage.DailyMission, ConditionTutorialStage.LevelUpReward];
-        new HastyPlayer(game).PlayUntil(() => Array.TrueForAll(stages, Knows), minutes: 15);
+        var player = new HastyPlayer(game);
+        player.PlayUntil(() => Lessons.InTutorialStep(GuideStepType.BuildDynamo), minutes: 10);
+        player.PlayUntil(() => Array.TrueForAll(stages, Knows), minutes: 15);
     }
 
     /// <summary>Each when there is a reason for it: after some battles how people get better, then their gear, and that somebody could come along.</summary>

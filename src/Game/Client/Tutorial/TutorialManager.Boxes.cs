@@ -42,7 +42,7 @@ public sealed partial class TutorialManager
         }
         else if (plan.Find(box.nextStep) is { } next)
         {
-            promised = next;
+            promised.Add(next);
             Enqueue(next);
         }
     }

@@ -17,8 +17,8 @@ public sealed partial class TutorialManager
     private TutorialPlace? currentConfig;
     private TutorialPlace? candidate;
 
-    /// <summary>A step that follows although the player knows what its lesson teaches.</summary>
-    private TutorialPlace? promised;
+    /// <summary>Steps that follow although the player knows what their lesson teaches.</summary>
+    private readonly HashSet<TutorialPlace> promised = [];
     private float waitTime;
 
     /// <summary>Nobody is being taught, so that boxes may open and things happen by themselves.</summary>
@@ -100,7 +100,7 @@ public sealed partial class TutorialManager
         NeedsBinder(place) || plan.After(place) is not { } next || next.Stage != place.Stage || !IsOpen(next.Step) || HasBinder(next);
 
     /// <summary>Whether the player has learnt it in some other way while it waited.</summary>
-    private bool IsKnown(TutorialPlace place) => place != promised && CheckConditionStageStateComplete(place.Stage.stage);
+    private bool IsKnown(TutorialPlace place) => !promised.Contains(place) && CheckConditionStageStateComplete(place.Stage.stage);
 
     /// <summary>Begins the first step that can be shown, once its screen has been open for a moment.</summary>
     private void ChooseStep()

@@ -209,7 +209,7 @@ public sealed partial class TutorialManager
 
         if (next.Step.interrupt || next.Step.activeDelay > 0 || !IsOpen(next.Step))
         {
-            promised = next;
+            promised.Add(next);
             Enqueue(next);
         }
         else
