@@ -107,7 +107,6 @@ internal static class LevelLessons
             guideStepType = GuideStepType.ClickKRVA,
             stage = ConditionTutorialStage.UpgradeWeapon,
             isKnown = static () => TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.BagZombie) == true,
-            condition = static () => false,
         });
     }
 

@@ -9,13 +9,13 @@ namespace Drossmere.Game.Client.Tutorial;
 /// </summary>
 public sealed class SystemUnlockTutorialBinder : MaskTutorialItem
 {
+    /// <summary>Seconds that the slide takes.</summary>
+    private const float unlockDuration = 0.7f;
+
     private double? arrival;
 
     /// <summary>The lesson that shows it for the first time.</summary>
     public required ConditionTutorialStage stage { get; init; }
-
-    /// <summary>Seconds that the slide takes.</summary>
-    public float unlockDuration { get; init; } = 0.7f;
 
     /// <summary>How much of its way it has gone; none while it is out of sight, 1 at its place.</summary>
     public float Arrived => arrival is { } end

@@ -9,6 +9,9 @@ namespace Drossmere.Game.Client.Tutorial;
 public sealed class TutorialAnimationIntroBinder : Component, ITutorialBinder
 {
     private const string InputKey = nameof(TutorialAnimationIntroBinder);
+
+    /// <summary>Seconds until it turns back, and until it is there.</summary>
+    private const double duration = 3;
     private const double WayBack = 0.8;
 
     public required GuideStepType stepType { get; init; }
@@ -18,9 +21,6 @@ public sealed class TutorialAnimationIntroBinder : Component, ITutorialBinder
 
     /// <summary>How near the camera goes.</summary>
     public required float distance { get; init; }
-
-    /// <summary>Seconds until it turns back.</summary>
-    public double duration { get; init; } = 3;
 
     public GuideStepType Step() => stepType;
 

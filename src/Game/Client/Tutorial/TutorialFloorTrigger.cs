@@ -9,13 +9,10 @@ namespace Drossmere.Game.Client.Tutorial;
 /// <summary>As soon as a room has come to a level the street calls for a squad: the way to battles opens, and a lesson shows it.</summary>
 public sealed class TutorialFloorTrigger : FloorLevelBinder
 {
-    private bool triggered;
-
     protected override void CheckActive(bool init)
     {
-        if (!triggered && floorEntity.CurLevel >= targetLevel && TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) == false)
+        if (floorEntity.CurLevel >= targetLevel && TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) == false)
         {
-            triggered = true;
             ScreenManagerEx.Instance?.PendingAction(Trigger);
         }
     }
