@@ -1,6 +1,6 @@
 using System.Globalization;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Benchmarks;
 

@@ -1,5 +1,5 @@
 using Drossmere.Content;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Benchmarks;

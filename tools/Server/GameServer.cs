@@ -3,7 +3,7 @@ using System.Diagnostics;
 using System.Linq.Expressions;
 using System.Net;
 using System.Reflection;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;

@@ -1,9 +1,9 @@
 using Drossmere.Content.Defence;
 using Drossmere.Content.Sounds;
 using Drossmere.Content.Tables;
+using Drossmere.Core;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Battle;
 

@@ -1,11 +1,11 @@
 using Drossmere.Content.Defence;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Sounds;
+using Drossmere.Core;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Rescue;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Characters;

@@ -1,7 +1,7 @@
+using Drossmere.Core;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Defence;
 

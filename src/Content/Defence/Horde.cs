@@ -1,8 +1,8 @@
 using Drossmere.Content.Levels;
 using Drossmere.Content.Tables;
+using Drossmere.Core;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Defence;

@@ -1,10 +1,10 @@
 using Drossmere.Content.Levels;
 using Drossmere.Content.Tables;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Defence;
 

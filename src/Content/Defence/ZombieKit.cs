@@ -1,11 +1,11 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Sounds;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Defence;
 

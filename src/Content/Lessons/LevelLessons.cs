@@ -4,13 +4,13 @@ using Drossmere.Content.Levels;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Core;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Lessons;

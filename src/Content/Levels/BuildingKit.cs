@@ -1,10 +1,10 @@
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 

@@ -1,11 +1,11 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Defence;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.PickUps;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Levels;
 

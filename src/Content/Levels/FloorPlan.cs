@@ -1,5 +1,5 @@
 using Drossmere.Content.Tables;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Content.Levels;
 

@@ -1,6 +1,6 @@
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Content.Levels;
 

@@ -1,8 +1,8 @@
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.PickUps;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Levels;

@@ -1,10 +1,10 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
+using Drossmere.Core.Helpers;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Helpers;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels;

@@ -1,7 +1,7 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels;

@@ -1,8 +1,8 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Panels;
 

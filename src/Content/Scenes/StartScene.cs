@@ -1,10 +1,10 @@
 using Drossmere.Content.Panels.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Start;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Service;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Drossmere.Content.Tables.Houses;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Content.Tables;

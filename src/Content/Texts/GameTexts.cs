@@ -1,4 +1,4 @@
-using Drossmere.Rules.Core.Languages;
+using Drossmere.Core.Languages;
 
 namespace Drossmere.Content.Texts;
 

@@ -1,6 +1,6 @@
 using System.Buffers.Binary;
 using System.Text;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Newtonsoft.Json;
 
 namespace Drossmere.Rules.Platform;

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Drossmere.Rules.Core.Languages;
+using Drossmere.Core.Languages;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Rules.Platform;

@@ -1,7 +1,7 @@
-using Drossmere.Rules.Core.Languages;
+using Drossmere.Core.HotUpdate;
+using Drossmere.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
-using Drossmere.Rules.HotUpdate;
 using Drossmere.Rules.Platform;
 
 namespace Drossmere.Rules.Server;

@@ -1,6 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using LiteNetLib;
 
 namespace Drossmere.Rules.Service;

@@ -2,9 +2,9 @@ using System.Numerics;
 using Drossmere.Content;
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Developer;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Gallery.Interface;

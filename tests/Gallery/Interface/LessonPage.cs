@@ -1,9 +1,9 @@
 using System.Numerics;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Gallery.Interface;
 

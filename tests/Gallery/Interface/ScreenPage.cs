@@ -1,8 +1,8 @@
 using Drossmere.Content;
 using Drossmere.Content.Panels;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Gallery.Interface;
 

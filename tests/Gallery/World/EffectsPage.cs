@@ -2,9 +2,9 @@ using System.Numerics;
 using Drossmere.Content.Defence;
 using Drossmere.Content.Levels;
 using Drossmere.Content.Sounds;
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Gallery.World;
 

@@ -1,9 +1,9 @@
 using Drossmere.Content;
 using Drossmere.Content.Battle;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Gallery.World;

@@ -1,11 +1,11 @@
 using System.Numerics;
 using Drossmere.Content.Characters;
 using Drossmere.Content.Levels;
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Tests.World;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Gallery.World;
 

@@ -3,10 +3,10 @@ using Drossmere.Content.Characters;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Core;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Gallery.World;

@@ -1,10 +1,10 @@
 using Drossmere.Content;
+using Drossmere.Core;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 

@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Tests.Data;

@@ -1,7 +1,7 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
-using Drossmere.Rules.HotUpdate;
+using Drossmere.Core.HotUpdate;
 using Drossmere.Tools.Server;
 using Newtonsoft.Json;
 

@@ -3,9 +3,9 @@ using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using Drossmere.Content;
+using Drossmere.Core.HotUpdate;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
-using Drossmere.Rules.HotUpdate;
 using Drossmere.Tools.Server;
 using Newtonsoft.Json;
 

@@ -1,4 +1,4 @@
-using Drossmere.Rules.HotUpdate;
+using Drossmere.Core.HotUpdate;
 
 namespace Drossmere.Game.Tests.HotUpdate;
 

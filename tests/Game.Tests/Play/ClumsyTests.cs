@@ -1,6 +1,6 @@
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Play;

@@ -1,11 +1,11 @@
 using System.Numerics;
 using Drossmere.Content.Characters;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;

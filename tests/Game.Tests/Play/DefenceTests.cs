@@ -1,10 +1,10 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;

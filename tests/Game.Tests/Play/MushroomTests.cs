@@ -1,8 +1,8 @@
 using System.Numerics;
 using Drossmere.Content.Levels;
+using Drossmere.Core;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;

@@ -4,6 +4,7 @@ using System.Numerics;
 using System.Reflection;
 using Drossmere.Content.Characters;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Screens.Floors;
@@ -13,7 +14,6 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Newtonsoft.Json;
 

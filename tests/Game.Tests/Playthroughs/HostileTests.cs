@@ -1,5 +1,5 @@
+using Drossmere.Core;
 using Drossmere.Game.Tests.Server;
-using Drossmere.Rules.Core;
 using Newtonsoft.Json.Linq;
 
 namespace Drossmere.Game.Tests.Playthroughs;

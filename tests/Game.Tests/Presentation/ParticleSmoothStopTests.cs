@@ -1,8 +1,8 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Tests.Presentation;
 

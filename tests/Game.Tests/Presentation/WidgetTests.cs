@@ -1,8 +1,8 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Presentation.Widgets;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Tests.Presentation;
 

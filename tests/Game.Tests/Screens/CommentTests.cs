@@ -1,7 +1,7 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Comment;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Platform;
 using Newtonsoft.Json.Linq;
 

@@ -1,7 +1,7 @@
 using Drossmere.Content;
+using Drossmere.Core.HotUpdate;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Tests.Play;
-using Drossmere.Rules.HotUpdate;
 
 namespace Drossmere.Game.Tests.Screens;
 

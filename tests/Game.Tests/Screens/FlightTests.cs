@@ -1,8 +1,8 @@
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Screens;

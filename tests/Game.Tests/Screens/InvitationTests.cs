@@ -1,7 +1,7 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Community;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
 using Newtonsoft.Json.Linq;

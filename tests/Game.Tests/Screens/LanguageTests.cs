@@ -1,9 +1,9 @@
+using Drossmere.Core;
+using Drossmere.Core.HotUpdate;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
-using Drossmere.Rules.HotUpdate;
 
 namespace Drossmere.Game.Tests.Screens;
 

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using Drossmere.Content;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;

@@ -1,7 +1,7 @@
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Tests.Shell;
 

@@ -1,5 +1,5 @@
+using Drossmere.Core.HotUpdate;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.HotUpdate;
 using Drossmere.Rules.Platform;
 using Drossmere.Tools.Server;
 

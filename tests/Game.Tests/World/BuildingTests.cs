@@ -1,12 +1,12 @@
 using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Content.Tables;
+using Drossmere.Core;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Tests.World;
 

@@ -1,7 +1,7 @@
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Core;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Rules.Core;
 using static Drossmere.Game.Client.World.Characters.CharacterActionType;
 
 namespace Drossmere.Game.Tests.World;

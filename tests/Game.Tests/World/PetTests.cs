@@ -1,9 +1,9 @@
 using System.Numerics;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Tests.World;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Core;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Tests.World;
 

@@ -1,8 +1,8 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Battle;

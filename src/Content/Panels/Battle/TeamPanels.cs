@@ -1,11 +1,11 @@
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Battle;

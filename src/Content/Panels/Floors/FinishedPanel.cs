@@ -1,8 +1,8 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Floors;

@@ -2,11 +2,11 @@ using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Floors;

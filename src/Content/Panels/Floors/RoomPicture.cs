@@ -1,7 +1,7 @@
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Panels.Floors;
 

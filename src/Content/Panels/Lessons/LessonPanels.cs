@@ -1,6 +1,6 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Lessons;

@@ -1,9 +1,9 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.World;
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Map;

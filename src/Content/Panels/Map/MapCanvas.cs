@@ -2,11 +2,11 @@ using Drossmere.Content.Landscape;
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Tables;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Presentation.Canvases;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Map;

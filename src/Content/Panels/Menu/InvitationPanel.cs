@@ -1,8 +1,8 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Community;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;

@@ -5,13 +5,13 @@ using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Panels.Trip;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 

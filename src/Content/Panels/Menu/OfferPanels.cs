@@ -1,10 +1,10 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;

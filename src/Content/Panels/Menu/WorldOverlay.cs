@@ -1,6 +1,7 @@
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Floors;
@@ -8,7 +9,6 @@ using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Presentation.Widgets;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;

@@ -1,10 +1,10 @@
 using Drossmere.Content.Icons;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Vibration;
 using Drossmere.Game.Presentation.Widgets;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Content.Panels.PanelKit;
 

@@ -1,6 +1,6 @@
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Interface;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Panels.PanelKit;

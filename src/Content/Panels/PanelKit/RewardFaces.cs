@@ -1,6 +1,6 @@
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Panels.PanelKit;

@@ -1,10 +1,10 @@
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 

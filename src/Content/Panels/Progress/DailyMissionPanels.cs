@@ -1,12 +1,12 @@
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Missions;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 

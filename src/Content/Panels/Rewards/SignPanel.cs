@@ -1,11 +1,11 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.SignIn;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Rewards;

@@ -1,9 +1,9 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Wheel;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Rewards;

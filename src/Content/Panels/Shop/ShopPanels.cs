@@ -2,14 +2,14 @@ using Drossmere.Content.Icons;
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 

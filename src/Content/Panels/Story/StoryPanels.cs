@@ -1,11 +1,11 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Start;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Story;

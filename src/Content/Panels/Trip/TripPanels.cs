@@ -2,12 +2,12 @@ using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Branch;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Trip;

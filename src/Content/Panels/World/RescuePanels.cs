@@ -1,11 +1,11 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Screens.Rescue;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.World;

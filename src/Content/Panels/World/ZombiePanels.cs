@@ -1,7 +1,7 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
+using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.World;

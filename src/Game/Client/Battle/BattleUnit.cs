@@ -1,7 +1,7 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.Battle;

@@ -1,9 +1,9 @@
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;

@@ -1,9 +1,9 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 

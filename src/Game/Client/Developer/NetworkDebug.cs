@@ -1,5 +1,5 @@
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Developer;

@@ -1,6 +1,6 @@
+using Drossmere.Core.HotUpdate;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.HotUpdate;
 
 namespace Drossmere.Game.Client.Developer;
 

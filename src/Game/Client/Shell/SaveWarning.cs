@@ -1,4 +1,4 @@
-using Drossmere.Rules.Core.Languages;
+using Drossmere.Core.Languages;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Shell;

@@ -1,8 +1,8 @@
 using System.Numerics;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Tutorial;

@@ -1,6 +1,6 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Presentation.Effects;
 

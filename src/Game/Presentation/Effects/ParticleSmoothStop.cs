@@ -1,5 +1,5 @@
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Presentation.Effects;
 

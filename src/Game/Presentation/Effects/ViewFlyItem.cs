@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drossmere.Rules.Core.Helpers;
+using Drossmere.Core.Helpers;
 
 namespace Drossmere.Game.Presentation.Effects;
 

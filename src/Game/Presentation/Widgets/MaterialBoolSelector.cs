@@ -1,6 +1,6 @@
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Presentation.Widgets;
 

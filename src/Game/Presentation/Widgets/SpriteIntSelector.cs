@@ -1,5 +1,5 @@
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Presentation.Widgets;
 

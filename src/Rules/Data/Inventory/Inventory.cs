@@ -1,4 +1,4 @@
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Newtonsoft.Json;
 
 namespace Drossmere.Rules.Data;

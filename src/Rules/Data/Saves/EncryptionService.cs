@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Rules.Data;
 

@@ -1,5 +1,5 @@
 using System.Security.Cryptography;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Rules.Data.Tables;
 

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Newtonsoft.Json;
 
 namespace Drossmere.Rules.Data.Tables;

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Security.Cryptography;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Rules.Service;
 

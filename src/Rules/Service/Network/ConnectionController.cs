@@ -1,6 +1,6 @@
 using System.Net;
 using System.Net.NetworkInformation;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Rules.Service;
 

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Rules.Service;
 

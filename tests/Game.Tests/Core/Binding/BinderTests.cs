@@ -1,7 +1,7 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Tests.Core;
 

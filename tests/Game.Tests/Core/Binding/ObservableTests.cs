@@ -1,5 +1,5 @@
 using System.Collections;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Game.Tests.Core;
 

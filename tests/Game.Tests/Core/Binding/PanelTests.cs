@@ -1,8 +1,8 @@
 using System.Numerics;
 using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
-using Drossmere.Rules.Core;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Game.Tests.Core;

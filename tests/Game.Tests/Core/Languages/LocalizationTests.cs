@@ -1,6 +1,6 @@
 using System.Globalization;
 using Drossmere.Content;
-using Drossmere.Rules.Core.Languages;
+using Drossmere.Core.Languages;
 
 namespace Drossmere.Game.Tests.Core.Languages;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Tests.Core;
 

@@ -1,4 +1,4 @@
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Game.Tests.Core.Logging;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Game.Tests.Core.Records;
 

@@ -1,5 +1,5 @@
-using Drossmere.Rules.Core;
-using Timer = Drossmere.Rules.Core.Timer;
+using Drossmere.Core;
+using Timer = Drossmere.Core.Timer;
 
 namespace Drossmere.Game.Tests.Core.Time;
 

@@ -1,8 +1,8 @@
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;

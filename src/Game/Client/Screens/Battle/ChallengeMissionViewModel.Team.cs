@@ -1,5 +1,5 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Screens.Battle;

@@ -1,3 +1,5 @@
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Commercials;
@@ -7,8 +9,6 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;

@@ -1,8 +1,8 @@
 using System.Globalization;
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 

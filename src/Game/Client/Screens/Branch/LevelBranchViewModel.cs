@@ -1,4 +1,6 @@
 using System.Globalization;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Dialogue;
@@ -10,8 +12,6 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;

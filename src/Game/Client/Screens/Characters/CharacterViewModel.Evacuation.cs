@@ -1,3 +1,4 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
@@ -9,7 +10,6 @@ using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 

@@ -1,8 +1,8 @@
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;

@@ -1,7 +1,7 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.Screens.Characters;
 

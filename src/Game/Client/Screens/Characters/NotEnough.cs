@@ -1,5 +1,5 @@
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Game.Client.Screens.Characters;
 

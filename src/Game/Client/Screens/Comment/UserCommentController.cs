@@ -1,6 +1,6 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
 

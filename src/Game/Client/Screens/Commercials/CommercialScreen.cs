@@ -1,7 +1,7 @@
+using Drossmere.Core;
 using Drossmere.Engine.Audio;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
 

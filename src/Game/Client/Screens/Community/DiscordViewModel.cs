@@ -1,6 +1,6 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;

@@ -1,10 +1,10 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;

@@ -1,5 +1,5 @@
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.Screens.Dialogue;

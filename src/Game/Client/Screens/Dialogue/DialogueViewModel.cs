@@ -1,7 +1,7 @@
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.Screens.Dialogue;

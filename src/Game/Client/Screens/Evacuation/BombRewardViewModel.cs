@@ -1,11 +1,11 @@
 using System.Globalization;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;

@@ -1,11 +1,11 @@
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;

@@ -1,8 +1,8 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Canvases;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.Screens.Map;
 

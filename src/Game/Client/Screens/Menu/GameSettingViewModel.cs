@@ -1,12 +1,12 @@
 using System.Runtime.CompilerServices;
+using Drossmere.Core;
+using Drossmere.Core.HotUpdate;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Rendering;
 using Drossmere.Game.Presentation.Vibration;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
-using Drossmere.Rules.HotUpdate;
 using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Screens.Menu;

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Map;
@@ -6,8 +8,6 @@ using Drossmere.Game.Client.Screens.Missions;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;

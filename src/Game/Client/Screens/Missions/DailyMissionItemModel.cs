@@ -1,6 +1,6 @@
 using System.Globalization;
+using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 

@@ -1,9 +1,9 @@
 using System.Globalization;
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Service;

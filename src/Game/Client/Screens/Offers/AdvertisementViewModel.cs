@@ -1,7 +1,7 @@
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;

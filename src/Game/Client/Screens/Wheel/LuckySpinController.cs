@@ -1,6 +1,6 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.Screens.Wheel;
 

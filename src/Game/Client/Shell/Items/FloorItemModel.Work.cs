@@ -1,7 +1,7 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;

@@ -1,9 +1,9 @@
 using System.Globalization;
 using System.Numerics;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;

@@ -1,6 +1,6 @@
 using System.Globalization;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;

@@ -1,5 +1,5 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;

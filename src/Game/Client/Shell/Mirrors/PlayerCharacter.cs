@@ -1,5 +1,5 @@
 using System.Globalization;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;

@@ -1,7 +1,7 @@
 using System.Net.NetworkInformation;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
-using Drossmere.Rules.HotUpdate;
+using Drossmere.Core;
+using Drossmere.Core.HotUpdate;
+using Drossmere.Core.Languages;
 using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Shell;

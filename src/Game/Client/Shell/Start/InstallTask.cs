@@ -1,5 +1,5 @@
-using Drossmere.Rules.Core;
-using Drossmere.Rules.HotUpdate;
+using Drossmere.Core;
+using Drossmere.Core.HotUpdate;
 using Newtonsoft.Json;
 
 namespace Drossmere.Game.Client.Shell;

@@ -1,6 +1,6 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.Shell;
 

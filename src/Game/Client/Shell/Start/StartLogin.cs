@@ -1,6 +1,6 @@
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
-using Drossmere.Rules.HotUpdate;
+using Drossmere.Core;
+using Drossmere.Core.HotUpdate;
+using Drossmere.Core.Languages;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 

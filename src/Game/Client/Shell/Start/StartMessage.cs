@@ -1,5 +1,5 @@
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Interface.Drawing;
-using Drossmere.Rules.Core.Languages;
 
 namespace Drossmere.Game.Client.Shell;
 

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Shell;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Game.Client.World.Building;
 

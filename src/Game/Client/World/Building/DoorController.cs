@@ -1,6 +1,6 @@
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Physics;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Building;
 

@@ -1,11 +1,11 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 

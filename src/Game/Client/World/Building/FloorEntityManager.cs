@@ -1,8 +1,8 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Branch;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 

@@ -1,4 +1,4 @@
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.World.Building;

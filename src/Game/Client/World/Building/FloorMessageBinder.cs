@@ -1,5 +1,5 @@
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Building;

@@ -1,5 +1,5 @@
+using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Characters;
 

@@ -1,10 +1,10 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.World.Characters;

@@ -1,8 +1,8 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Service;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Game.Client.World.Building;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Characters;
 

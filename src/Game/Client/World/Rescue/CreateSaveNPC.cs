@@ -1,10 +1,10 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Navigation;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Rescue;
 

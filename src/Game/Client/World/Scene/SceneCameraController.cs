@@ -1,11 +1,11 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.World.Scene;

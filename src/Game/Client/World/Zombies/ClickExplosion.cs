@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Screens.Evacuation;
@@ -10,7 +11,6 @@ using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
 

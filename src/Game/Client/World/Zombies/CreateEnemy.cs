@@ -1,8 +1,8 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.World.Zombies;

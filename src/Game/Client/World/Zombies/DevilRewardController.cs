@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Audio;
 using Drossmere.Game.Client.Screens.Devil;
@@ -8,7 +9,6 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 

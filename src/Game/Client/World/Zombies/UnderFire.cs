@@ -1,6 +1,6 @@
+using Drossmere.Core;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Zombies;
 

@@ -1,10 +1,10 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 

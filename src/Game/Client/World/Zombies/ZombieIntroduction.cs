@@ -1,6 +1,6 @@
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Service;

@@ -1,7 +1,7 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Zombies;
 

@@ -1,12 +1,12 @@
 using System.Globalization;
+using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Audio;
-using Drossmere.Rules.Core;
-using Drossmere.Rules.Core.Languages;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Drossmere.Rules.Core;
+using Drossmere.Core;
 
 namespace Drossmere.Rules.Data.Tables;
 

@@ -1,9 +1,9 @@
 using System.Numerics;
+using Drossmere.Core;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
-using Drossmere.Rules.Core;
 
 namespace Drossmere.Game.Client.World.Zombies;
 

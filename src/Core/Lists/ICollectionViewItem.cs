@@ -1,0 +1,7 @@
+namespace Drossmere.Core;
+
+/// <summary>An item that wants to know its place in a sorted view.</summary>
+public interface ICollectionViewItem
+{
+    int Index { get; set; }
+}

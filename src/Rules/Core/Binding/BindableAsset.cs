@@ -1,4 +1,0 @@
-namespace Drossmere.Rules.Core;
-
-/// <summary>Settings among the resources that announce their changes.</summary>
-public abstract class BindableAsset : BindableObject;

@@ -1,7 +1,0 @@
-namespace Drossmere.Rules.Core;
-
-/// <summary>A collection that tells what came, went or moved.</summary>
-public interface INotifyCollectionChanged
-{
-    event Action<object, NotifyCollectionChangedEventArgs>? CollectionChanged;
-}

@@ -1,7 +1,0 @@
-namespace Drossmere.Rules.Core;
-
-/// <summary>An item that wants to know its place in a sorted view.</summary>
-public interface ICollectionViewItem
-{
-    int Index { get; set; }
-}
