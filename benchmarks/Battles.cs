@@ -2,6 +2,7 @@ using Drossmere.Engine.Window;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Tests.Battle;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Benchmarks;
 
@@ -10,8 +11,7 @@ internal static class Battles
 {
     private const int LastStage = 100;
 
-    /// <summary>So short that the battle is not over before it has been measured.</summary>
-    private const double Moment = 1e-5;
+    private const double Frame = 1 / 60.0;
 
     public static void Run()
     {
@@ -19,8 +19,8 @@ internal static class Battles
         using (var app = new App(new AppFolders(folder.FullName, "")))
         {
             Begin(app, LastStage);
-            Benchmark.Measure("A frame without a window of a battle, three against five", 1_000, () => app.Frame(Moment), Refresh);
-            Benchmark.MeasureGarbage("What such a frame leaves behind", 2_000, () => app.Frame(Moment));
+            Benchmark.Measure("A frame without a window of a battle, three against five", 1_000, () => app.Frame(Frame), Refresh);
+            Benchmark.MeasureGarbage("What such a frame leaves behind", 2_000, () => app.Frame(Frame));
         }
 
         folder.Delete(recursive: true);
@@ -46,6 +46,7 @@ internal static class Battles
         battle.Join("Marlo", 50, "Broom");
         battle.Join("Catherine", 50, "StarWeapon");
         battle.Join("Ombrak", 50, "FireWeapon");
+        GameDataSet.Instance.GetChallengeMissionData($"Stage_{stage}")!.Duration = float.MaxValue;
         battle.Begin(stage);
         battle.Run(4);
     }

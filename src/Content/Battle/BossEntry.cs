@@ -23,7 +23,7 @@ internal sealed class BossEntry : Component
 
     protected override void OnUpdate()
     {
-        time += GameStateController.Instance is { IsAnnouncing: true } ? Clock.FrameTime : 0;
+        time += GameStateController.Instance is { IsAnnouncing: true } battle ? battle.gameSpeed * Clock.FrameTime : 0;
         var way = Math.Clamp((time - Delay) / Fall, 0, 1);
         figure.Offset = new Vector3(0, Height * (1 - (way * way)), 0);
         if (way == 1)

@@ -32,6 +32,6 @@ internal static class FightersPage
     {
         var enemy = App.Current.Resources.Load<Template>($"Battle/Enemy/{name}")!.MakeAt(new Vector3(x, (4 - step) * 1.7f, step - 5), Turning.FromDegrees(0, 12, 0));
         enemy.LocalScale *= scale;
-        enemy.Get<EnemyEntity>()!.ActionUpdate(0.4f);
+        enemy.Get<EnemyEntity>()!.Animate(0.4f);
     }
 }

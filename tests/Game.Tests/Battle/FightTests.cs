@@ -46,6 +46,34 @@ public sealed class FightTests : GameTest
         Assert.Equal(way, (Marlo.Object.Position - place).Length(), 0.1);
     }
 
+    /// <summary>Slow computers, fast ones and double speed: the same people win, with the same health left. The second squad has luck, and meets a boss.</summary>
+    [Theory]
+    [InlineData(12, 15, "Broom")]
+    [InlineData(30, 20, "StarWeapon")]
+    public void AFightEndsTheSameWayHoweverManyFramesTheComputerMakes(int stage, int level, string weapon)
+    {
+        Recruit[] squad = [new("Marlo", level, (weapon, 1)), new("Ombrak", level - 1, ("ForestHead", 1)), new("Catherine", level, (weapon, 5))];
+        foreach (var strength in new[] { 0.9f, 1, 1.1f })
+        {
+            var ends = from frames in new[] { 8, 20, 60, 144 } from isFast in new[] { false, true } select BattleField.Fight(stage, squad, strength, frames, isFast) with { Seconds = 0 };
+            Assert.Single(ends.Distinct());
+        }
+    }
+
+    /// <summary>He hangs in the air for as long as the player wants.</summary>
+    [Fact]
+    public void APauseHoldsWhileABossIsAnnounced()
+    {
+        battle.Join("Marlo", level: 30, "Broom");
+        battle.Begin(stage: 10);
+        Field.PauseGame();
+        battle.Run(5);
+        Assert.Equal((0, true), (TestBattle.Screen.GameSpeed, TestBattle.Screen.ShowWarn));
+        Field.PauseGame();
+        battle.Run(3);
+        Assert.Equal((1, false), (TestBattle.Screen.GameSpeed, TestBattle.Screen.ShowWarn));
+    }
+
     [Fact]
     public void EnemiesGoForTheStrongestWhoStrikesAndForShootersLast()
     {

@@ -29,6 +29,8 @@ internal sealed class TestBattle
         models.Add(new ViewModelManager { Recipes = [() => new EquipmentViewModel(), () => new ChallengeMissionViewModel()] });
     }
 
+    public int FramesPerSecond { get; init; } = 30;
+
     public static GameStateController Field => GameStateController.Instance!;
 
     public static ChallengeMissionViewModel Screen => ViewModelManager.Instance!.GetViewModel<ChallengeMissionViewModel>()!;
@@ -77,9 +79,9 @@ internal sealed class TestBattle
 
     public void Run(double seconds)
     {
-        for (var frame = 0; frame < seconds * 30; frame++)
+        for (var frame = 0; frame < seconds * FramesPerSecond; frame++)
         {
-            app.Frame(1 / 30.0);
+            app.Frame(1.0 / FramesPerSecond);
         }
     }
 

@@ -1,3 +1,4 @@
+using Drossmere.Game.Tests.Battle;
 using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
@@ -67,13 +68,8 @@ internal sealed class BattlePlayer(RulesGame game)
     }
 
     /// <summary>The team as it goes into a stage: who, at which level, with what at which levels.</summary>
-    public IReadOnlyList<(string Name, int Level, IReadOnlyList<(string Id, int Level)> Gear)> TeamFor(ChallengeMissionData stage) =>
-    [
-        .. Team(stage.CharacterNum).Select(fighter => (
-            fighter.ItemID,
-            fighter.Level,
-            (IReadOnlyList<(string, int)>)[.. game.Inventory.EquipmentItems.Values.Where(piece => piece.Owner == fighter.ItemID).Select(piece => (piece.ItemID, piece.Level))])),
-    ];
+    public IReadOnlyList<Recruit> TeamFor(ChallengeMissionData stage) =>
+        [.. Team(stage.CharacterNum).Select(fighter => new Recruit(fighter.ItemID, fighter.Level, [.. game.Inventory.EquipmentItems.Values.Where(piece => piece.Owner == fighter.ItemID).Select(piece => (piece.ItemID, piece.Level))]))];
 
     private List<CharacterItem> Fighters() =>
         [.. game.Inventory.CharacterItems.Values.Where(each => each.State == CharacterState.Unlock && Tables.GetCharacterData(each.ItemID)!.CanJoinBattle)];

@@ -3,8 +3,6 @@ using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Xunit.Abstractions;
 
-using Team = System.Collections.Generic.IReadOnlyList<(string Name, int Level, System.Collections.Generic.IReadOnlyList<(string Id, int Level)> Gear)>;
-
 namespace Drossmere.Game.Tests.Playthroughs;
 
 /// <summary>The hundred stages for a player who looks in three times a day.</summary>
@@ -15,14 +13,14 @@ public sealed class StageTests(ITestOutputHelper output)
     {
         // Every boss is fought in the real scene too, by the team that was strong enough by reckoning, and by one half as strong.
         var fights = PlayThrough().SelectMany(team => new[] { 1, 0.5f }.Select(strength => (Stage: team.Key, Team: team.Value, Strength: strength))).AsParallel().AsOrdered()
-            .Select(fight => (fight.Stage, fight.Strength, Result: FightFor(fight.Stage, fight.Team, fight.Strength))).ToList();
+            .Select(fight => (fight.Stage, fight.Strength, Result: BattleField.Fight(fight.Stage, fight.Team, fight.Strength))).ToList();
         fights.ForEach(fight => output.WriteLine($"{fight}"));
         Assert.Equal(20, fights.Count);
         Assert.All(fights, fight => Assert.Equal(fight.Strength == 1 ? BattleSettlement.Success : BattleSettlement.Fail, fight.Result.Settlement));
     }
 
     /// <summary>Plays until all stages are won; tells the team that beat each boss.</summary>
-    private Dictionary<int, Team> PlayThrough()
+    private Dictionary<int, IReadOnlyList<Recruit>> PlayThrough()
     {
         using var game = RulesGame.InDrossmere();
         game.Rules.Developer.GMLoadLevel(6);
@@ -34,7 +32,7 @@ public sealed class StageTests(ITestOutputHelper output)
         game.Ask(server => server.UnlockCharacter("Ombrak"));
 
         var (day, lastWin, wonAtHalf) = (0, 0, 0);
-        var teams = new Dictionary<int, Team>();
+        var teams = new Dictionary<int, IReadOnlyList<Recruit>>();
         for (; player.StagesWon < 100; day++)
         {
             var won = player.StagesWon;
@@ -58,32 +56,5 @@ public sealed class StageTests(ITestOutputHelper output)
         Assert.InRange(day, 23, 40);
         Assert.InRange(wonAtHalf, 0, 5);
         return teams;
-    }
-
-    private static (BattleSettlement Settlement, int Seconds) FightFor(int stage, Team team, float strength)
-    {
-        using var field = new BattleField();
-        return field.Fight(stage, team, strength);
-    }
-
-    /// <summary>A battle beside the game whose team fights it.</summary>
-    private sealed class BattleField : GameTest
-    {
-        public (BattleSettlement Settlement, int Seconds) Fight(int stage, Team team, float strength)
-        {
-            var battle = new TestBattle(App);
-            foreach (var (name, level, gear) in team)
-            {
-                battle.Join(name, level, gear);
-            }
-
-            battle.Begin(stage);
-            foreach (var member in TestBattle.Field.memberManager.Units)
-            {
-                member.Status.Initialize((long)(member.Status.hp * strength), (long)(member.Status.atk * strength));
-            }
-
-            return ((int)battle.Finish(), TestBattle.Field.settle) is var (seconds, result) ? (result, seconds) : default;
-        }
     }
 }

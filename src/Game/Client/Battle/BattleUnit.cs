@@ -69,15 +69,17 @@ public abstract class BattleUnit : Component, IBattleUnit
     public void ActionUpdate(float frame)
     {
         Hsm.Update(frame);
+        UpdateMore(frame);
+    }
+
+    /// <summary>Moves his limbs, which is only seen and changes nothing in the fight.</summary>
+    public void Animate(float frame)
+    {
         animator?.Advance(frame);
 
         // A flinch that could not be shown in this frame is dropped, not shown later.
         animator?.ResetTrigger("Hurt");
-        UpdateMore(frame);
     }
-
-    /// <summary>Only breathes, snores or cheers on: the battle is over.</summary>
-    public void Rest(float frame) => animator?.Advance(frame);
 
     public void StartAttack() => Hsm.ChangeState(nameof(AttackState));
 

@@ -64,7 +64,7 @@ public sealed class BossSkill : Component
             triggerCount--;
             if (skill.Category == EnemySkillCategory.Damage)
             {
-                Hit();
+                GameStateController.Instance?.Later(delay, MakeHitDamage);
             }
         }
 
@@ -94,18 +94,6 @@ public sealed class BossSkill : Component
         }
 
         effect = null;
-    }
-
-    private void Hit()
-    {
-        if (delay > 0)
-        {
-            After(delay, MakeHitDamage);
-        }
-        else
-        {
-            MakeHitDamage();
-        }
     }
 
     private void MakeHitDamage()

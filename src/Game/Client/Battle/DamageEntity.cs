@@ -89,14 +89,7 @@ public sealed class DamageEntity : Component
         }
 
         alreadyTrigger = true;
-        if (delay > 0)
-        {
-            After(delay, DamageTrigger);
-        }
-        else
-        {
-            DamageTrigger();
-        }
+        Battle?.Later(delay, DamageTrigger);
     }
 
     /// <summary>It is there, or has flown past.</summary>
@@ -128,14 +121,7 @@ public sealed class DamageEntity : Component
             target.TakeHurt(damageInfo!);
         }
 
-        if (duration > 0)
-        {
-            After(duration, SetFree);
-        }
-        else
-        {
-            SetFree();
-        }
+        Battle?.Later(duration, SetFree);
     }
 
     private void StrikeAll()

@@ -18,7 +18,7 @@ public sealed partial class GameStateController
 
         var chance = buffController.Affixes.ValueOf(unit.ItemID, AffixType.AddCritHitChance) + buffController.Outfits.ValueOf(unit.ItemID, OutfitType.CriticalChance);
         var bonus = buffController.Affixes.ValueOf(unit.ItemID, AffixType.AddCritHitDamage) + buffController.Outfits.ValueOf(unit.ItemID, OutfitType.CriticalDamage);
-        var isCritical = type == AttackType.Normal && chance > 0 && Dice.NextSingle() <= chance;
+        var isCritical = type == AttackType.Normal && chance > 0 && luck.NextSingle() <= chance;
         return unit.Status.atk * (1 + extra + (isCritical ? 1 + bonus : 0)) * multi;
     }
 

@@ -40,23 +40,18 @@ public sealed partial class GameStateController
     /// <summary>A boss is announced. Everybody is there already, but nobody strikes.</summary>
     private sealed class PrepareState(GameStateController owner, HierarchicalStateMachine hsm) : BehaviourState<GameStateController>(owner, hsm)
     {
-        private Timer delayTimer;
+        private int stepsLeft;
 
         public override void OnEnter()
         {
-            delayTimer = new Timer(Owner.BossAppear ? PauseForEffect : 0);
+            stepsLeft = Owner.BossAppear ? (int)(PauseForEffect * StepsPerSecond) : 0;
             Warn(Owner.BossAppear);
         }
 
         public override void OnUpdate(float frame)
         {
-            if (Owner.BossAppear)
-            {
-                Owner.BattleUpdate();
-            }
-
-            delayTimer.Update(frame);
-            if (delayTimer.IsEnd)
+            stepsLeft -= Owner.BattleUpdate(stepsLeft);
+            if (stepsLeft == 0)
             {
                 Warn(false);
                 Hsm.ChangeState(nameof(FightState));
@@ -83,8 +78,6 @@ public sealed partial class GameStateController
                 unit.StartAttack();
                 unit.Status.OnHpChanged += unit is MemberEntity ? Owner.OnMemberHp : Owner.OnEnemyHp;
             }
-
-            Owner.gameSpeed = 1;
         }
 
         public override void OnUpdate(float frame)
@@ -131,12 +124,6 @@ public sealed partial class GameStateController
     {
         public override void OnEnter() => Owner.challengeVM?.Settlement(Owner.settle);
 
-        public override void OnUpdate(float frame)
-        {
-            foreach (var unit in Owner.Everybody)
-            {
-                unit.Rest(frame);
-            }
-        }
+        public override void OnUpdate(float frame) => Owner.Animate(frame);
     }
 }

@@ -20,13 +20,20 @@ public sealed partial class GameStateController : Component
     private const string memberPath = "Battle/Member/";
     private const string enemyPath = "Battle/Enemy/";
 
+    /// <summary>All that fights moves on in steps of one length. So a fight ends the same way, however many frames the computer makes.</summary>
+    private const int StepsPerSecond = 60;
+    private const float Step = 1f / StepsPerSecond;
+
     private readonly Dictionary<ParticleSystem, float> effectSpeedDic = [];
+    private readonly List<(float Seconds, Action Action)> waiting = [];
     private HierarchicalStateMachine hsm = null!;
     private ChallengeMissionViewModel? challengeVM;
     private ChallengeMissionItemModel? challengeModel;
     private ScenePosConfig posConfig = null!;
     private BattleView? view;
+    private Random luck = null!;
     private float battleTimer;
+    private float sinceStep;
     private int shownSeconds = -1;
 
     public static GameStateController? Instance => App.Current.Scenes.Single<GameStateController>();
@@ -76,7 +83,7 @@ public sealed partial class GameStateController : Component
     /// <summary>A boss comes; nobody strikes yet.</summary>
     public bool IsAnnouncing { get; private set; }
 
-    /// <summary>Tells the seconds that pass for all that fights.</summary>
+    /// <summary>Tells the seconds that pass for all that fights, step by step.</summary>
     public event Action<float>? OnBattleUpdate;
 
     private BattleUnit[] Everybody { get; set; } = [];
@@ -106,6 +113,19 @@ public sealed partial class GameStateController : Component
         }
     }
 
+    /// <summary>Does something once so many seconds have passed for all that fights.</summary>
+    internal void Later(float seconds, Action action)
+    {
+        if (seconds > 0)
+        {
+            waiting.Add((seconds, action));
+        }
+        else
+        {
+            action();
+        }
+    }
+
     /// <summary>An inactive hit out of the pool.</summary>
     internal SceneObject? TakeHit(Template template)
     {
@@ -130,6 +150,9 @@ public sealed partial class GameStateController : Component
     {
         challengeVM = ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>();
         gameSpeed = 1;
+
+        // Its own dice: what is only seen takes as many throws as there are frames.
+        luck = new Random(Dice.Next());
         CheckChallengeMission();
     }
 
@@ -232,16 +255,51 @@ public sealed partial class GameStateController : Component
     private static T? Stand<T>(string path, TranInfo place, SceneObject side) where T : BattleUnit =>
         App.Current.Resources.Load<Template>(path)?.MakeAt(place.position, place.rotation, side).Get<T>();
 
-    private void BattleUpdate()
+    /// <summary>Moves the battle on by as many steps as the frame needs, but no more than are wanted; tells how many.</summary>
+    private int BattleUpdate(int mostSteps = int.MaxValue)
     {
         var frame = gameSpeed * Clock.FrameTime;
-        memberManager.ActionUpdate(frame);
-        enemyManager.ActionUpdate(frame);
-        Crowding.MakeRoom(Everybody, frame);
-        buffController.ActionUpdate(frame);
+        var steps = 0;
+        for (sinceStep += frame; sinceStep >= Step && steps < mostSteps; steps++)
+        {
+            sinceStep -= Step;
+            MakeStep();
+        }
+
         SetEffectSpeed(gameSpeed);
-        OnBattleUpdate?.Invoke(frame);
+        Animate(frame);
         view?.Follow(Everybody);
+        return steps;
+    }
+
+    private void MakeStep()
+    {
+        memberManager.ActionUpdate(Step);
+        enemyManager.ActionUpdate(Step);
+        Crowding.MakeRoom(Everybody, Step);
+        buffController.ActionUpdate(Step);
+        OnBattleUpdate?.Invoke(Step);
+        for (var i = 0; i < waiting.Count; i++)
+        {
+            var (seconds, action) = waiting[i];
+            if (seconds > Step)
+            {
+                waiting[i] = (seconds - Step, action);
+            }
+            else
+            {
+                waiting.RemoveAt(i--);
+                action();
+            }
+        }
+    }
+
+    private void Animate(float frame)
+    {
+        foreach (var unit in Everybody)
+        {
+            unit.Animate(frame);
+        }
     }
 
     private void SetEffectSpeed(float speed)
