@@ -26,6 +26,8 @@ internal sealed record Song(string Name, int Tempo, string Chords, string Tune)
     /// <summary>How late the second eighth of each pair comes, as a share of it.</summary>
     public float Swing { get; init; } = 0.12f;
 
+    public float Peak { get; init; } = 0.55f;
+
     private string[] Bars => Chords.Split(' ');
 
     private int Beats => Pattern.Length;
@@ -59,7 +61,7 @@ internal sealed record Song(string Name, int Tempo, string Chords, string Tune)
         }
 
         Sing(tape);
-        return tape.Room(0.35f).Finish(channels: 2, peak: 0.55f);
+        return tape.Room(0.35f).Finish(channels: 2, Peak);
     }
 
     private double TimeOf(int eighth) => (eighth + (eighth % 2 * Swing)) * Eighth;

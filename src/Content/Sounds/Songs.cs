@@ -56,6 +56,7 @@ internal static class Songs
             Accompaniment = Instruments.Marimba,
             Pattern = "0.2.1.2.",
             Brush = 0.09f,
+            Peak = 0.27f,
             Swing = 0,
         },
         new("BattleBGM", 132, "Am Am F G Am Am F E7 Dm Am F C Dm Am E7 E7", "A4 C5 E5:2 A4 C5 E5:2|D5 C5 B4:2 A4:4|F4 A4 C5:2 F5 E5 C5:2|D5:2 B4:2 G4:4|A4 C5 E5:2 A5 G5 E5:2|D5 C5 B4:2 A4:4|C5 A4 F4:2 A4:2 C5:2|B4:4 E5:4|F5:2 D5:2 A4:2 D5:2|E5:2 C5:2 A4:4|A4 C5 F5:2 A5:2 F5:2|G5:2 E5:2 C5:4|D5 F5 A5:2 F5 E5 D5:2|C5:2 E5:2 A5:4|G#5:2 E5:2 B4:2 D5:2|E5:4 -:4")

@@ -10,6 +10,9 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
     /// <summary>Seconds.</summary>
     private const float LongestFade = 0.3f;
 
+    /// <summary>Seconds in which a note ends, since what is cut off ticks.</summary>
+    private const float NoteEnd = 0.01f;
+
     private readonly float[] left = new float[(int)(seconds * SoundClip.Rate)];
     private readonly float[] right = new float[(int)(seconds * SoundClip.Rate)];
     private readonly Random random = new(seed);
@@ -143,13 +146,14 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
         var fade = MathF.Exp(-1 / (instrument.Release * SoundClip.Rate));
         var (struck, held) = (1 - instrument.Sustain, instrument.Sustain);
         var (end, attack) = ((int)(length * SoundClip.Rate), instrument.Attack * SoundClip.Rate);
+        const float LastSamples = NoteEnd * SoundClip.Rate;
         for (var i = 0; i < count; i++)
         {
             (x, y) = ((x * turnX) - (y * turnY), (x * turnY) + (y * turnX));
             var trembling = instrument.Tremolo == 0 ? 1 : 1 + (instrument.Tremolo * MathF.Sin(Tau * 5.2f * i / SoundClip.Rate));
             struck *= fall;
             held *= i > end ? fade : 1;
-            Put(start, i, y * trembling * (struck + held) * loudness * MathF.Min(1, i / attack), side);
+            Put(start, i, y * trembling * (struck + held) * loudness * MathF.Min(1, i / attack) * MathF.Min(1, (count - i) / LastSamples), side);
         }
     }
 
