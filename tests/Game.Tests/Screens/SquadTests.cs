@@ -66,21 +66,21 @@ public sealed class SquadTests : IDisposable
         game.Meet("Catherine", "Ombrak", "Fenn");
         game.Tap("sword").Run(1).Tap("Team").Run(1);
         game.Tap("Catherine").Run(0.2).Tap("Fenn").Run(0.2).Tap("Ombrak").Run(0.2);
-        Assert.Equal(["Marlo", "Catherine", "Fenn"], Squad.TeamMembers.Select(member => member.ItemID));
+        Assert.Equal(["Marlo", "Catherine", "Fenn"], Squad.Team.TeamMembers.Select(member => member.ItemID));
         Assert.True(BagManager.Instance.CharacterItemModels["Ombrak"].LockSelect);
 
         // Whoever changes his mind finds the captain that he had.
         game.Tap("Choose captain").Run(1).Tap("Candidate", beside: "Catherine").Run(0.2).Tap("Confirm").Run(1);
         game.Tap("Choose captain").Run(1).Tap("Candidate", beside: "Fenn").Run(0.2).Tap("Cancel").Run(1);
-        Assert.Equal("Catherine", Squad.CaptainModel!.ItemID);
+        Assert.Equal("Catherine", Squad.Team.CaptainModel!.ItemID);
 
         // The captain leaves, and the next one leads.
         game.Tap("Fighter", beside: "Catherine").Run(0.2).Tap("Fighter", beside: "Catherine").Run(0.2).Tap("Done").Run(1);
         Assert.Equal(("Marlo", "Fenn", "Catherine"), (Saved.CaptainID, Saved.MemberA, Saved.MemberB));
 
         game = game.Restart();
-        Assert.Equal(["Marlo", "Fenn", "Catherine"], Squad.TeamMembers.Select(member => member.ItemID));
-        Assert.Equal("Marlo", Squad.CaptainModel!.ItemID);
+        Assert.Equal(["Marlo", "Fenn", "Catherine"], Squad.Team.TeamMembers.Select(member => member.ItemID));
+        Assert.Equal("Marlo", Squad.Team.CaptainModel!.ItemID);
     }
 
     [Fact]
@@ -89,20 +89,20 @@ public sealed class SquadTests : IDisposable
         game.Win(stages: 1);
         TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
         game.Run(2);
-        Assert.False(Squad.CanClaim);
+        Assert.False(Squad.Tin.CanClaim);
 
         // A clock that was set back stores nothing.
         Since(minutes: -60);
-        Assert.Equal((0, "00:00:00"), (Squad.HookFill, Squad.HookTimeDesc));
+        Assert.Equal((0, "00:00:00"), (Squad.Tin.HookFill, Squad.Tin.HookTimeDesc));
 
         Since(minutes: 25);
-        var (reward, before) = (Squad.FirstHookReward!, PlayerCharacter.Instance.Exp);
+        var (reward, before) = (Squad.Tin.FirstHookReward!, PlayerCharacter.Instance.Exp);
         Assert.Equal(2 * reward.Amount, reward.ViewAmount);
         game.Tap("sword").Run(1).Tap("Tin").Run(1);
-        Squad.ClaimCommand.Execute();
-        Squad.ClaimCommand.Execute();
+        Squad.Tin.ClaimCommand.Execute();
+        Squad.Tin.ClaimCommand.Execute();
         game.Run(2);
-        Assert.Equal((before + (2 * reward.Amount), false), (PlayerCharacter.Instance.Exp, Squad.CanClaim));
+        Assert.Equal((before + (2 * reward.Amount), false), (PlayerCharacter.Instance.Exp, Squad.Tin.CanClaim));
     }
 
     [Fact]

@@ -54,15 +54,17 @@ internal static class BattleEnterPanel
     /// <summary>Both sides with what they are worth, so that one sees whether to go or to train.</summary>
     private static SceneObject Sides() => Group("Sides").With(
         Side("Manu_Our").At(Spot.TopLeft, 0, 0, 476, 376).With(
-            Row(14).AcrossTop(72, 132, 16, 16).With(
-                Row(14).Sized(0, 132).Has(new FitToContent { Height = false }).Items(nameof(ChallengeMissionViewModel.TeamMembers), Member),
-                OpenPlace().ShowWhen(nameof(ChallengeMissionViewModel.HasRoom))),
-            Power(nameof(ChallengeMissionViewModel.TotalPower), Tone.Gain).ShowWhen(nameof(ChallengeMissionViewModel.IsStronger)),
-            Power(nameof(ChallengeMissionViewModel.TotalPower), 0xC2331F).HideWhen(nameof(ChallengeMissionViewModel.IsStronger)),
-            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(nameof(ChallengeMissionViewModel.FormationCommand)).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.HasRoom == true).AcrossBottom(14, 88, 60, 60)),
+            Row(14).InnerModel(nameof(ChallengeMissionViewModel.Team)).AcrossTop(72, 132, 16, 16).With(
+                Row(14).Sized(0, 132).Has(new FitToContent { Height = false }).Items(nameof(BattleTeamModel.TeamMembers), Member),
+                OpenPlace().ShowWhen(nameof(BattleTeamModel.HasRoom))),
+            Power(OfTeam(nameof(BattleTeamModel.TotalPower)), Tone.Gain).ShowWhen(nameof(ChallengeMissionViewModel.IsStronger)),
+            Power(OfTeam(nameof(BattleTeamModel.TotalPower)), 0xC2331F).HideWhen(nameof(ChallengeMissionViewModel.IsStronger)),
+            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.Team.HasRoom == true).AcrossBottom(14, 88, 60, 60)),
         Side("Manu_Enemy").At(Spot.TopRight, 0, 0, 476, 376).With(
             new SceneObject("Enemies").AcrossTop(64, 214, 16, 16).Has(new GridLayout { CellSize = new(102, 102), Columns = 3, Spacing = new(10, 8) }).Items(nameof(ChallengeMissionViewModel.Enemies), Enemy),
             Words("", Lettering.Value.Sized(42)).Bind(nameof(ChallengeMissionViewModel.EnemyPower), "<icon=bolt> {0}").AcrossBottom(24, 56, 20, 20)));
+
+    private static string OfTeam(string name) => $"{nameof(ChallengeMissionViewModel.Team)}.{name}";
 
     private static SceneObject Side(string key) => Well(radius: 34).Named(key).With(
         Words("", Lettering.Value.Sized(36)).Localize(key).AcrossTop(12, 48, 20, 20));
@@ -74,7 +76,7 @@ internal static class BattleEnterPanel
         Tag("", size: 26).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.Bottom, 0, -12, 46, 40));
 
     /// <summary>Somebody could come along.</summary>
-    private static SceneObject OpenPlace() => Tile("person", 0xD9B48C, 0xC79E74, 132).Has(new Greyed()).Pressable().Command(nameof(ChallengeMissionViewModel.FormationCommand)).With(
+    private static SceneObject OpenPlace() => Tile("person", 0xD9B48C, 0xC79E74, 132).Has(new Greyed()).Pressable().Command(nameof(BattleTeamModel.FormationCommand)).With(
         Tag("+", Role.Free, 34).At(Spot.Bottom, 0, -16, 54, 50));
 
     private static SceneObject Enemy() => Tile("zombie", 0xD7E6C4, 0xA3C08A, 102).Bind(nameof(EnemyItemModel.IconName));
@@ -85,13 +87,13 @@ internal static class BattleEnterPanel
     private static SceneObject Prize() => RewardParts.Tile(140);
 
     /// <summary>What the squad has gathered by itself; a tap empties it.</summary>
-    private static SceneObject Tin() => Card("Tin").Pressable().Command(nameof(ChallengeMissionViewModel.HookMsgBoxCommand)).With(
+    private static SceneObject Tin() => Card("Tin").InnerModel(nameof(ChallengeMissionViewModel.Tin)).Pressable().Command(nameof(BattleTinModel.HookMsgBoxCommand)).With(
         Icon("tin", 118).At(Spot.Left, 24, 4, 118, 118),
         Words("", Lettering.Value.Sized(38), Align.Left).Localize("Battle.Tin").At(Spot.TopLeft, 168, 20, 600, 50),
-        Bar(Role.Gold, 0, height: 46).Share(nameof(ChallengeMissionViewModel.HookFill)).Bind(nameof(ChallengeMissionViewModel.HookTimeDesc)).At(Spot.TopLeft, 168, 78, 600, 46),
-        Group("First").InnerModel(nameof(ChallengeMissionViewModel.FirstHookReward)).At(Spot.Right, 24, 4, 170, 100).With(
+        Bar(Role.Gold, 0, height: 46).Share(nameof(BattleTinModel.HookFill)).Bind(nameof(BattleTinModel.HookTimeDesc)).At(Spot.TopLeft, 168, 78, 600, 46),
+        Group("First").InnerModel(nameof(BattleTinModel.FirstHookReward)).At(Spot.Right, 24, 4, 170, 100).With(
             Words("", Lettering.Value.Sized(42)).Bind(nameof(RewardItemModel.RewardDesc))),
-        Badge().At(Spot.TopRight, -8, -12, 48, 48).ShowWhen(nameof(ChallengeMissionViewModel.CanClaim)));
+        Badge().At(Spot.TopRight, -8, -12, 48, 48).ShowWhen(nameof(BattleTinModel.CanClaim)));
 
     /// <summary>The chest of a won stage: it comes from above when it is new, and then waits until its lock opens.</summary>
     private static SceneObject Chest()

@@ -52,7 +52,7 @@ internal static class BattlePanels
         Icon("sleep").At(Spot.Top, 0, 80, 210, 210),
         Words("", Lettering.Body.Sized(42)).Bind(nameof(ChallengeMissionViewModel.LostDesc)).AcrossTop(300, 130, 80, 80),
         Row(30).AcrossTop(454, 92, 40, 40).With(
-            Strength("Manu_Our", nameof(ChallengeMissionViewModel.TotalPower)),
+            Strength("Manu_Our", $"{nameof(ChallengeMissionViewModel.Team)}.{nameof(BattleTeamModel.TotalPower)}"),
             Strength("Manu_Enemy", nameof(ChallengeMissionViewModel.EnemyPower))),
         Row(30).AcrossTop(576, 210, 40, 40).With(
             Way("experience", "Battle.Train").Command(nameof(ChallengeMissionViewModel.GoUpgradeCommand)),

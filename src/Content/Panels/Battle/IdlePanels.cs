@@ -16,15 +16,15 @@ internal static class IdlePanels
         Sign("").Localize("Battle.Tin"),
         1120,
         Words("", Lettering.Body.Sized(36)).Localize("Battle.Tin.Desc").AcrossTop(376, 56, 60, 60),
-        Row(20).AcrossTop(446, 160, 40, 40).Items(nameof(ChallengeMissionViewModel.HookRewards), Reward),
+        Row(20).AcrossTop(446, 160, 40, 40).Items(nameof(BattleTinModel.HookRewards), Reward),
         Icon("clock").At(Spot.TopLeft, 150, 640, 62, 62),
-        Bar(Role.Chosen, 0).Share(nameof(ChallengeMissionViewModel.HookFill)).Bind(nameof(ChallengeMissionViewModel.HookTimeDesc)).At(Spot.TopLeft, 226, 648, 570, 46),
-        Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.MaxHookTimeDesc)).At(Spot.TopLeft, 226, 702, 570, 44),
+        Bar(Role.Chosen, 0).Share(nameof(BattleTinModel.HookFill)).Bind(nameof(BattleTinModel.HookTimeDesc)).At(Spot.TopLeft, 226, 648, 570, 46),
+        Words("", Lettering.Note).Bind(nameof(BattleTinModel.MaxHookTimeDesc)).At(Spot.TopLeft, 226, 702, 570, 44),
         Row(40).AcrossBottom(52, 250).With(
-            Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Collect").Localize("Offline_Continue").Command(nameof(ChallengeMissionViewModel.ClaimCommand))),
-            Way(Role.Commercial, "×2", Watch(nameof(ChallengeMissionViewModel.AdClaimCommand), size: 40))),
-        CloseButton().Command(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand)))
-        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand))
+            Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Collect").Localize("Offline_Continue").Command(nameof(BattleTinModel.ClaimCommand))),
+            Way(Role.Commercial, "×2", Watch(nameof(BattleTinModel.AdClaimCommand), size: 40))),
+        CloseButton().Command(nameof(BattleTinModel.CloseCommand)))
+        .AboutSquad(nameof(ChallengeMissionViewModel.Tin), nameof(BattleTinModel.CloseCommand))
         .WithContent(Counters.ForFighters());
 
     public static SceneObject Chest() => MessageBoxes.Prize(

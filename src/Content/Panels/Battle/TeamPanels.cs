@@ -20,13 +20,13 @@ internal static class TeamPanels
         Sign("", isAboutPeople: true).Localize("Manu_Lineup"),
         1480,
         Row(20).AcrossTop(84, 84, 40, 40).With(
-            Value("people", nameof(ChallengeMissionViewModel.MemberNumDesc)).Has(new Shake { TriggerPath = nameof(ChallengeMissionViewModel.TeamFullTrigger) }),
-            Value("bolt", nameof(ChallengeMissionViewModel.TotalPower))),
+            Value("people", nameof(BattleTeamModel.MemberNumDesc)).Has(new Shake { TriggerPath = nameof(BattleTeamModel.TeamFullTrigger) }),
+            Value("bolt", nameof(BattleTeamModel.TotalPower))),
         new SceneObject("Everybody").Fill(26, 400, 26, 190).Has(new GridLayout { CellSize = CardSize, Columns = 3, Spacing = new(14, 18), VerticalAlign = VerticalAlign.Top })
-            .Items(nameof(ChallengeMissionViewModel.Members), Fighter, nameof(ChallengeMissionViewModel.CollectionView)),
+            .Items(nameof(BattleTeamModel.Members), Fighter, nameof(BattleTeamModel.CollectionView)),
         Captain().AcrossBottom(206, 180, 36, 36),
-        Button(Role.Free, "").Named("Done").Localize("Battle.Done").Command(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand)).Teaches(GuideStepType.CloseSelectMember).At(Spot.Bottom, 0, 48, 440, 130))
-        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.ExitMsgBoxCommand));
+        Button(Role.Free, "").Named("Done").Localize("Battle.Done").Command(nameof(BattleTeamModel.ExitMsgBoxCommand)).Teaches(GuideStepType.CloseSelectMember).At(Spot.Bottom, 0, 48, 440, 130))
+        .AboutSquad(nameof(ChallengeMissionViewModel.Team), nameof(BattleTeamModel.ExitMsgBoxCommand));
 
     /// <summary>Only those who fight can lead.</summary>
     public static SceneObject Leader() => MessageBoxes.Box(
@@ -34,13 +34,20 @@ internal static class TeamPanels
         Sign("", isAboutPeople: true).Localize("Manu_Captain"),
         950,
         Words("", Lettering.Body.Sized(38)).Localize("Battle.Captain").AcrossTop(80, 100, 80, 80),
-        Row(14).AcrossTop(196, CardSize.Y, 26, 26).Items(nameof(ChallengeMissionViewModel.TeamMembers), Candidate),
-        Group("Now").InnerModel(nameof(ChallengeMissionViewModel.CaptainModel)).AcrossTop(640, 80, 50, 50).With(
+        Row(14).AcrossTop(196, CardSize.Y, 26, 26).Items(nameof(BattleTeamModel.TeamMembers), Candidate),
+        Group("Now").InnerModel(nameof(BattleTeamModel.CaptainModel)).AcrossTop(640, 80, 50, 50).With(
             Words("", Lettering.Value.Sized(38).In(Tone.Gain)).Bind(nameof(CharacterItemModel.SkillDesc), "<icon=medal> {0}")),
         Row(40).AcrossBottom(52, 130).With(
-            Button(Role.Neutral, "").Named("Cancel").Sized(340, 126).Localize("Battle.Cancel").Command(nameof(ChallengeMissionViewModel.CancelCaptainCommand)),
-            Button(Role.Free, "").Named("Confirm").Sized(340, 126).Localize("OK").Command(nameof(ChallengeMissionViewModel.ConfirmCaptainCommand))))
-        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.CancelCaptainCommand));
+            Button(Role.Neutral, "").Named("Cancel").Sized(340, 126).Localize("Battle.Cancel").Command(nameof(BattleTeamModel.CancelCaptainCommand)),
+            Button(Role.Free, "").Named("Confirm").Sized(340, 126).Localize("OK").Command(nameof(BattleTeamModel.ConfirmCaptainCommand))))
+        .AboutSquad(nameof(ChallengeMissionViewModel.Team), nameof(BattleTeamModel.CancelCaptainCommand));
+
+    /// <summary>Gives a box a part of what there is to know about the squad, and the command that leaves it.</summary>
+    public static SceneObject AboutSquad(this SceneObject box, string model, string leave)
+    {
+        box.Content().InnerModel(model);
+        return box.Model(nameof(ChallengeMissionViewModel)).Leavable($"{model}.{leave}");
+    }
 
     private static SceneObject Fighter() => Portrait(nameof(CharacterItemModel.BattleSelectCommand)).Teaches(GuideStepType.SelectMember, nameof(CharacterItemModel.JoinBattle), $"{false}").With(
         new SceneObject("Chosen").Fill(-6, -6, -6, -6).Has(new Halo()).ShowWhen(nameof(CharacterItemModel.JoinBattle)).Untouchable(),
@@ -61,11 +68,11 @@ internal static class TeamPanels
 
     /// <summary>Who leads, what that brings to everybody, and a way to change it.</summary>
     private static SceneObject Captain() => Well(radius: 34).Named("Captain").With(
-        Group("Now").InnerModel(nameof(ChallengeMissionViewModel.CaptainModel)).With(
+        Group("Now").InnerModel(nameof(BattleTeamModel.CaptainModel)).With(
             Tile("person", 0xFFE9BC, 0xF6C47C, 140).Bind(nameof(CharacterItemModel.IconName)).At(Spot.Left, 20, 0, 140, 140).With(Icon("medal").At(Spot.TopRight, -12, -12, 60, 60)),
             Words("", Lettering.Name.Sized(38), Align.Left).Bind(nameof(CharacterItemModel.Name)).At(Spot.TopLeft, 184, 24, 420, 50),
             Words("", Lettering.Body.Sized(32), Align.Left).Bind(nameof(CharacterItemModel.SkillDesc)).At(Spot.TopLeft, 184, 78, 430, 84)),
-        Button(Role.Neutral, "", size: 36).Named("Choose captain").Localize("Manu_Change").Command(nameof(ChallengeMissionViewModel.CaptainCommand)).At(Spot.Right, 20, 0, 250, 112));
+        Button(Role.Neutral, "", size: 36).Named("Choose captain").Localize("Manu_Change").Command(nameof(BattleTeamModel.CaptainCommand)).At(Spot.Right, 20, 0, 250, 112));
 
     private static SceneObject Value(string icon, string path) => Well(radius: 30).Sized(340, 84).With(
         Words("", Lettering.Value.Sized(44)).Bind(path, $"<icon={icon}> {{0}}"));

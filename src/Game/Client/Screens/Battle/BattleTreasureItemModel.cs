@@ -1,4 +1,6 @@
 using Drossmere.Core;
+using Drossmere.Core.Languages;
+using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
@@ -13,8 +15,12 @@ public sealed class BattleTreasureItemModel : BindableObject
 
     public BattleTreasureItemModel()
     {
+        ShowDetailCommand = new RelayCommand(static () => MessageBoxManager.Instance?.Open(ScreenStates.BattleTreasureMessageBox));
+        OpenCommand = new RelayCommand(static () => ClientService.Instance.ServerService?.OpenBattleTreasure());
+        CloseCommand = new RelayCommand(static () => MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
         SetData();
         Record.PropertyChanged += OnRecordChanged;
+        ClientService.Instance.ReplyOpenBattleTreasureEvent += OnOpened;
     }
 
     /// <summary>It waits, and the player has seen it come.</summary>
@@ -45,12 +51,11 @@ public sealed class BattleTreasureItemModel : BindableObject
         }
     }
 
-    // The battle screen says what these do.
-    public ICommand? ShowDetailCommand { get; set; }
+    public ICommand ShowDetailCommand { get; }
 
-    public ICommand? OpenCommand { get; set; }
+    public ICommand OpenCommand { get; }
 
-    public ICommand? CloseCommand { get; set; }
+    public ICommand CloseCommand { get; }
 
     private static BattleTreasureMessage Record => PlayerCharacter.Instance.PlayerMsg.BattleTreasure;
 
@@ -72,7 +77,27 @@ public sealed class BattleTreasureItemModel : BindableObject
         }
     }
 
-    public void Release() => Record.PropertyChanged -= OnRecordChanged;
+    public void Release()
+    {
+        Record.PropertyChanged -= OnRecordChanged;
+        ClientService.Instance.ReplyOpenBattleTreasureEvent -= OnOpened;
+    }
+
+    private static void OnOpened(InventoryResult result, string? itemID, RewardReplyMessage? reply)
+    {
+        if (result == InventoryResult.ViewAdFailed)
+        {
+            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+        }
+        else if (result == InventoryResult.Success)
+        {
+            MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.BattleTreasureMessageBox);
+            if (itemID != null && GameDataSet.Instance.GetBattleTreasureBoxData(itemID) is { } row)
+            {
+                ViewModelManager.Instance?.GetViewModel<TreasureBoxViewModel>()?.OpenMessageBox(row, reply?.Rewards ?? []);
+            }
+        }
+    }
 
     private static void CheckTreasureNewFlag()
     {

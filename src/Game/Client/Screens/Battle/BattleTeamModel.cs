@@ -1,15 +1,42 @@
 using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Screens.Battle;
 
 /// <summary>Who fights, and who leads them.</summary>
-public sealed partial class ChallengeMissionViewModel
+public sealed class BattleTeamModel : BindableObject
 {
-    private readonly BattleRequestMessage request = new();
     private CharacterItemModel? cacheSelectCaptain;
     private MenuType menuType;
+
+    public BattleTeamModel()
+    {
+        FormationCommand = new RelayCommand(OpenTeamMsgBox);
+        CaptainCommand = new RelayCommand(OpenCaptainMsgBox, () => TeamMembers.Count > 0);
+        ExitMsgBoxCommand = new RelayCommand(CloseMsgBox);
+        ConfirmCaptainCommand = new RelayCommand(() => ChangeCaptain(confirm: true));
+        CancelCaptainCommand = new RelayCommand(() => ChangeCaptain(confirm: false));
+    }
+
+    /// <summary>Somebody who can fight was met.</summary>
+    public event Action? HasGrown;
+
+    /// <summary>How many may come along.</summary>
+    public int Size
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value))
+            {
+                NotifyPropertyChanged(nameof(MemberNumDesc));
+                CheckMemberLockSelect();
+            }
+        }
+    }
 
     /// <summary>Everybody who can fight; <see cref="CollectionView"/> shows those whom the player has met.</summary>
     public ObservableList<CharacterItemModel> Members { get; } = [];
@@ -33,15 +60,17 @@ public sealed partial class ChallengeMissionViewModel
         }
     }
 
-    public string MemberNumDesc => $"{TeamMembers.Count}/{CurModel?.NestData.CharacterNum}";
+    /// <summary>The picture of the squad that fights by itself, a place for each member.</summary>
+    public ObservableList<HookMemberItemModel> HookMembers { get; } = [new(), new(), new()];
 
-    public string TotalPower => $"{TeamPower}";
+    public string MemberNumDesc => $"{TeamMembers.Count}/{Size}";
 
-    /// <summary>The squad is at least as strong as those who wait for it.</summary>
-    public bool IsStronger => TeamPower >= EnemyPower;
+    public long Power => TeamMembers.Sum(static member => member.Power);
+
+    public string TotalPower => $"{Power}";
 
     /// <summary>Somebody could join the team.</summary>
-    public bool HasRoom => TeamMembers.Count < TeamSize && Members.Any(static member => member is { Unlocked: true, JoinBattle: false });
+    public bool HasRoom => TeamMembers.Count < Size && Members.Any(static member => member is { Unlocked: true, JoinBattle: false });
 
     /// <summary>Somebody was tapped for whom the team has no place.</summary>
     public PlayableTrigger TeamFullTrigger { get; } = new();
@@ -56,13 +85,20 @@ public sealed partial class ChallengeMissionViewModel
 
     public ICommand CancelCaptainCommand { get; }
 
-    private long TeamPower => TeamMembers.Sum(static member => member.Power);
-
-    private int TeamSize => CurModel?.NestData.CharacterNum ?? 0;
-
-    private void LoadMember()
+    /// <summary>The team as the server is told.</summary>
+    public BattleRequestMessage Request
     {
-        Members.Clear();
+        get
+        {
+            var others = TeamMembers.Where(member => member != CaptainModel).Select(static member => member.ItemID).ToArray();
+            return new() { Captain = CaptainModel?.ItemID ?? "", MemberA = others.ElementAtOrDefault(0) ?? "", MemberB = others.ElementAtOrDefault(1) ?? "" };
+        }
+    }
+
+    private static IServerService? Server => ClientService.Instance.ServerService;
+
+    public void LoadMember()
+    {
         foreach (var model in BagManager.Instance.CharacterItemModels.Values.Where(static model => model.CanJoinBattle))
         {
             model.CaptainSelectCommand = new RelayCommand(() => SelectCaptain(model));
@@ -72,14 +108,11 @@ public sealed partial class ChallengeMissionViewModel
             Members.Add(model);
         }
 
-        HookMembers.AddRange([new HookMemberItemModel(), new HookMemberItemModel(), new HookMemberItemModel()]);
         RestoreTeam();
         CheckMemberLockSelect();
-        RefreshHookMembers();
-        GetMaxHookTime();
     }
 
-    private void ReleaseMembers()
+    public void Release()
     {
         foreach (var member in Members)
         {
@@ -91,26 +124,49 @@ public sealed partial class ChallengeMissionViewModel
     }
 
     /// <summary>Puts the saved team together, the captain first. Somebody who is not there any more leaves a gap.</summary>
-    private void RestoreTeam()
+    public void RestoreTeam()
     {
         if (TeamMembers.Count > 0)
         {
             return;
         }
 
-        foreach (var id in new[] { BattleState.CaptainID, BattleState.MemberA, BattleState.MemberB })
+        var saved = PlayerCharacter.Instance.PlayerMsg.BattleState;
+        foreach (var id in new[] { saved.CaptainID, saved.MemberA, saved.MemberB })
         {
-            if (TeamMembers.Count < TeamSize && Members.FirstOrDefault(member => member.ItemID == id && member.Unlocked) is { } member && !TeamMembers.Contains(member))
+            if (TeamMembers.Count < Size && Members.FirstOrDefault(member => member.ItemID == id && member.Unlocked) is { } member && !TeamMembers.Contains(member))
             {
                 Join(member);
             }
         }
     }
 
+    public void OpenTeamMsgBox()
+    {
+        ShowMembersFor(MenuType.BattleSelect);
+        MessageBoxManager.Instance?.Open(ScreenStates.TeamMessageBox);
+    }
+
+    /// <summary>One step back: from the captain to the team, from the team to the screen behind it. That saves the team.</summary>
+    public void CloseMsgBox()
+    {
+        if (menuType == MenuType.CaptainSelect)
+        {
+            ShowMembersFor(MenuType.BattleSelect);
+        }
+        else if (menuType == MenuType.BattleSelect)
+        {
+            ShowMembersFor(MenuType.CharacterMenu);
+            Server?.ChangeChallengeTeam(Request);
+        }
+
+        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+    }
+
     /// <summary>Takes somebody into the team, or out of it. The last one stays; where there is room for one only, he takes turns.</summary>
     private void SelectMember(CharacterItemModel member)
     {
-        if (CurModel == null)
+        if (Size == 0)
         {
             return;
         }
@@ -122,7 +178,7 @@ public sealed partial class ChallengeMissionViewModel
                 Leave(member);
             }
         }
-        else if (TeamMembers.Count < TeamSize)
+        else if (TeamMembers.Count < Size)
         {
             Choose(member);
         }
@@ -148,7 +204,7 @@ public sealed partial class ChallengeMissionViewModel
 
         if (TeamMembers.Count > 1)
         {
-            Tutorial?.SaveConditonTutorialState(ConditionTutorialStage.SelectMember);
+            TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.SelectMember);
         }
     }
 
@@ -185,13 +241,17 @@ public sealed partial class ChallengeMissionViewModel
         CheckMemberLockSelect();
         RefreshHookMembers();
         NotifyPropertyChanged(nameof(MemberNumDesc));
-        NotifyPower();
+        NotifyPropertyChanged(nameof(TotalPower));
     }
 
-    private void NotifyPower()
+    private void RefreshHookMembers()
     {
-        NotifyPropertyChanged(nameof(TotalPower));
-        NotifyPropertyChanged(nameof(IsStronger));
+        for (var place = 0; place < HookMembers.Count; place++)
+        {
+            var member = TeamMembers.ElementAtOrDefault(place);
+            HookMembers[place].HookIconName = member?.NestData.HookIconName ?? HookMembers[place].HookIconName;
+            HookMembers[place].JoinBattle = member != null;
+        }
     }
 
     private void SelectCaptain(CharacterItemModel member)
@@ -206,16 +266,10 @@ public sealed partial class ChallengeMissionViewModel
     {
         foreach (var member in Members)
         {
-            member.LockSelect = TeamMembers.Count >= TeamSize && !TeamMembers.Contains(member);
+            member.LockSelect = TeamMembers.Count >= Size && !TeamMembers.Contains(member);
         }
 
         NotifyPropertyChanged(nameof(HasRoom));
-    }
-
-    private void OpenTeamMsgBox()
-    {
-        ShowMembersFor(MenuType.BattleSelect);
-        MessageBoxManager.Instance?.Open(ScreenStates.TeamMessageBox);
     }
 
     private void OpenCaptainMsgBox()
@@ -236,23 +290,6 @@ public sealed partial class ChallengeMissionViewModel
         CloseMsgBox();
     }
 
-    /// <summary>One step back: from the captain to the team, from the team to the screen behind it. That saves the team.</summary>
-    private void CloseMsgBox()
-    {
-        if (menuType == MenuType.CaptainSelect)
-        {
-            ShowMembersFor(MenuType.BattleSelect);
-        }
-        else if (menuType == MenuType.BattleSelect)
-        {
-            ShowMembersFor(MenuType.CharacterMenu);
-            FillRequest();
-            Server?.ChangeChallengeTeam(request);
-        }
-
-        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
-    }
-
     private void ShowMembersFor(MenuType menu)
     {
         menuType = menu;
@@ -262,14 +299,6 @@ public sealed partial class ChallengeMissionViewModel
         }
     }
 
-    private void FillRequest()
-    {
-        var others = TeamMembers.Where(member => member != CaptainModel).ToArray();
-        request.Captain = CaptainModel?.ItemID ?? "";
-        request.MemberA = others.ElementAtOrDefault(0)?.ItemID ?? "";
-        request.MemberB = others.ElementAtOrDefault(1)?.ItemID ?? "";
-    }
-
     private void OnMemberStateChanged(CharacterState state)
     {
         CollectionView?.Refresh();
@@ -277,7 +306,7 @@ public sealed partial class ChallengeMissionViewModel
         {
             RestoreTeam();
             CheckMemberLockSelect();
-            GetMaxHookTime();
+            HasGrown?.Invoke();
         }
     }
 
@@ -285,7 +314,7 @@ public sealed partial class ChallengeMissionViewModel
     {
         if (name == nameof(CharacterItemModel.Power))
         {
-            NotifyPower();
+            NotifyPropertyChanged(nameof(TotalPower));
         }
     }
 }
