@@ -46,6 +46,10 @@ public static class TimeUtility
     public static string Countdown(TimeSpan left) =>
         string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}");
 
+    /// <summary>The same without hours that are not there: 5:00.</summary>
+    public static string ShortCountdown(TimeSpan left) =>
+        left < TimeSpan.Zero ? ShortCountdown(TimeSpan.Zero) : left.ToString(left.TotalHours < 1 ? @"m\:ss" : @"h\:mm\:ss", CultureInfo.InvariantCulture);
+
     public static DateTime TruncateMillisecond(DateTime date) => date.AddTicks(-(date.Ticks % TimeSpan.TicksPerSecond));
 
     private static long DayNumber(DateTime time) => time.Ticks / OneDay.Ticks;

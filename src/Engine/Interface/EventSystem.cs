@@ -17,13 +17,14 @@ public sealed class EventSystem
     private SceneObject? hovered;
     private Vector2 lastPointer;
     private bool isEnabled = true;
+    private double lastTouch = double.NegativeInfinity;
 
     public EventSystem() => app.Every(FramePhase.Input, Step);
 
-    /// <summary>Escape, when nobody is writing.</summary>
+    /// <summary>Escape, when nobody is writing; also while taps are switched off.</summary>
     public event Action? BackPressed;
 
-    /// <summary>The one switch for all input; a press that lasts is given up.</summary>
+    /// <summary>The one switch for taps, the wheel and writing; a press that lasts is given up.</summary>
     public bool Enabled
     {
         get => isEnabled;
@@ -36,6 +37,9 @@ public sealed class EventSystem
             }
         }
     }
+
+    /// <summary>Seconds of real time since a finger was last on the window.</summary>
+    public double FingersRest => app.Clock.RealTime - lastTouch;
 
     /// <summary>Answers the objects of the world under a pixel of the window, nearest first. The scene's camera sets it.</summary>
     public Func<Vector2, IEnumerable<SceneObject>>? WorldUnder { get; set; }
@@ -104,8 +108,14 @@ public sealed class EventSystem
 
     private void Step()
     {
+        if (app.Input.Touches.Count > 0)
+        {
+            lastTouch = app.Clock.RealTime;
+        }
+
         if (!isEnabled)
         {
+            HearBack();
             return;
         }
 
@@ -263,7 +273,15 @@ public sealed class EventSystem
                 handler.OnKey(key);
             }
         }
-        else if (app.Input.KeysPressed.Contains(Key.Escape))
+        else
+        {
+            HearBack();
+        }
+    }
+
+    private void HearBack()
+    {
+        if (app.Input.KeysPressed.Contains(Key.Escape))
         {
             Guard.Run(this, () => BackPressed?.Invoke());
         }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
@@ -67,6 +68,37 @@ public sealed class ScreensTests
         game.TapAt(SceneCameraController.Instance!.ToScreen(room.Object.Position + new Vector3(0, 0.6f, 0))).Run(1);
         Assert.True(game.Shows("Card"));
         Assert.False(game.Press(Key.Escape).Run(0.5).Shows("Card"));
+    }
+
+    /// <summary>What looks like a button says something, also when it does nothing.</summary>
+    [Theory]
+    [InlineData("Clocks", "Bedtime in ")]
+    [InlineData("Present", "Play on for ")]
+    public void WhatCanBeTappedAnswers(string part, string answer)
+    {
+        using var game = WholeGame.AtTheCinema();
+        Assert.True(game.Tap(part).Run(0.2).Sees(answer));
+    }
+
+    /// <summary>Sorting waits until the finger has rested, so that no price comes under it that nobody meant.</summary>
+    [Fact]
+    public void TheListOfRoomsKeepsStillUnderATappingFinger()
+    {
+        using var game = WholeGame.AtTheCinema();
+        game.Tap("Floors").Run(1.5);
+        var list = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!;
+        string[] Names() => [.. list.CurItemModels.Select(static room => room.ItemID)];
+        var sorted = Names();
+        list.CurItemModels.Sort((a, b) => Array.IndexOf(sorted, b.ItemID).CompareTo(Array.IndexOf(sorted, a.ItemID)));
+        for (var taps = 0; taps < 4; taps++)
+        {
+            game.TapAt(default).Run(0.5);
+            list.DelaySortItemModels();
+            Assert.Equal(sorted.Reverse(), Names());
+        }
+
+        game.Run(1);
+        Assert.Equal(sorted, Names());
     }
 
     [Fact]

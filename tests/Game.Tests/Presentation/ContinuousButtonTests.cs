@@ -40,6 +40,21 @@ public sealed class ContinuousButtonTests : GameTest
         Assert.Equal(0, money);
     }
 
+    /// <summary>Nobody tells it of the finger while it is hidden, and it must not go on by itself when it comes back.</summary>
+    [Fact]
+    public void ItForgetsTheFingerWhenItIsHidden()
+    {
+        var counted = 0;
+        var button = new SceneObject("Button").Add(new ContinuousButton());
+        button.Clicked += () => counted++;
+        button.OnPointerDown(new PointerEvent());
+        button.Object.Active = false;
+        Run(1);
+        button.Object.Active = true;
+        Run(5);
+        Assert.Equal(1, counted);
+    }
+
     private void Run(double seconds)
     {
         for (var time = 0.0; time < seconds; time += 0.01)

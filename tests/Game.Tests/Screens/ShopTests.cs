@@ -59,6 +59,25 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(1080, PlayerCharacter.Instance.Exp - exp);
     }
 
+    /// <summary>Also while the prize still flies home.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EscapeLeavesTheShopRightAfterAPrize(bool isBox)
+    {
+        (isBox ? Shop.TreasureBoxShopModels : Shop.CurrencyShopModels)[0].BuyCommand!.Execute();
+        game.Run(isBox ? 1 : 13);
+        if (isBox)
+        {
+            game.Tap("OpenBox").Run(1.5);
+        }
+
+        game.Tap(isBox ? "Take" : "Claim").Run(0.2);
+        game.App.Input.Press(Key.Escape);
+        game.Run(0.1);
+        Assert.Equal(ScreenStates.MainMenu, ScreenManagerEx.Instance!.GetPeekStateName());
+    }
+
     /// <summary>The stage that is open, the boxes then, and those of them that are still shut.</summary>
     [Theory]
     [InlineData(0, "TreasureBox_Free TreasureBox_2", "TreasureBox_2")]

@@ -130,5 +130,6 @@ internal static class FloorPanels
 
     /// <summary>The button with which a room is paid for. It says what is missing when the gold does not reach.</summary>
     public static SceneObject Price(Role role, string name) => Button(role, "", "").Named(name)
-        .Bind(nameof(FloorItemModel.UpgradeCostDesc)).BindSecond(nameof(FloorItemModel.UpgradeDesc)).Command(nameof(FloorItemModel.UpgradeCommand));
+        .Bind(nameof(FloorItemModel.UpgradeCostDesc)).BindSecond(nameof(FloorItemModel.UpgradeDesc)).Command(nameof(FloorItemModel.UpgradeCommand))
+        .RestsWhen(nameof(FloorItemModel.IsResting));
 }

@@ -6,6 +6,7 @@ using Drossmere.Content.Panels.Trip;
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Core;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
@@ -67,15 +68,16 @@ internal static class MainMenuPanel
             Group("Missions").Model(nameof(BuildingProgressViewModel)).With(
                 Group("Here").ShowWhen(nameof(BuildingProgressViewModel.ShowRedPoint)).With(Attention(RedPointType.MainMissionReward))));
 
-    private static SceneObject Clock() => Group("Clocks").At(Spot.TopLeft, 60, 126, 132, 132).ShowWhen(nameof(MainMenuViewModel.ShowClock)).With(
+    private static SceneObject Clock() => Group("Clocks").At(Spot.TopLeft, 60, 126, 132, 132).Has(new Button()).Command(nameof(MainMenuViewModel.ClockCommand)).ShowWhen(nameof(MainMenuViewModel.ShowClock)).With(
         Kit.Clock("", 0).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsDay)),
         Kit.Clock("", 0, isNight: true).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsNight)));
 
-    /// <summary>Shows that the world can be turned, until the player has turned it.</summary>
+    /// <summary>Shows that the world can be turned.</summary>
     private static SceneObject TurningHand()
     {
-        var hand = Icon("hand", 170).At(Spot.Bottom, 0, 330, 170, 170).Has(new Stroke());
-        return Group("Turn").Fill().Has(new SimpleTutorialController { tutorialHand = hand, tutorial = ConditionTutorialStage.CameraRot }).With(hand).Untouchable();
+        const float size = 170;
+        var way = Group("Way").At(Spot.Bottom, 0, 330, size + (2 * Stroke.Way), size).With(Icon("hand").At(Spot.Middle, 0, 0, size, size).Has(new Stroke()));
+        return Group("Turn").Fill().Has(new SimpleTutorialController { tutorialHand = way, tutorial = ConditionTutorialStage.CameraRot, text = "Menu.Turn" }).With(way).Untouchable();
     }
 
     /// <summary>While it is night, the sun can be asked to come up early.</summary>

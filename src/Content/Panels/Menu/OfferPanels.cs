@@ -33,10 +33,10 @@ internal static class OfferPanels
                 Icon("video").At(Spot.TopRight, -14, -6, 56, 56).Untouchable(),
                 Subject())),
         Group("Taken").ShowWhen(nameof(AdvertiseQueueController.IsWatched)).With(
-            Rays(300).At(Spot.Middle, 0, 0, 300, 300),
-            new SceneObject("Boost").Fill().Has(new OfferFace { Role = Role.Free }).With(
+            Rays(300).At(Spot.Middle, 0, 0, 300, 300).Untouchable(),
+            new SceneObject("Boost").Fill().Has(new OfferFace { Role = Role.Free }).Pressable().Command(nameof(AdvertiseQueueController.TellCommand)).With(
                 Subject(),
-                Plate(nameof(AdvertiseQueueController.TimeDesc))).Untouchable()));
+                Plate(nameof(AdvertiseQueueController.TimeDesc)))));
 
     /// <summary>Lets people fetch things by themselves; while they do, it shows for how much longer.</summary>
     public static SceneObject Helpers() => Group("HelpersPlace").Sized(134, 134).Model(nameof(AutoCollectAndKillViewModel)).With(

@@ -52,6 +52,9 @@ public static partial class Kit
         new AudioPlayer(),
         new VibrationButton());
 
+    /// <summary>Makes a button grey as long as the model says so; a tap still reaches it, to be told why.</summary>
+    public static SceneObject RestsWhen(this SceneObject button, string path) => button.Has(new RestBinder { Path = path, Role = button.Get<ButtonFace>()!.Role });
+
     /// <summary>A square button with a picture.</summary>
     public static SceneObject IconButton(string icon, float size = 92, Role role = Role.Neutral) =>
         IconButton(icon, size, role, new ButtonFace { Role = role, Radius = size * 0.3f, Edge = 10 }, 0.62f);
@@ -85,6 +88,20 @@ public static partial class Kit
 
         return new SceneObject(icon).Sized(size, size).Has(face).Pressable().With(
             new SceneObject("Label").Has(ButtonFace.LabelPlace(face.Edge)).With(picture));
+    }
+
+    private sealed class RestBinder() : WidgetBinder<ButtonFace>(nameof(ButtonFace))
+    {
+        public required string Path { get; init; }
+
+        public required Role Role { get; init; }
+
+        public bool IsResting
+        {
+            set => Widget!.Role = value ? Role.Impossible : Role;
+        }
+
+        protected override void CreateBindings(ButtonFace widget) => Bind(Path, nameof(IsResting));
     }
 
     /// <summary>As wide as what it lies on, but for a margin.</summary>

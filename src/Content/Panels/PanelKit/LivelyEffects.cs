@@ -100,17 +100,22 @@ public sealed class Arrival : PaintEffect
     }
 }
 
-/// <summary>Strokes to one side and back, then rests for a while.</summary>
+/// <summary>Strokes to one side and back, once.</summary>
 public sealed class Stroke : PaintEffect
 {
-    private const float Pause = 9;
+    /// <summary>So far it goes to each side.</summary>
+    public const float Way = 190;
+
     private const float Seconds = 3;
     private const float FadeSeconds = 0.3f;
-    private const float Way = 190;
+
+    private double start;
+
+    protected override void OnEnabled() => start = Clock.RealTime;
 
     protected override void Apply(Painter painter)
     {
-        var moment = (float)(painter.Time % Pause);
+        var moment = (float)(painter.Time - start);
         painter.Move(new Vector2(Way * MathF.Sin(moment / Seconds * MathF.Tau), 0));
         painter.Fade(Math.Clamp(Math.Min(moment, Seconds - moment) / FadeSeconds, 0, 1));
     }

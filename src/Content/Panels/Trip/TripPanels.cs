@@ -4,6 +4,7 @@ using Drossmere.Content.Panels.Rewards;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Branch;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
@@ -62,11 +63,11 @@ internal static class TripPanels
     }
 
     /// <summary>In place of the house's name and progress.</summary>
-    private static SceneObject Goal() => new SceneObject("Goal").At(Spot.Top, 0, 128, 540, 116).Has(new PanelFace { Radius = 34, Edge = 10 }).With(
+    private static SceneObject Goal() => new SceneObject("Goal").At(Spot.Top, 0, 128, 540, 116).Has(new PanelFace { Radius = 34, Edge = 10 }, new Button()).Command(nameof(LevelBranchViewModel.TellCommand)).With(
         Words("", Lettering.Name.Sized(34)).Bind(nameof(LevelBranchViewModel.GoalDesc)).At(Spot.TopLeft, 88, 8, 436, 50),
         Bar(Role.Chosen, 0).Named("Time").Share(nameof(LevelBranchViewModel.TimeShare)).Bind(nameof(LevelBranchViewModel.DurationDesc)).At(Spot.TopLeft, 92, 60, 424, 36).HideWhen(nameof(LevelBranchViewModel.IsLate)),
         Bar(Role.Close, 0).Named("Last time").Share(nameof(LevelBranchViewModel.TimeShare)).Bind(nameof(LevelBranchViewModel.DurationDesc)).At(Spot.TopLeft, 92, 60, 424, 36).ShowWhen(nameof(LevelBranchViewModel.IsLate)),
-        new SceneObject("Lamp").At(Spot.TopLeft, -26, 4, 104, 104).Has(new CoinFace()).With(Icon("lighthouse").At(Spot.Middle, 0, 0, 70, 70))).Untouchable();
+        new SceneObject("Lamp").At(Spot.TopLeft, -26, 4, 104, 104).Has(new CoinFace()).With(Icon("lighthouse").At(Spot.Middle, 0, 0, 70, 70)));
 
     /// <summary>A tap brings the building into the picture.</summary>
     private static SceneObject Building() => Group("Building").Sized(300, 116).With(

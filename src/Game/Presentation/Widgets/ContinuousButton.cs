@@ -40,6 +40,13 @@ public sealed class ContinuousButton : Button
     {
     }
 
+    /// <summary>Nobody tells a hidden button that the finger has gone.</summary>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        held = -1;
+    }
+
     protected override void OnUpdate()
     {
         if (held < 0 || !CanInteract)

@@ -51,6 +51,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         GoLevelMainCommand = new RelayCommand(() => ChangeLevel(LevelState.InMain));
         LoadBranchCommand = new RelayCommand(() => LoadLevel(LevelState.InBranch));
         ClaimCommand = new RelayCommand(Claim);
+        TellCommand = new RelayCommand(() => ToastController.Instance?.Show(Description));
         ExitMsgCommand = new RelayCommand(static () => MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
     }
 
@@ -159,6 +160,9 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
     public ICommand ClaimCommand { get; }
 
     public ICommand ExitMsgCommand { get; }
+
+    /// <summary>Says what the trip is about.</summary>
+    public ICommand TellCommand { get; }
 
     private static LevelMessage Level => PlayerCharacter.Instance.PlayerMsg.LevelState;
 

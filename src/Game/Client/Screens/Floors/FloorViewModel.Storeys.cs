@@ -1,4 +1,5 @@
 using Drossmere.Core;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Rules.Data.Tables;
@@ -8,6 +9,9 @@ namespace Drossmere.Game.Client.Screens.Floors;
 /// <summary>The screen that lists the floors storey by storey.</summary>
 public sealed partial class FloorViewModel
 {
+    /// <summary>Seconds after which a finger has finished tapping. Until then nothing that can be paid for comes under it.</summary>
+    private const double FingerRest = 1;
+
     private bool sortIsDue;
     private bool exitIsDue;
 
@@ -20,7 +24,7 @@ public sealed partial class FloorViewModel
     /// <summary>The empty room that can be built next on the chosen storey.</summary>
     public BaseFloorItemModel? BaseFloorModel { get; private set => SetProperty(ref field, value); }
 
-    /// <summary>Has the list sorted at the end of the frame.</summary>
+    /// <summary>Has the list sorted as soon as no finger is about to tap in it.</summary>
     public void DelaySortItemModels() => sortIsDue = true;
 
     /// <summary>What can be improved comes first, the cheapest of all first; then what waits for something, then what is done.</summary>
@@ -38,7 +42,7 @@ public sealed partial class FloorViewModel
     /// <summary>Once a frame, when all that changes in it has changed.</summary>
     private void FollowChanges()
     {
-        if (sortIsDue)
+        if (sortIsDue && App.Current.Get<EventSystem>().FingersRest >= FingerRest)
         {
             sortIsDue = false;
             Sort();
@@ -140,7 +144,6 @@ public sealed partial class FloorViewModel
         if (ScreenManagerEx.Instance is { } screens && screens.GetPeekStateName() == ScreenStates.FloorMenu && !StageItemModels.Any(stage => stage.Floors.Exists(CanImprove)))
         {
             screens.PopState();
-            screens.LetTapsRest(TapsRestAfterList);
         }
     }
 }

@@ -18,10 +18,9 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     private const string InputKey = nameof(FloorViewModel);
     private const double upgradeCD = 0.1;
 
-    /// <summary>Whoever was about to buy something else does not tap what lies behind the list.</summary>
-    private const double TapsRestAfterList = 0.7;
-
     private double lastUpgradeTap;
+    private FloorItemModel? lastFinished;
+    private double lastFinishedTap;
     private bool lockInput;
 
     public FloorViewModel()
@@ -65,6 +64,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         LoadData();
         Localization.Instance.LanguageChanged += RenameStages;
         Level.PropertyChanged += OnLevelChanged;
+        PlayerCharacter.Instance.PlayerMsg.TimeState.PropertyChanged += OnTimeChanged;
         ClientService.Instance.ReplyCheckFloorCollectEvent += OnReplyCheckFloorCollect;
         ClientService.Instance.ReplyUpgradeFloorEvent += OnReplyUpgradeFloor;
         UpdateMono.RegisterUpdate(nameof(FloorViewModel), CheckFloorState, TimeSpan.FromSeconds(1));
@@ -76,6 +76,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     {
         Localization.Instance.LanguageChanged -= RenameStages;
         Level.PropertyChanged -= OnLevelChanged;
+        PlayerCharacter.Instance.PlayerMsg.TimeState.PropertyChanged -= OnTimeChanged;
         ClientService.Instance.ReplyCheckFloorCollectEvent -= OnReplyCheckFloorCollect;
         ClientService.Instance.ReplyUpgradeFloorEvent -= OnReplyUpgradeFloor;
         UpdateMono.UnegisterUpdate(nameof(FloorViewModel));
@@ -116,10 +117,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         FloorEntityManagerController.Instance?.CheckAllUpgradeState();
         CheckStageItem();
         SelectUsefulStage();
-        foreach (var floor in floorModelsDic.Values)
-        {
-            floor.PublicNotifyAllPropertiesChanged();
-        }
+        NotifyFloors();
     }
 
     public bool CanClick() => !lockInput;
@@ -157,7 +155,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     public void UpgradeFloor(FloorItemModel floor)
     {
         var now = App.Current.Clock.RealTime;
-        if (now - lastUpgradeTap < upgradeCD || CharacterEntityController.Instance is not { } people)
+        if (now - lastUpgradeTap < upgradeCD || IsStillFinishing(floor) || CharacterEntityController.Instance is not { } people)
         {
             return;
         }
@@ -182,6 +180,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
             return;
         }
 
+        (lastFinished, lastFinishedTap) = (floor, App.Current.Clock.RealTime);
         var isRoom = floor.RealLevel > 0;
         floor.SyncLevel();
         if (isRoom && TimeService.Instance is { } time && TutorialManager.Instance?.InTutorialStage(ConditionTutorialStage.UpgradeWeapon) != true)
@@ -223,6 +222,9 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         }
     }
 
+    /// <summary>In the list the next price comes to the very place where the finger has just finished a step.</summary>
+    private bool IsStillFinishing(FloorItemModel floor) => floor == lastFinished && App.Current.Clock.RealTime - lastFinishedTap < FingerRest;
+
     private void ClearData()
     {
         foreach (var floor in floorModelsDic.Values)
@@ -244,6 +246,23 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         if (name == nameof(LevelMessage.State))
         {
             LoadData();
+        }
+    }
+
+    /// <summary>Nobody builds at night, and all prices say so.</summary>
+    private void OnTimeChanged(object sender, string? name)
+    {
+        if (name == nameof(TimeMessage.TimeRange))
+        {
+            NotifyFloors();
+        }
+    }
+
+    private void NotifyFloors()
+    {
+        foreach (var floor in floorModelsDic.Values)
+        {
+            floor.PublicNotifyAllPropertiesChanged();
         }
     }
 

@@ -35,6 +35,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         BattleCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.EnterMenu());
         MissionCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<DailyMissionViewModel>()?.EnterMenuCommand.Execute());
         BuildProgressCommand = new RelayCommand(OpenProgressMenu);
+        ClockCommand = new RelayCommand(TellTime);
         SettingCommand = OpenBox(ScreenStates.SettingMessageBox);
         SignCommand = OpenBox(ScreenStates.SignMessageBox, new sign_data(click: 1));
         LuckySpinCommand = OpenBox(ScreenStates.LuckySpinMessageBox, new click(clickturntable: 1));
@@ -65,6 +66,9 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     public ICommand BattleCommand { get; }
 
     public ICommand BuildProgressCommand { get; }
+
+    /// <summary>Says how long it is until bedtime or morning.</summary>
+    public ICommand ClockCommand { get; }
 
     public ICommand SettingCommand { get; }
 
@@ -209,6 +213,9 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
 
     private static void Say(string key) => ToastController.Instance?.Show(Localization.Instance.Get(key));
 
+    private static void Say(string key, TimeSpan left) =>
+        ToastController.Instance?.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get(key) ?? "", TimeUtility.ShortCountdown(left)));
+
     private static RelayCommand Push(string state) => new(() =>
     {
         ScreenManagerEx.Instance?.PushState(state);
@@ -233,6 +240,8 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
             ToastController.Instance?.Show(Localization.Instance.Get("Menu.NotYet"));
         }
     }
+
+    private void TellTime() => Say(IsNight ? "Clock.Night" : "Clock.Day", (GameDay.LengthOf(TimeRange) - Passed) / GameDay.Speed);
 
     private static void OpenProgressMenu()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
@@ -41,6 +40,9 @@ public sealed class AdvertiseQueueController : BindableBehaviour
 
     public ICommand OpenCommand { get; private set; } = null!;
 
+    /// <summary>Says what the boost does that runs.</summary>
+    public ICommand TellCommand { get; private set; } = null!;
+
     /// <summary>Moves on to the next offer.</summary>
     public void NextAdConfig()
     {
@@ -50,6 +52,7 @@ public sealed class AdvertiseQueueController : BindableBehaviour
     protected override void OnCreated()
     {
         OpenCommand = new RelayCommand(() => MainMenuViewModel.OpenAdsMsgBox(current.Config.Category), () => IsOffered);
+        TellCommand = new RelayCommand(() => ToastController.Instance?.Show(CurrentItem?.Description));
         BindingManager.Instance.AddSource(this, nameof(AdvertiseQueueController));
     }
 
@@ -141,7 +144,7 @@ public sealed class AdvertiseQueueController : BindableBehaviour
         var left = current.TimeLeft;
         if (left > TimeSpan.Zero)
         {
-            TimeDesc = left.ToString(left.TotalHours < 1 ? @"mm\:ss" : @"h\:mm\:ss", CultureInfo.InvariantCulture);
+            TimeDesc = TimeUtility.ShortCountdown(left);
             return;
         }
 

@@ -25,8 +25,8 @@ public abstract class BoostViewModel(AdCategory category, TimeSpan longest, Func
         }
     }
 
-    /// <summary>Hours, minutes and seconds that are left.</summary>
-    public string TimeDesc { get; private set => SetProperty(ref field, value); } = TimeUtility.Countdown(TimeSpan.Zero);
+    /// <summary>Hours, minutes and seconds that are left, or that one would get.</summary>
+    public string TimeDesc { get; private set => SetProperty(ref field, value); } = "";
 
     /// <summary>What is left, as a share of the longest, from 0 to 1.</summary>
     public float Progress { get; private set => SetProperty(ref field, value); }
@@ -87,13 +87,13 @@ public abstract class BoostViewModel(AdCategory category, TimeSpan longest, Func
             left = TimeSpan.Zero;
         }
 
-        if (left == TimeSpan.Zero && !IsRunning)
+        if (left == TimeSpan.Zero && !IsRunning && TimeDesc.Length > 0)
         {
             return;
         }
 
         IsRunning = left > TimeSpan.Zero;
-        TimeDesc = TimeUtility.Countdown(left);
+        TimeDesc = TimeUtility.Countdown(IsRunning ? left : TimeSpan.FromMinutes(AdvertisementItem?.RewardAmount ?? 0));
         Progress = (float)Math.Min(1, left / longest);
     }
 }

@@ -49,7 +49,7 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
 
     public bool ShowLevelUp => StoredBool.IsTriggered(Config.LevelUpABKey) && Player.LevelState.State == LevelState.InMain;
 
-    /// <summary>Opens the present, if it is ready.</summary>
+    /// <summary>Opens the present, or says when it is ready.</summary>
     public ICommand LevelUpCommand { get; }
 
     public ICommand ClaimCommand { get; }
@@ -130,6 +130,8 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
     {
         if (!LevelUp)
         {
+            var left = TimeSpan.FromSeconds((nestData?.SpendTime ?? 0) - Math.Max(duration, Record.Duration));
+            ToastController.Instance?.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("LvUp_Wait") ?? "", TimeUtility.ShortCountdown(left)));
             return;
         }
 

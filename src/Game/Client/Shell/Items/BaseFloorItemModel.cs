@@ -41,6 +41,8 @@ public sealed class BaseFloorItemModel : BindableObject
 
     public bool CanAfford => PlayerCharacter.Instance.Gold >= UpgradeCost;
 
+    public bool IsResting => owner.IsResting;
+
     public bool CanUpgarde => owner.floorEntity.Alive() is { CanUpgrade: true };
 
     /// <summary>It stands.</summary>

@@ -3,6 +3,7 @@ using System.Numerics;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
@@ -129,6 +130,9 @@ public sealed partial class FloorItemModel : BindableObject
     public string? UpgradeDesc => PriceNote(IsUnbuilt ? "Floor.Build" : "Floor.Upgrade", UpgradeCost);
 
     public bool CanAfford => PlayerCharacter.Instance.Gold >= UpgradeCost;
+
+    /// <summary>It could be improved, if not everybody slept.</summary>
+    public bool IsResting => CanUpgarde && IsNight;
 
     /// <summary>Whether a challenge stage that it waits for is won.</summary>
     public bool Unlocked => unlockMission is not { IsWon: false };
@@ -262,6 +266,8 @@ public sealed partial class FloorItemModel : BindableObject
         _ => Player.LevelBranchState.TotalCompletion,
     });
 
+    private static bool IsNight => CharacterEntityController.Instance?.CheckSleeping(showToast: false) == true;
+
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
     private string OwnKey => InstanceID.ToString(CultureInfo.InvariantCulture);
@@ -327,10 +333,15 @@ public sealed partial class FloorItemModel : BindableObject
 
     internal static string PriceTag(int gold) => $"<icon=gold> {GoldNumberJsonConverter.ConvertDoubleToString(gold)}";
 
-    /// <summary>The key's text when the player can pay the price; else what he lacks.</summary>
+    /// <summary>The key's text when the player can have it now; else that everybody sleeps, or what he lacks.</summary>
     internal static string? PriceNote(string key, int price)
     {
         var texts = Localization.Instance;
+        if (IsNight)
+        {
+            return texts.Get("Floor.Resting");
+        }
+
         var missing = price - PlayerCharacter.Instance.Gold;
         return missing <= 0 ? texts.Get(key) : string.Format(texts.CurrentCulture, texts.Get("Floor.Missing") ?? "", GoldNumberJsonConverter.ConvertDoubleToString(missing));
     }

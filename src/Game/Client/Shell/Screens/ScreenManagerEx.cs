@@ -173,9 +173,6 @@ public sealed partial class ScreenManagerEx : Component
     /// <summary>Taps reach the game only while no key says no.</summary>
     public void SetInputState(string key, bool value) => gate.Set(key, value);
 
-    /// <summary>Keeps taps back for so many seconds of real time: something has gone from under the player's finger.</summary>
-    public void LetTapsRest(double seconds) => gate.Rest(seconds);
-
     /// <summary>Does something as soon as the player is on the first screen and nothing is open, in its turn.</summary>
     public void PendingAction(Action? action, Func<bool>? condition = null, float delayTime = 0, bool first = false) =>
         pendingActions.Add(action, condition, delayTime, first);
@@ -235,7 +232,7 @@ public sealed partial class ScreenManagerEx : Component
 
     private void OnBackPressed()
     {
-        if (!gate.IsOpen)
+        if (gate.IsHeld)
         {
             return;
         }

@@ -8,6 +8,8 @@ internal sealed class TapGate
     /// <summary>Nothing in the game keeps taps back for so long: whoever does has forgotten them.</summary>
     private const double ForgottenAfter = 30;
 
+    private const string RestKey = nameof(ScreenManagerEx);
+
     /// <summary>Who keeps them back, and since when.</summary>
     private readonly Dictionary<string, double> locks = [];
 
@@ -16,6 +18,9 @@ internal sealed class TapGate
     public IEnumerable<string> Locks => locks.Keys;
 
     public bool IsOpen => locks.Count == 0;
+
+    /// <summary>Somebody keeps them back, not only panels that come and go.</summary>
+    public bool IsHeld => locks.Keys.Any(static key => key != RestKey);
 
     private static double Now => App.Current.Clock.RealTime;
 
@@ -31,7 +36,7 @@ internal sealed class TapGate
     public void Rest(double seconds)
     {
         restsUntil = Math.Max(restsUntil, Now + seconds);
-        Set(nameof(ScreenManagerEx), false);
+        Set(RestKey, false);
     }
 
     public void Update()
@@ -39,7 +44,7 @@ internal sealed class TapGate
         if (restsUntil > 0 && Now >= restsUntil)
         {
             restsUntil = 0;
-            Set(nameof(ScreenManagerEx), true);
+            Set(RestKey, true);
         }
 
         if (!IsOpen)
