@@ -48,6 +48,7 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
         }
 
         All.BeginEra();
+        Player.RoundEra = Player.Era;
         var goal = newData ? StartBuilding(row, layout) : StartRound(layout);
         if (newData && !first)
         {
@@ -163,6 +164,9 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
     public bool IsFinished(Func<FloorItem, bool> kind) =>
         Inventory.FloorItems.Values.Where(kind).All(static floor => floor.Level >= floor.TargetLevel);
 
+    /// <summary>False for rooms of the time before the player came to this round.</summary>
+    private bool HasRoomsOfRound => Inventory.Era >= Player.RoundEra;
+
     private void CheckLevel()
     {
         var state = Player.LevelState;
@@ -172,6 +176,11 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
             return;
         }
 
+        if (State.Era < Player.RoundEra)
+        {
+            All.Missions.LeaveEarlierRound();
+        }
+
         var row = Tables.GetLevelData(state.Level, state.Round);
         if (row != null && string.IsNullOrEmpty(state.ItemID))
         {
@@ -179,10 +188,15 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
             All.Branches.NeedsLoading = true;
         }
 
-        if (row != null && Tables.LoadBuildingConfig(row.BuildingConfig) is { } layout && !IsHouseOf(row, layout))
+        if (row != null && Tables.LoadBuildingConfig(row.BuildingConfig) is { } layout)
         {
-            Log.Error($"The rooms are not those of {row.ItemID}, which is put up again");
-            PutUpAgain(row, layout);
+            CheckHouse(row, layout);
+        }
+
+        if (!All.IsOfOneEra)
+        {
+            All.BeginEra();
+            All.Branches.NeedsLoading = true;
         }
 
         All.Branches.NeedsLoading |= row != null && Player.LevelBranchState.ItemID != row.BranchID;
@@ -193,21 +207,52 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
         }
     }
 
-    /// <summary>Whether the player has the rooms that his round is about. Those of the first versions do not know their house.</summary>
-    private bool IsHouseOf(LevelData row, Dictionary<Vec3PosInt, FloorConfig> layout)
+    /// <summary>Sees to it that the player has the rooms that his round is about. Those of the first versions do not know their house.</summary>
+    private void CheckHouse(LevelData row, Dictionary<Vec3PosInt, FloorConfig> layout)
     {
-        var goals = Inventory.FloorItems.Values
+        var rooms = Inventory.FloorItems.Values
             .Where(floor => floor.Type == FloorBuildingType.MainBuilding && floor.BuildingName == row.BuildingName)
-            .Select(static floor => (floor.Pos, floor.ItemID, floor.TargetLevel))
-            .ToHashSet();
-        return string.IsNullOrEmpty(Inventory.FloorItems.First().Value.BuildingName)
-            || layout.Values.All(slot => goals.Contains((slot.posInt, slot.itemID, slot.targetLevel)));
+            .ToLookup(static floor => (floor.Pos, floor.ItemID), static floor => floor.TargetLevel);
+        if (string.IsNullOrEmpty(Inventory.FloorItems.First().Value.BuildingName)
+            || (HasRoomsOfRound && layout.Values.All(slot => rooms[(slot.posInt, slot.itemID)].Contains(slot.targetLevel))))
+        {
+            return;
+        }
+
+        if (All.IsOfOneEra && layout.Values.All(slot => rooms.Contains((slot.posInt, slot.itemID))))
+        {
+            Log.Info($"{row.ItemID} has new goals");
+            TakeGoals(layout);
+            return;
+        }
+
+        Log.Error($"The rooms are not those of {row.ItemID}, which is put up again");
+        PutUpAgain(row, layout);
+    }
+
+    /// <summary>For an update in the middle of a round: all that was done stays, and only the rest of the way is another one.</summary>
+    private void TakeGoals(Dictionary<Vec3PosInt, FloorConfig> layout)
+    {
+        var rest = new List<FloorConfig>();
+        foreach (var floor in Inventory.FloorItems.Values.Where(static floor => floor.Type == FloorBuildingType.MainBuilding))
+        {
+            if (layout.TryGetValue(floor.Pos, out var slot))
+            {
+                floor.TargetLevel = slot.targetLevel;
+                rest.Add(new FloorConfig { itemID = floor.ItemID, posInt = floor.Pos, initLevel = floor.Level, targetLevel = slot.targetLevel });
+            }
+        }
+
+        var (state, goal) = (Player.LevelState, All.Layouts.Measure(rest, mainBuilding: true));
+        state.TotalFloorCount = state.FloorCount + goal.Floors;
+        state.TotalUpgradeCount = state.UpgradeCount + goal.Upgrades;
+        state.TotalCompletion = state.Completion + goal.Completion;
     }
 
     /// <summary>For files that were damaged: the house of the round stands again, each room at the level that is still known.</summary>
     private void PutUpAgain(LevelData row, Dictionary<Vec3PosInt, FloorConfig> layout)
     {
-        var known = Inventory.FloorItems.Values.Where(floor => floor.BuildingName == row.BuildingName).ToLookup(static floor => floor.Pos, static floor => floor.Level);
+        var known = Inventory.FloorItems.Values.Where(floor => HasRoomsOfRound && floor.BuildingName == row.BuildingName).ToLookup(static floor => floor.Pos, static floor => floor.Level);
         All.BeginEra();
         var goal = StartBuilding(row, layout);
         var state = Player.LevelState;

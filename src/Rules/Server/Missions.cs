@@ -75,6 +75,18 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         }
     }
 
+    /// <summary>The missions are those of an earlier round, at whose end all that had come true was paid: this round begins with its own.</summary>
+    public void LeaveEarlierRound()
+    {
+        foreach (var record in State.MainMissions.Values.Where(static record => record.State == MissionState.Completed))
+        {
+            record.State = MissionState.Claimed;
+        }
+
+        RestartMainMissions(Player.LevelState.ItemID);
+        ResetDailyMission();
+    }
+
     public void ClaimMainMissionReward(int missionID)
     {
         if (!State.MainMissions.TryGetValue(missionID, out var record) || Tables.GetMainMissionData(missionID) is not { } row)

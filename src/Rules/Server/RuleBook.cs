@@ -124,6 +124,9 @@ public sealed class RuleBook
 
     public Equipment Equipment { get; }
 
+    /// <summary>False after a damage that left an earlier save of one of the documents.</summary>
+    public bool IsOfOneEra => Inventory.Era == Player.Era && State.Era == Player.Era;
+
     public static DateTime Now => App.Current.Clock.UtcNow;
 
     /// <summary>
@@ -154,8 +157,8 @@ public sealed class RuleBook
     /// <summary>Rooms or missions are replaced by others: all documents are now of another time than those saved before.</summary>
     public void BeginEra()
     {
-        Player.Era++;
-        (Inventory.Era, State.Era) = (Player.Era, Player.Era);
+        var latest = Math.Max(Player.Era, Math.Max(Inventory.Era, State.Era));
+        Player.Era = Inventory.Era = State.Era = latest + 1;
     }
 
     /// <summary>Has the documents written, then pushes them to the client, both in the given order.</summary>

@@ -1,6 +1,8 @@
 using System.Globalization;
 using Drossmere.Content;
+using Drossmere.Core;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
@@ -14,45 +16,121 @@ public sealed class DamagedSaveTests : IDisposable
     /// <summary>The environment variable DROSSMERE_DAMAGES lets more games come to harm.</summary>
     private static readonly int Games = int.TryParse(Environment.GetEnvironmentVariable("DROSSMERE_DAMAGES"), CultureInfo.InvariantCulture, out var games) ? games : 30;
 
+    /// <summary>How far the players go along their road.</summary>
+    private static readonly int Moves = Games > 100 ? 17 : 3;
+
     private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
     private readonly Random dice = Luck.Dice();
+    private DateTime day = new(2030, 5, 1);
 
     private static RuleBook Rules => LocalServerService.Instance.Rules;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void NoDamageLeavesAHouseWithoutItsRoomsOrEatsAGoodFile()
+    public void NoDamageLeavesAHouseWithoutItsRoomsOrBringsBackWhatIsOldOrSomebodyElses()
     {
         DataPackage.Write(folder);
-        var saves = PlayAndCopy();
+        List<Save>[] players = [PlayAndCopy(), PlayAndCopy()];
         for (var game = 0; game < Games; game++)
         {
-            Array.ForEach(Directory.GetFiles(folder, "*.json*"), File.Delete);
-            var (moment, files) = saves[game % saves.Count];
-            foreach (var (name, content) in files)
-            {
-                File.WriteAllBytes(Path.Combine(folder, name), content);
-            }
-
-            var damages = Enumerable.Range(0, dice.Next(1, 4)).Select(_ => Damage()).ToList();
-            Check($"{moment}: {string.Join(", ", damages)}");
+            var saves = players[game % players.Length];
+            var (moment, files) = saves[game / players.Length % saves.Count];
+            PutBack(files);
+            var damages = Enumerable.Range(0, dice.Next(1, 4)).Select(_ => Damage([.. players.SelectMany(static player => player)])).ToList();
+            Check($"{game}, {moment}: {string.Join(", ", damages)}", ReadAll(files).First().Value.GameID);
         }
     }
 
-    /// <summary>The files of a player at home, of one who has only just moved, and of one who has lived there for a moment.</summary>
-    private List<(string Moment, Dictionary<string, byte[]> Files)> PlayAndCopy()
+    [Fact]
+    public void AfterAMoveNothingOfTheRoundBeforeIsPaidTwice()
     {
-        var saves = new List<(string, Dictionary<string, byte[]>)>();
-        Play(static _ => { });
-        Play(static _ => { });
-        saves.Add(("at home", Copy()));
+        MoveAndLose("State.json", static rules => rules.Tables.GetIndexLevelData(1)!, static rules =>
+        {
+            foreach (var mission in rules.State.MainMissions.Values.Concat(rules.State.DailyMissions.Values))
+            {
+                mission.State = MissionState.Completed;
+            }
+        });
         Play(ask =>
         {
-            foreach (var moment in new[] { "in a new house", "in another round", "in the third house" })
+            var diamonds = Rules.Player.Diamond;
+            Assert.NotEqual(0, diamonds);
+            foreach (var mission in Rules.Tables.mainMissionDictionary.Keys)
             {
-                saves.Add((moment, CopyAfter(() => Rules.Run(() => Rules.Levels.LoadNextLevel()))));
-                saves.Add(($"{moment} for a moment", CopyAfter(() => ask(static server => server.SaveZombieMoney(1)))));
+                ask(server => server.ClaimMainMissionReward(mission));
+            }
+
+            foreach (var mission in Rules.State.DailyMissions.Keys.ToList())
+            {
+                ask(server => server.ClaimDailyMissionReward(mission, viewAd: false));
+            }
+
+            Assert.Equal(diamonds, Rules.Player.Diamond);
+        });
+    }
+
+    [Fact]
+    public void AHouseThatBeginsAfreshIsNotTheFinishedOneOfTheRoundBefore()
+    {
+        MoveAndLose("Inventory.json", static rules => rules.Tables.levelDataKeyDictionary.Values.MaxBy(static level => level.Index)!, static rules =>
+        {
+            foreach (var floor in rules.Inventory.FloorItems.Values)
+            {
+                rules.Floors.Raise(floor, floor.TargetLevel);
+            }
+        });
+        Play(_ => Assert.All(Rules.Inventory.FloorItems.Values, static floor => Assert.Equal(floor.InitLevel, floor.Level)));
+    }
+
+    /// <summary>A player moves on from a round and plays for a moment; then one file is gone, whose backup is still of the time before.</summary>
+    private void MoveAndLose(string name, Func<RuleBook, LevelData> round, Action<RuleBook> finish)
+    {
+        DataPackage.Write(folder);
+        Dictionary<string, byte[]> before = [], after = [];
+        Play(ask =>
+        {
+            before = CopyAfter(() => Rules.Run(() =>
+            {
+                Rules.Levels.MoveTo(round(Rules), afresh: true);
+                finish(Rules);
+                Rules.SaveAndSync(Document.Player, Document.Inventory, Document.State);
+            }));
+            CopyAfter(() => Rules.Run(() => Rules.Levels.LoadNextLevel()));
+            after = CopyAfter(() => ask(static server => server.SaveZombieMoney(1)));
+        });
+        after.Remove(name);
+        after["_" + name] = before[name];
+        PutBack(after);
+    }
+
+    private void PutBack(Dictionary<string, byte[]> files)
+    {
+        Clear();
+        foreach (var (name, content) in files)
+        {
+            File.WriteAllBytes(Path.Combine(folder, name), content);
+        }
+    }
+
+    private void Clear() => Array.ForEach(Directory.GetFiles(folder, "*.json*"), File.Delete);
+
+    /// <summary>The files of a new player at home, of one who has only just moved, and of one who has lived there for a moment.</summary>
+    private List<Save> PlayAndCopy()
+    {
+        Clear();
+        day = day.AddDays(1);
+        var saves = new List<Save>();
+        Play(static _ => { });
+        Play(static _ => { });
+        saves.Add(new("at home", Copy()));
+        Play(ask =>
+        {
+            for (var move = 0; move < Moves; move++)
+            {
+                var before = CopyAfter(() => Rules.Run(() => Rules.Levels.LoadNextLevel()));
+                saves.Add(new($"just moved to {Rules.Player.LevelState.ItemID}", before));
+                saves.Add(new($"in {Rules.Player.LevelState.ItemID}", CopyAfter(() => ask(static server => server.SaveZombieMoney(1)))));
             }
         });
         return saves;
@@ -75,18 +153,30 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     /// <summary>Opens the game twice and plays for a moment each time.</summary>
-    private void Check(string what)
+    private void Check(string what, long gameID)
     {
         var before = Copy();
-        var eras = before.Keys.ToDictionary(static name => name, EraOf);
-        var used = new Dictionary<string, int>();
+        var whole = ReadAll(before);
+        var own = whole.Values.Where(document => document.GameID == gameID).ToLookup(static document => document.GetType());
+        var used = Load();
+        if (used.Length == 0)
+        {
+            Assert.True(own.Count < 3, $"{what}: the game is lost, though it can be read");
+        }
+        else
+        {
+            var newest = own.Select(static copies => copies.MaxBy(static document => document.SaveNumber)!).ToList();
+            var agree = newest.Count == 3 && newest.TrueForAll(document => document.Era == newest[0].Era);
+            foreach (var document in used)
+            {
+                var best = own[document.GetType()].Where(copy => agree || copy.Era == document.Era).Select(static copy => copy.SaveNumber).DefaultIfEmpty().Max();
+                Assert.True(own[document.GetType()].Any(copy => copy.ToJson() == document.ToJson()), $"{what}: the {document.GetType().Name} is somebody else's");
+                Assert.True(document.SaveNumber == best, $"{what}: the {document.GetType().Name} is of save {document.SaveNumber}, not {best}");
+            }
+        }
+
         for (var start = 0; start < 2; start++)
         {
-            if (start == 0)
-            {
-                Load(database => (used[Names[0]], used[Names[1]], used[Names[2]]) = (database.Player.Era, database.Inventory.Era, database.State.Era));
-            }
-
             Play(ask =>
             {
                 var (player, rooms) = (Rules.Player.LevelState, Rules.Inventory.FloorItems.Values.Where(floor => floor.Type == FloorBuildingType.MainBuilding).ToList());
@@ -102,22 +192,25 @@ public sealed class DamagedSaveTests : IDisposable
 
         // What the game could not go on with is still there.
         var after = Copy().Values.Select(Convert.ToHexString).ToHashSet();
-        Assert.All(before.Where(file => eras[file.Key] > used.GetValueOrDefault(file.Key.TrimStart('_'), -1)), file => Assert.True(after.Contains(Convert.ToHexString(file.Value)), $"{what}: nothing is left of {file.Key}"));
+        foreach (var (name, document) in whole)
+        {
+            var chosen = Array.Find(used, other => other.GetType() == document.GetType());
+            var isNeeded = chosen == null || document.GameID != gameID || document.SaveNumber > chosen.SaveNumber || (name[0] != '_' && document.SaveNumber < chosen.SaveNumber);
+            Assert.True(!isNeeded || after.Contains(Convert.ToHexString(before[name])), $"{what}: nothing is left of {name}");
+        }
     }
 
-    /// <summary>Whoever has lost his game has used none of its files.</summary>
-    private void Load(Action<DatabaseService> read)
+    /// <summary>The documents with which the game would go on; none when it cannot.</summary>
+    private ISavedDocument[] Load()
     {
-        using var app = new App(new AppFolders(folder, ""), new Clock(new DateTime(2030, 5, 1)));
-        if (!DatabaseService.Instance.IsDamaged)
-        {
-            read(DatabaseService.Instance);
-        }
+        using var app = new App(new AppFolders(folder, ""), new Clock(day));
+        var database = DatabaseService.Instance;
+        return database.IsDamaged ? [] : [database.Player, database.Inventory, database.State];
     }
 
     private void Play(Action<Action<Action<IServerService>>> play)
     {
-        using var app = new App(new AppFolders(folder, ""), new Clock(new DateTime(2030, 5, 1)));
+        using var app = new App(new AppFolders(folder, ""), new Clock(day));
         app.Provide(dice);
         var server = new LocalServer();
         server.Init();
@@ -130,7 +223,7 @@ public sealed class DamagedSaveTests : IDisposable
         server.Shutdown();
     }
 
-    private string Damage()
+    private string Damage(List<Save> saves)
     {
         var file = Path.Combine(folder, (dice.Next(3) == 0 ? "_" : "") + Names[dice.Next(Names.Length)]);
         if (!File.Exists(file))
@@ -139,7 +232,7 @@ public sealed class DamagedSaveTests : IDisposable
         }
 
         var (how, content) = ("", File.ReadAllBytes(file));
-        switch (dice.Next(5))
+        switch (dice.Next(8))
         {
             case 0:
                 File.Delete(file);
@@ -158,6 +251,16 @@ public sealed class DamagedSaveTests : IDisposable
                 File.WriteAllBytes(file, new byte[content.Length]);
                 how = "empty";
                 break;
+            case 4 or 5 or 6:
+                var save = saves[dice.Next(saves.Count)];
+                if (!save.Files.TryGetValue(Path.GetFileName(file), out var copy))
+                {
+                    return "nothing";
+                }
+
+                File.WriteAllBytes(file, copy);
+                how = $"of save {saves.IndexOf(save)}";
+                break;
             default:
                 var other = Names[dice.Next(Names.Length)];
                 File.WriteAllBytes(file, File.Exists(Path.Combine(folder, other)) ? File.ReadAllBytes(Path.Combine(folder, other)) : []);
@@ -170,18 +273,30 @@ public sealed class DamagedSaveTests : IDisposable
 
     private Dictionary<string, byte[]> Copy() => Directory.GetFiles(folder, "*.json*").ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes);
 
-    /// <summary>Of a document that can be read; -1 for all other files.</summary>
-    private int EraOf(string name)
+    /// <summary>The documents that can be read, by the names of their files.</summary>
+    private Dictionary<string, ISavedDocument> ReadAll(Dictionary<string, byte[]> files)
     {
         using var app = new App(new AppFolders(folder, ""));
-        var (file, keys) = (Path.Combine(folder, name), EncryptionService.Instance);
-        ISavedDocument? document = name.TrimStart('_') switch
+        var (probe, keys) = (Path.Combine(folder, "probe"), EncryptionService.Instance);
+        var documents = new Dictionary<string, ISavedDocument>();
+        foreach (var (name, content) in files)
         {
-            "Player.json" => SaveHelper.Load<Player>(file, keys),
-            "Inventory.json" => SaveHelper.Load<Inventory>(file, keys),
-            "State.json" => SaveHelper.Load<State>(file, keys),
-            _ => null,
-        };
-        return document?.Era ?? -1;
+            File.WriteAllBytes(probe, content);
+            ISavedDocument? document = name.TrimStart('_') switch
+            {
+                "Player.json" => SaveHelper.Load<Player>(probe, keys),
+                "Inventory.json" => SaveHelper.Load<Inventory>(probe, keys),
+                "State.json" => SaveHelper.Load<State>(probe, keys),
+                _ => null,
+            };
+            if (document != null)
+            {
+                documents.Add(name, document);
+            }
+        }
+
+        return documents;
     }
+
+    private sealed record Save(string Moment, Dictionary<string, byte[]> Files);
 }

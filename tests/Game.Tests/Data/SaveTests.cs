@@ -93,6 +93,54 @@ public sealed class SaveTests : IDisposable
         Visit(database => Assert.InRange(database.Player.Gold, 2, 3));
     }
 
+    [Theory]
+    [InlineData("Player.json")]
+    [InlineData("Inventory.json")]
+    [InlineData("State.json")]
+    public void AnOldCopyOfAFileIsKeptAsideAndTheBackupCounts(string file)
+    {
+        Visit();
+        var old = File.ReadAllBytes(PathOf(file));
+        Visit();
+        Visit();
+        Visit();
+        File.WriteAllBytes(PathOf(file), old);
+        Visit(static database => Assert.All(SavedGame.Counts(database), static count => Assert.InRange(count, 3, 4)));
+        Assert.Equal(old, File.ReadAllBytes(PathOf(file + ".old1")));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFolderThatWasDeletedBelongsToWhoeverMakesItAnew(bool isOtherFirst)
+    {
+        using var refused = new ManualResetEventSlim();
+        void Watch(LogEntry entry)
+        {
+            if (entry.Exception is IOException)
+            {
+                refused.Set();
+            }
+        }
+
+        Visit();
+        using var otherWindow = SavedGame.Open(folder);
+        var other = otherWindow.Get<FolderClaim>();
+        Log.Written += Watch;
+        Visit(database =>
+        {
+            Assert.True(App.Current.Get<FolderClaim>().Take());
+            Assert.False(other.Take());
+            Directory.Delete(folder, recursive: true);
+            Assert.Equal(isOtherFirst, isOtherFirst && other.Take());
+            SavedGame.Advance(database);
+            Assert.True(SpinWait.SpinUntil(() => isOtherFirst ? refused.IsSet : File.Exists(PathOf("Metadata.json")), TimeSpan.FromMinutes(1)));
+            Assert.Equal(isOtherFirst, other.Take());
+        });
+        Log.Written -= Watch;
+        Assert.Equal(!isOtherFirst, File.Exists(PathOf("Player.json")));
+    }
+
     [Fact]
     public void AFolderThatIsDeletedWhileTheGameRunsComesBackWhole()
     {

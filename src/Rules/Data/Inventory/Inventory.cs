@@ -10,5 +10,13 @@ public sealed class Inventory : InventoryMessage, ISavedDocument
     [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
     public int Era { get; set; }
 
+    [SavedOnly]
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public long GameID { get; set; }
+
+    [SavedOnly]
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public long SaveNumber { get; set; }
+
     public FragmentItem? GetFragmentItem(string itemID) => FragmentItems.GetValueOrDefault(itemID);
 }

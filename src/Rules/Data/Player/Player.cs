@@ -18,4 +18,17 @@ public sealed class Player : PlayerMessage, ISavedDocument
     [SavedOnly]
     [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
     public int Era { get; set; }
+
+    [SavedOnly]
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public long GameID { get; set; }
+
+    [SavedOnly]
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public long SaveNumber { get; set; }
+
+    /// <summary>The era in which the player's round began: a document of an earlier one is about another round.</summary>
+    [SavedOnly]
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public int RoundEra { get; set; }
 }

@@ -8,19 +8,10 @@ namespace Drossmere.Rules.Data;
 /// </summary>
 public sealed class DatabaseService : IDisposable
 {
-    private const int Backup = 1;
-
     private static readonly TimeSpan RetryDelay = TimeSpan.FromSeconds(10);
 
-    /// <summary>Which of them to read, the file or its backup: first those with the fewest backups.</summary>
-    private static readonly (int Player, int Inventory, int State)[] Sets =
-        [(0, 0, 0), (Backup, 0, 0), (0, Backup, 0), (0, 0, Backup), (Backup, Backup, 0), (Backup, 0, Backup), (0, Backup, Backup), (Backup, Backup, Backup)];
-
-    /// <summary>Whose eras must agree: best all, else at least those of the player and his rooms.</summary>
-    private static readonly Func<int, int, int, bool>[] Fits =
-        [static (player, inventory, state) => player == inventory && player == state, static (player, inventory, _) => player == inventory, static (_, _, _) => true];
-
     private readonly string folder = App.Current.Folders.Data;
+    private readonly FolderClaim claim = App.Current.Get<FolderClaim>();
     private readonly Document[] documents;
     private readonly SaveFile metadataFile;
     private readonly AutoResetEvent due = new(false);
@@ -28,6 +19,7 @@ public sealed class DatabaseService : IDisposable
     private volatile bool stopping;
     private volatile int failures;
     private bool? isRead;
+    private long saves;
 
     public DatabaseService()
     {
@@ -104,6 +96,7 @@ public sealed class DatabaseService : IDisposable
         }
 
         (Player, Inventory, State, Version, Metadata) = (template.player, template.inventory, template.state, template.version, new());
+        Belong(NewGameID());
         UpdateAll();
         return true;
     }
@@ -138,23 +131,21 @@ public sealed class DatabaseService : IDisposable
             return false;
         }
 
-        if (ReadTogether() is not var (player, inventory, state))
+        // These two say nothing that a game could not go on without.
+        var version = VersionFile.Read<Version>();
+        Metadata = metadataFile.Read<Metadata>() ?? new();
+        if (!ReadTogether())
         {
             return false;
         }
 
-        // These two say nothing that a game could not go on without.
-        var version = VersionFile.Read<Version>();
-        Metadata = metadataFile.Read<Metadata>() ?? new();
-
-        (Player, Inventory, State) = (player, inventory, state);
         var isCurrent = version?.saveVersion == Version.CurrentVersion;
-        if (isCurrent && !Files.Any(static file => file.IsBackupBetter))
+        if (isCurrent && !Files.Any(static file => file.LeavesOut))
         {
             return true;
         }
 
-        if (version != null && !isCurrent && !GameSaveManager.UpdateSave(version.saveVersion, player, inventory, state))
+        if (version != null && !isCurrent && !GameSaveManager.UpdateSave(version.saveVersion, Player, Inventory, State))
         {
             return false;
         }
@@ -164,26 +155,36 @@ public sealed class DatabaseService : IDisposable
     }
 
     /// <summary>The newest three documents that belong together. When no three do, at least the rooms are to be the player's, if they can.</summary>
-    private (Player Player, Inventory Inventory, State State)? ReadTogether()
+    private bool ReadTogether()
     {
-        var (players, inventories, states) = (Versions<Player>(PlayerFile), Versions<Inventory>(InventoryFile), Versions<State>(StateFile));
-        foreach (var fits in Fits)
+        var (players, inventories, states) = (PlayerFile.ReadBoth<Player>(), InventoryFile.ReadBoth<Inventory>(), StateFile.ReadBoth<State>());
+        ISavedDocument[] all = [.. players, .. inventories, .. states];
+        saves = all.Max(static document => (long?)document.SaveNumber) ?? 0;
+        var gameID = all.Select(static document => document.GameID).Append(Metadata.gameID).Where(static id => id != 0).GroupBy(static id => id).MaxBy(static same => same.Count())?.Key
+            ?? NewGameID();
+        var sets =
+            from player in players
+            from inventory in inventories
+            from state in states
+            where Array.TrueForAll<ISavedDocument>([player, inventory, state], document => document.IsOf(gameID))
+            orderby player.Era == inventory.Era descending, player.Era == state.Era descending, player.SaveNumber + inventory.SaveNumber + state.SaveNumber descending, player.Era descending
+            select (player, inventory, state);
+        if (sets.FirstOrDefault() is not ({ } newest, { } rooms, { } progress))
         {
-            foreach (var set in Sets)
-            {
-                if (players[set.Player].Value is { } player && inventories[set.Inventory].Value is { } inventory && states[set.State].Value is { } state
-                    && fits(player.Era, inventory.Era, state.Era))
-                {
-                    (PlayerFile.IsBackupBetter, InventoryFile.IsBackupBetter, StateFile.IsBackupBetter) = (set.Player == Backup, set.Inventory == Backup, set.State == Backup);
-                    return (player, inventory, state);
-                }
-            }
+            return false;
         }
 
-        return null;
-
-        static Lazy<T?>[] Versions<T>(SaveFile file) where T : class => [new(() => file.Read<T>(fromBackup: false)), new(() => file.Read<T>(fromBackup: true))];
+        (Player, Inventory, State) = (newest, rooms, progress);
+        Belong(gameID);
+        PlayerFile.Choose(Player);
+        InventoryFile.Choose(Inventory);
+        StateFile.Choose(State);
+        return true;
     }
+
+    private static long NewGameID() => App.Current.Clock.UtcNow.Ticks;
+
+    private void Belong(long gameID) => Player.GameID = Inventory.GameID = State.GameID = Metadata.gameID = gameID;
 
     private void UpdateAll()
     {
@@ -217,7 +218,8 @@ public sealed class DatabaseService : IDisposable
             lock (Lock)
             {
                 marked = FindDue();
-                contents = [.. marked.Select(static document => (document.File, document.Take()))];
+                saves++;
+                contents = [.. marked.Select(document => (document.File, document.Take(saves)))];
             }
 
             if (contents.Count > 0)
@@ -241,6 +243,11 @@ public sealed class DatabaseService : IDisposable
         if (!Array.Exists(documents, static document => document.IsMarked))
         {
             return [];
+        }
+
+        if (!claim.Keep())
+        {
+            throw new IOException("Another program has made the folder anew and saves there.");
         }
 
         Directory.CreateDirectory(folder);
@@ -286,11 +293,17 @@ public sealed class DatabaseService : IDisposable
     {
         public volatile bool IsMarked;
 
-        public object Take()
+        public object Take(long saveNumber)
         {
             IsMarked = false;
             Count();
-            return Copy();
+            var copy = Copy();
+            if (copy is ISavedDocument document)
+            {
+                document.SaveNumber = saveNumber;
+            }
+
+            return copy;
         }
     }
 }

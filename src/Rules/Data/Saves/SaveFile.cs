@@ -10,12 +10,16 @@ internal sealed class SaveFile(string folder, string name, EncryptionService enc
     private readonly string backup = Path.Combine(folder, "_" + name);
     private readonly string prepared = Path.Combine(folder, name + ".new");
 
+    /// <summary>What the game goes on without, and nobody may overwrite.</summary>
+    private readonly List<string> leftOut = [];
+
+    private (ISavedDocument? InPlace, ISavedDocument? Backup) read;
+
     public bool Exists => File.Exists(path) || File.Exists(backup);
 
     public bool IsPrepared => SaveHelper.IsWhole(prepared, encryption);
 
-    /// <summary>The game goes on with the backup: the file must not take its place when the next one is written.</summary>
-    public bool IsBackupBetter { get; set; }
+    public bool LeavesOut => leftOut.Count > 0;
 
     /// <summary>Whether the file itself is there, not only its backup.</summary>
     public bool IsInPlace => File.Exists(path);
@@ -23,33 +27,57 @@ internal sealed class SaveFile(string folder, string name, EncryptionService enc
     /// <summary>The document, from the backup if need be.</summary>
     public T? Read<T>() where T : class
     {
-        if (Read<T>(fromBackup: false) is { } document)
+        if (SaveHelper.Load<T>(path, encryption) is { } document)
         {
             return document;
         }
 
-        var older = Read<T>(fromBackup: true);
-        IsBackupBetter = older != null;
-        return older;
+        leftOut.Add(path);
+        return SaveHelper.Load<T>(backup, encryption);
     }
 
-    public T? Read<T>(bool fromBackup) where T : class => SaveHelper.Load<T>(fromBackup ? backup : path, encryption);
+    /// <summary>The document in the file and that in the backup, as far as they can be read.</summary>
+    public List<T> ReadBoth<T>() where T : class, ISavedDocument
+    {
+        read = (SaveHelper.Load<T>(path, encryption), SaveHelper.Load<T>(backup, encryption));
+        return [.. new[] { read.InPlace, read.Backup }.OfType<T>()];
+    }
 
-    public void Prepare(object document) => SaveHelper.Write(document, prepared, encryption);
+    /// <summary>Goes on with one of those that were read. The other one is left out, unless it is a backup as it should be: an earlier save of the same game.</summary>
+    public void Choose(ISavedDocument chosen)
+    {
+        if (chosen != read.InPlace)
+        {
+            leftOut.Add(path);
+        }
+        else if (read.Backup is { } other && (!other.IsOf(chosen.GameID) || other.SaveNumber > chosen.SaveNumber || other.Era > chosen.Era))
+        {
+            leftOut.Add(backup);
+        }
+
+        read = default;
+    }
+
+    /// <summary>Writes what the file will hold next. What was left out makes room for it.</summary>
+    public void Prepare(object document)
+    {
+        leftOut.ForEach(SetAside);
+        leftOut.Clear();
+        SaveHelper.Write(document, prepared, encryption);
+    }
 
     public void DropPrepared() => File.Delete(prepared);
 
     /// <summary>Puts what was prepared in the file's place, and the file in the backup's.</summary>
     public void Replace()
     {
-        if (!IsBackupBetter && SaveHelper.IsWhole(path, encryption))
+        if (SaveHelper.IsWhole(path, encryption))
         {
             File.Move(path, backup, overwrite: true);
         }
 
         SetAside(path);
         File.Move(prepared, path);
-        IsBackupBetter = false;
     }
 
     public void SetAside()

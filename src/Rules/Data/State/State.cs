@@ -16,4 +16,12 @@ public sealed class State : StateMessage, ISavedDocument
     [SavedOnly]
     [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
     public int Era { get; set; }
+
+    [SavedOnly]
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public long GameID { get; set; }
+
+    [SavedOnly]
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public long SaveNumber { get; set; }
 }
