@@ -24,6 +24,13 @@ if (args is ["house", var data, var package, var number])
     return 0;
 }
 
+if (args is ["pace"])
+{
+    Road.Run();
+    folder.Delete(recursive: true);
+    return 0;
+}
+
 if (args is ["memory"])
 {
     RealProgram.Run(folder.FullName);

@@ -18,7 +18,7 @@ public static class Crates
     private const float Size = 1.25f;
 
     /// <summary>Each is worth minutes of income, so they are rare.</summary>
-    private const float Pause = 600;
+    public const int Pause = 600;
 
     private static readonly Colour Planks = Paint.Wood.Lighter(0.14f);
 

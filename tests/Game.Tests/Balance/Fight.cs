@@ -1,6 +1,6 @@
 using Drossmere.Rules.Data.Tables;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>Somebody who strikes: the health left, the damage of a blow, seconds from blow to blow.</summary>
 internal sealed class Striker(double health, double blow, double seconds, EnemySkillData? skill = null)

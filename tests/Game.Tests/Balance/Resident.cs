@@ -1,4 +1,4 @@
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>Somebody who does one thing after the other.</summary>
 internal sealed class Resident

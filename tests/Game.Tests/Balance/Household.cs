@@ -5,7 +5,7 @@ using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>
 /// What the world does between two taps, without the world: people collect, build and fetch things, turrets put zombies

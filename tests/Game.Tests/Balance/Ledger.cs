@@ -1,7 +1,7 @@
 using System.Globalization;
 using Drossmere.Game.Tests.Server;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>Keeps account of every currency: how much came from which request, and where it went.</summary>
 internal sealed class Ledger

@@ -2,7 +2,7 @@ using Drossmere.Core;
 using Drossmere.Game.Tests.Server;
 using Newtonsoft.Json.Linq;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 public sealed class HostileTests
 {

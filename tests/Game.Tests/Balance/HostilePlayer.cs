@@ -5,7 +5,7 @@ using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>Sends any request with any arguments, in any order, at any time, and closes the game when he likes.</summary>
 internal sealed class HostilePlayer(RulesGame game, int seed)

@@ -3,7 +3,7 @@ using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Xunit.Abstractions;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>The hundred stages for a player who looks in three times a day.</summary>
 public sealed class StageTests(ITestOutputHelper output)

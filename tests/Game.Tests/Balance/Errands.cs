@@ -4,7 +4,7 @@ using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>Everything that a sensible player takes along: rewards to claim, offers to watch, expeditions to send.</summary>
 internal sealed class Errands(RulesGame game)
@@ -115,7 +115,7 @@ internal sealed class Errands(RulesGame game)
         }
     }
 
-    private void ChaseDevil()
+    public void ChaseDevil()
     {
         var floor = game.Inventory.FloorItems.Values.FirstOrDefault(floor =>
             floor.Type == FloorBuildingType.MainBuilding && floor.Level > 0 && game.Tables.GetFloorData(floor.ItemID, mainBuilding: true)!.DevilReward);

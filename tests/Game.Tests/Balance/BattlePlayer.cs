@@ -5,7 +5,7 @@ using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>
 /// Cares for the team: takes what it earned while idle, opens boxes, hands out the best gear, spends what there is on

@@ -2,7 +2,7 @@ using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Xunit.Abstractions;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>Somebody who plays a quarter of an hour four times a day and takes along whatever there is.</summary>
 public sealed class SensibleTests(ITestOutputHelper output)
@@ -15,7 +15,7 @@ public sealed class SensibleTests(ITestOutputHelper output)
     {
         using var game = RulesGame.InDrossmere();
         var ledger = new Ledger(game);
-        var player = new AutomaticPlayer(game, new Habits { Reckons = true });
+        var player = new AutomaticPlayer(game, new Habits { Reckons = 1 });
         var battles = new BattlePlayer(game);
         var errands = new Errands(game);
         var (day, roadDays) = (0, 0);

@@ -3,7 +3,7 @@ using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>Plays from house to house through the requests that the screens send, and notes how long everything takes.</summary>
 internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
@@ -13,6 +13,14 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
 
     private readonly Household house = new(game);
     private readonly BattlePlayer battles = new(game);
+    private readonly Offers offers = new(game, habits.TakesOffers);
+    private readonly Random dice = Luck.Dice();
+
+    /// <summary>Seconds until he looks up again.</summary>
+    private int busy;
+
+    /// <summary>Whether he has set his mind on what pays back soonest.</summary>
+    private bool reckons = habits.Reckons == 1;
 
     public int RoundsPlayed { get; private set; }
 
@@ -28,6 +36,7 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
     {
         var pace = new Pace(game.Player.LevelState.ItemID);
         Play(pace, () => game.Player.LevelState.CompletionState == CompletionState.Completed);
+        pace.Gold = game.Player.Gold;
         MoveOn();
         return pace;
     }
@@ -67,8 +76,10 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
                 throw new InvalidOperationException($"{pace.Round} has no end. Open rooms: {string.Join(", ", OpenRooms.Select(room => room.ItemID))}");
             }
 
-            if (pace.Seconds % habits.LooksEvery < 1)
+            busy += habits.TakesOffers > 0 && !house.IsNight && game.Player.LevelState.State == LevelState.InMain ? offers.Pass() : 0;
+            if (--busy <= 0)
             {
+                busy = habits.LooksEvery + dice.Next(habits.Dawdles + 1);
                 Look(pace);
             }
         }
@@ -99,21 +110,38 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
             game.Ask(server => server.ViewAd(AdCategory.DoubleIncome));
         }
 
-        while (!house.IsNight && Next() is { } room && game.Rules.Currencies.CanAfford(CurrencyType.Gold, house.PriceOf(room)))
+        if (house.IsNight)
+        {
+            return;
+        }
+
+        var free = OpenRooms.Where(IsUnguarded).Where(IsFree).ToList();
+        pace.Look(free.Count(CanPay), free.Count);
+        while (Next() is { } room && CanPay(room))
         {
             game.Ask(server => server.UpgradeFloorLevel(room.InstanceID, sync: false));
             house.Build(room);
-            pace.Buy($"{room.ItemID} {room.RealLevel}");
+            pace.Buy($"{room.ItemID} {room.RealLevel}", house.PriceOf(room));
+            reckons = dice.NextDouble() < habits.Reckons;
+            if (habits.BuysOneByOne)
+            {
+                break;
+            }
         }
     }
 
-    /// <summary>The room to pay for next: first those that stand bare, and none at which somebody works.</summary>
+    private bool CanPay(FloorItem room) => game.Rules.Currencies.CanAfford(CurrencyType.Gold, house.PriceOf(room));
+
+    /// <summary>Nobody works there.</summary>
+    private static bool IsFree(FloorItem room) => room.RealLevel == room.Level;
+
+    /// <summary>The room to pay for next: first those that stand bare.</summary>
     private FloorItem? Next()
     {
         var open = OpenRooms.Where(IsUnguarded).ToList();
         var bare = open.FindAll(room => room.RealLevel == 0);
-        var free = (bare.Count > 0 ? bare : open).Where(room => room.RealLevel == room.Level);
-        return habits.Reckons ? free.MinBy(PayBack) : free.MinBy(Cost);
+        var free = (bare.Count > 0 ? bare : open).Where(IsFree);
+        return reckons ? free.MinBy(PayBack) : free.MinBy(Cost);
     }
 
     /// <summary>Some rooms wait for a stage to be won.</summary>

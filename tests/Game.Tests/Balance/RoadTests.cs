@@ -2,7 +2,7 @@ using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Xunit.Abstractions;
 
-namespace Drossmere.Game.Tests.Playthroughs;
+namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>From the first coin to the last house and round it once more, by rooms, collections and plain claims alone.</summary>
 public sealed class RoadTests(ITestOutputHelper output)
@@ -31,7 +31,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     [Fact]
     public void GoodInvestmentsAreRewarded()
     {
-        var rounds = Play(new Habits { Reckons = true }, RoundsOfRoad);
+        var rounds = Play(new Habits { Reckons = 1 }, RoundsOfRoad);
 
         Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 1.05 * Plan.Sum());
     }

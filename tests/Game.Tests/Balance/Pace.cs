@@ -1,0 +1,65 @@
+namespace Drossmere.Game.Tests.Balance;
+
+/// <summary>How a round went: its time, its purchases and the waits between them, nights aside, and how often gold was short.</summary>
+internal sealed class Pace(string round)
+{
+    private readonly List<int> waits = [];
+    private readonly List<string> purchases = [];
+    private double spent;
+    private int wait, looks, all, none;
+
+    public string Round { get; } = round;
+
+    public int Seconds { get; private set; }
+
+    public double Minutes => Seconds / 60.0;
+
+    public int Purchases => waits.Count;
+
+    public double MeanWait => waits.Average();
+
+    /// <summary>From the second purchase on.</summary>
+    public int LongestWait => waits.Skip(1).Max();
+
+    public int FirstWait => waits[0];
+
+    /// <summary>The share of the looks in which everything open could be paid.</summary>
+    public double All => (double)all / looks;
+
+    /// <summary>The share of the looks in which nothing could be paid.</summary>
+    public double None => (double)none / looks;
+
+    /// <summary>Gold that he still has at the end.</summary>
+    public double Gold { private get; set; }
+
+    /// <summary>The same as a share of what the round has cost.</summary>
+    public double LeftOver => Gold / spent;
+
+    public void Pass(bool night)
+    {
+        Seconds++;
+        wait += night ? 0 : 1;
+    }
+
+    /// <summary>He sees so many rooms that he can pay for, of so many that wait for it.</summary>
+    public void Look(int payable, int open)
+    {
+        if (open > 0)
+        {
+            looks++;
+            all += payable == open ? 1 : 0;
+            none += payable == 0 ? 1 : 0;
+        }
+    }
+
+    public void Buy(string what, double price)
+    {
+        waits.Add(wait);
+        wait = 0;
+        spent += price;
+        purchases.Add($"{Seconds / 60}:{Seconds % 60:00} {what}");
+    }
+
+    public override string ToString() => FormattableString.Invariant(
+        $"{Round,-10} {Minutes,6:0} min {Purchases,4} purchases, first after {FirstWait,3} s, then every {MeanWait,4:0} s, at most {LongestWait,4} s\n    {string.Join(", ", purchases)}");
+}
