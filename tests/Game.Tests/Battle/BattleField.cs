@@ -2,9 +2,6 @@ using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Tests.Battle;
 
-/// <summary>Somebody of a squad, with what he wears at which levels.</summary>
-internal sealed record Recruit(string Name, int Level, params IReadOnlyList<(string Id, int Level)> Gear);
-
 /// <summary>How a fight ended, after how many seconds, and what health was left to squad and enemies.</summary>
 internal sealed record Outcome(BattleSettlement Settlement, double Seconds, long Squad, long Enemies);
 
