@@ -2,6 +2,7 @@ using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Presentation.Audio;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Content.Levels;
@@ -39,6 +40,7 @@ internal sealed class HourLight : Component
             shown = step;
             var hour = (float)step / StepsAnHour;
             App.Current.Get<RenderWorld>().Light = LightAt(hour);
+            App.Current.Get<Mood>().Hour = hour;
             AtNight?.Active = hour is >= Dark or < Dawn;
         }
     }

@@ -2,6 +2,7 @@ using Drossmere.Content.Characters;
 using Drossmere.Content.Defence;
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Rooms;
+using Drossmere.Content.Sounds;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Navigation;
@@ -247,7 +248,9 @@ public abstract class Level
         Robin.Build(Plot.Gate);
         new SceneObject("Horizon").Add(new BendController { bendSize = new Vector2(0, -Falloff), bendBias = new Vector2(0, BehindTheHouse) });
         new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
-        new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM" });
+        var music = new SceneObject("Music");
+        music.Add(new LevelBgmController { bgmAudioName = IsSideTrip ? nameof(AudioName.Level3_side_taskBGM) : $"Chapter{House.Level}BGM", battleBgmAudioName = nameof(AudioName.SiegeBGM) });
+        music.Add(new HouseMood { Floors = [.. House.Rooms.Select(FloorOf)], AllLevels = House.Rooms.Sum(House.TopLevel) });
 
         AddStories(FloorOf);
 

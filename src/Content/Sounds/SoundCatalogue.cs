@@ -1,3 +1,6 @@
+using Drossmere.Content.Sounds.Band;
+using Drossmere.Engine.Audio;
+
 namespace Drossmere.Content.Sounds;
 
 /// <summary>Brings all sounds and music into the resources, each at "Sounds/" and its name.</summary>
@@ -16,7 +19,7 @@ public static class SoundCatalogue
 
         foreach (var song in Songs.All)
         {
-            resources.Add($"Sounds/{song.Name}", song.ToClip);
+            resources.Add<SoundClip>($"Sounds/{song.Name}", () => Composer.ToClip(song));
         }
     }
 }

@@ -8,7 +8,11 @@ public sealed class Mixer
 
     public Mixer() => App.Current.Every(FramePhase.BeforeDrawing, () =>
     {
-        if (!HasOutput)
+        if (HasOutput)
+        {
+            LookAhead();
+        }
+        else
         {
             Pass(App.Current.Clock.UnscaledFrameTime);
         }
@@ -33,7 +37,7 @@ public sealed class Mixer
             {
                 if (!voices[i].Mix(output, IsPaused))
                 {
-                    voices.RemoveAt(i);
+                    Remove(i);
                 }
             }
         }
@@ -41,6 +45,15 @@ public sealed class Mixer
         foreach (ref var sample in output)
         {
             sample = Limit(sample * Volume);
+        }
+    }
+
+    /// <summary>Waits until everything that is heard has its samples: for recordings that run faster than the music is composed.</summary>
+    public void CatchUp()
+    {
+        lock (gate)
+        {
+            Task.WaitAll(voices.Select(static voice => voice.Clip.Prepare()));
         }
     }
 
@@ -65,6 +78,32 @@ public sealed class Mixer
         return size <= Knee ? sample : MathF.CopySign(Knee + ((1 - Knee) * MathF.Tanh((size - Knee) / (1 - Knee))), sample);
     }
 
+    private void LookAhead()
+    {
+        lock (gate)
+        {
+            foreach (var voice in voices)
+            {
+                voice.LookAhead();
+            }
+        }
+    }
+
+    private void Remove(int place)
+    {
+        var clip = voices[place].Clip;
+        voices.RemoveAt(place);
+        foreach (var other in voices)
+        {
+            if (other.Clip == clip)
+            {
+                return;
+            }
+        }
+
+        clip.LetGo();
+    }
+
     private void Pass(double seconds)
     {
         lock (gate)
@@ -73,7 +112,7 @@ public sealed class Mixer
             {
                 if ((!IsPaused || voices[i].IgnoresPause) && !voices[i].Pass(seconds))
                 {
-                    voices.RemoveAt(i);
+                    Remove(i);
                 }
             }
         }

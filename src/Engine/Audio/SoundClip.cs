@@ -4,13 +4,14 @@ namespace Drossmere.Engine.Audio;
 /// A sound made by a recipe. Its length is known at once; its samples are worked out on another thread when somebody is
 /// there to hear them.
 /// </summary>
-public sealed class SoundClip(string name, double seconds, Func<short[]> recipe, int channels = 1)
+public class SoundClip(string name, double seconds, Func<short[]> recipe, int channels = 1)
 {
     /// <summary>Samples a second, of every clip and of what comes out.</summary>
     public const int Rate = 44100;
 
-    private readonly Lock gate = new();
-    private Task<short[]>? samples;
+    private protected Lock Gate { get; } = new();
+
+    private protected Task<short[]>? Samples { get; set; }
 
     public string Name { get; } = name;
 
@@ -25,20 +26,35 @@ public sealed class SoundClip(string name, double seconds, Func<short[]> recipe,
     public double Seconds => (double)Frames / Rate;
 
     /// <summary>The samples, or none while they are being made.</summary>
-    internal short[]? Ready => samples is { IsCompletedSuccessfully: true } made ? made.Result : null;
+    internal short[]? Ready => Samples is { IsCompletedSuccessfully: true } made ? made.Result : null;
 
     /// <summary>Has the samples made, once, and once more if the app that asked for them ended too soon.</summary>
-    public Task<short[]> Prepare()
+    public virtual Task<short[]> Prepare()
     {
-        lock (gate)
+        lock (Gate)
         {
-            if (samples is null or { IsCanceled: true })
+            if (Samples is null or { IsCanceled: true })
             {
-                samples = App.Current.Background.Start(JobKind.Quick, this, _ => recipe());
+                Samples = App.Current.Background.Start(JobKind.Quick, this, _ => recipe());
             }
 
-            return samples;
+            return Samples;
         }
+    }
+
+    /// <summary>In every frame in which it is heard.</summary>
+    internal virtual void LookAhead(double secondsLeft)
+    {
+    }
+
+    /// <summary>It has come to its end and begins again.</summary>
+    internal virtual void GoOn()
+    {
+    }
+
+    /// <summary>Nobody plays it any more.</summary>
+    internal virtual void LetGo()
+    {
     }
 
     public override string ToString() => Name;

@@ -19,9 +19,20 @@ internal sealed class Voice(SoundClip clip, double start)
 
     public double Time => place / SoundClip.Rate;
 
+    public SoundClip Clip => clip;
+
     public bool IgnoresPause => ignoresPause;
 
     public void Tune(float newVolume, float newPitch, bool loop, bool ignorePause) => (volume, pitch, isLooped, ignoresPause) = (newVolume, newPitch, loop, ignorePause);
+
+    /// <summary>Has made what is heard next. What is switched off goes round and round.</summary>
+    public void LookAhead()
+    {
+        if (volume > 0)
+        {
+            clip.LookAhead((clip.Frames - place) / SoundClip.Rate);
+        }
+    }
 
     public void End() => isEnding = true;
 
@@ -48,10 +59,18 @@ internal sealed class Voice(SoundClip clip, double start)
             output[i] += Read(samples, 0) * gain;
             output[i + 1] += Read(samples, clip.Channels - 1) * gain;
             place += pitch;
-            if (place >= clip.Frames && !StartAgain())
+            if (place < clip.Frames)
+            {
+                continue;
+            }
+
+            if (!StartAgain())
             {
                 return false;
             }
+
+            clip.GoOn();
+            samples = clip.Ready ?? samples;
         }
 
         isOver = isEnding && gain <= 0;

@@ -74,4 +74,45 @@ public sealed class AudioTests : EngineTest
 
         Assert.Equal(0, buffer[^1], 2);
     }
+
+    [Fact]
+    public void MusicIsComposedWhileItPlaysAndForgottenAfterwards()
+    {
+        var (made, begun) = (0, 0);
+        using var mayCompose = new ManualResetEventSlim(true);
+        source.Clip = new Music("song", 1, (heard, free) =>
+        {
+            mayCompose.Wait();
+            begun += heard == null ? 1 : 0;
+            return [.. Enumerable.Repeat((short)(1000 * ++made), SoundClip.Rate * 2)];
+        });
+        source.IsLooped = true;
+        Mixer.HasOutput = true;
+        source.Play();
+
+        Assert.Equal(1, HearStretch());
+        mayCompose.Reset();
+        Assert.Equal(2, HearStretch(isInTime: false));
+        mayCompose.Set();
+        Assert.Equal([2, 3, 4], [HearStretch(), HearStretch(), HearStretch()]);
+
+        source.Stop();
+        HearStretch();
+        source.Play();
+        HearStretch();
+        Assert.Equal(2, begun);
+    }
+
+    private int HearStretch(bool isInTime = true)
+    {
+        App.Frame(0.01);
+        if (isInTime)
+        {
+            Mixer.CatchUp();
+        }
+
+        var buffer = new float[SoundClip.Rate * 2];
+        Mixer.Mix(buffer);
+        return (int)MathF.Round(buffer[5000] * short.MaxValue / 1000);
+    }
 }

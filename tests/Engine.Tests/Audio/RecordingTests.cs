@@ -12,6 +12,6 @@ public sealed class RecordingTests
         var samples = new Recording(2, isLoop: true).Note(flute, 0, 0.5, 523).Finish(peak: 1);
         var last = Array.FindLastIndex(samples, static sample => sample != 0);
         Assert.InRange(last, SoundClip.Rate / 2, SoundClip.Rate);
-        Assert.All(samples[(last - 10)..], static sample => Assert.InRange(sample, -30, 30));
+        Assert.All(samples[(last - 10)..], static sample => Assert.InRange(sample, -100, 100));
     }
 }

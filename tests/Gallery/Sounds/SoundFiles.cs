@@ -1,23 +1,57 @@
 using Drossmere.Content.Sounds;
 using Drossmere.Engine.Audio;
+using Drossmere.Game.Presentation.Audio;
 
 namespace Drossmere.Gallery.Sounds;
 
-/// <summary>Writes every sound and song into a file of its own, and says what can be told without ears.</summary>
+/// <summary>Writes every effect into a file of its own, and of each song what is played in three minutes by day and in one by night. Says what can be told without ears.</summary>
 internal static class SoundFiles
 {
     public static void Write(string folder)
     {
         Directory.CreateDirectory(folder);
-        SoundCatalogue.Register(App.Current.Resources);
-        Console.WriteLine("name                   seconds  peak   rms   jump  bright");
-        foreach (var path in App.Current.Resources.PathsOf<SoundClip>())
+        WriteEffects(folder);
+        Console.WriteLine("\nsong                         LUFS   peak  sides  2-4 k  4-8 k   >8 k   jump   (dB; high tones against all)");
+        foreach (var name in SoundCatalogue.Music)
         {
-            var clip = App.Current.Resources.Load<SoundClip>(path)!;
+            Play(folder, name, "", hour: 12, minutes: 3);
+            Play(folder, name, "-night", hour: 23, minutes: 1);
+        }
+    }
+
+    private static void WriteEffects(string folder)
+    {
+        using var app = Silent();
+        Console.WriteLine("effect                 seconds  peak   rms   jump  bright");
+        foreach (var name in SoundCatalogue.Effects)
+        {
+            var clip = app.Resources.Load<SoundClip>($"Sounds/{name}")!;
             var samples = clip.Prepare().GetAwaiter().GetResult();
-            Save(Path.Combine(folder, clip.Name + ".wav"), clip, samples);
+            using var file = new WaveFile(Path.Combine(folder, name + ".wav"), clip.Channels);
+            file.Write(samples);
             Console.WriteLine(Describe(clip, samples));
         }
+    }
+
+    private static void Play(string folder, string name, string suffix, float hour, double minutes)
+    {
+        using var app = Silent();
+        app.Get<Mood>().Hour = hour;
+        using var recorder = new Recorder(app, Path.Combine(folder, name + suffix + ".wav"));
+        new SceneObject(name).Add(new AudioSource { Clip = app.Resources.Load<SoundClip>($"Sounds/{name}"), IsLooped = true }).Play();
+        for (var frame = 0; frame < minutes * 60 * 60; frame++)
+        {
+            app.Frame(1.0 / 60);
+        }
+
+        Console.WriteLine($"{name + suffix,-26} {recorder}");
+    }
+
+    private static App Silent()
+    {
+        var app = new App(new AppFolders(Path.GetTempPath(), AppContext.BaseDirectory));
+        SoundCatalogue.Register(app.Resources);
+        return app;
     }
 
     /// <summary>Peak and loudness, the greatest jump between two samples (a click shows as a high one), and the share of high tones.</summary>
@@ -35,26 +69,5 @@ internal static class SoundFiles
 
         var seam = Math.Abs(samples[0] - samples[^clip.Channels]) / 32767.0;
         return FormattableString.Invariant($"{clip.Name,-22} {clip.Seconds,7:0.00} {peak,5:0.00} {Math.Sqrt(power / samples.Length),5:0.000} {Math.Max(jump, seam),5:0.00} {Math.Sqrt(change / power),6:0.00}");
-    }
-
-    private static void Save(string path, SoundClip clip, short[] samples)
-    {
-        using var file = new BinaryWriter(File.Create(path));
-        file.Write("RIFF"u8);
-        file.Write(36 + (samples.Length * 2));
-        file.Write("WAVEfmt "u8);
-        file.Write(16);
-        file.Write((short)1);
-        file.Write((short)clip.Channels);
-        file.Write(SoundClip.Rate);
-        file.Write(SoundClip.Rate * clip.Channels * 2);
-        file.Write((short)(clip.Channels * 2));
-        file.Write((short)16);
-        file.Write("data"u8);
-        file.Write(samples.Length * 2);
-        foreach (var sample in samples)
-        {
-            file.Write(sample);
-        }
     }
 }

@@ -4,6 +4,7 @@ using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Presentation.Audio;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
@@ -78,7 +79,15 @@ public sealed partial class GameStateController : Component
     }
 
     /// <summary>The stage's line-up holds a boss.</summary>
-    public bool BossAppear { get; private set; }
+    public bool BossAppear
+    {
+        get;
+        private set
+        {
+            field = value;
+            App.Current.Get<Mood>().HasBoss = value;
+        }
+    }
 
     /// <summary>A boss comes; nobody strikes yet.</summary>
     public bool IsAnnouncing { get; private set; }
@@ -165,7 +174,11 @@ public sealed partial class GameStateController : Component
         }
     }
 
-    protected override void OnDestroyed() => view?.End();
+    protected override void OnDestroyed()
+    {
+        BossAppear = false;
+        view?.End();
+    }
 
     /// <summary>Puts up the stage. Without one, or with nobody to fight, the battle is lost and leads back at once.</summary>
     private void CheckChallengeMission()

@@ -33,4 +33,5 @@ public enum AudioName
     Touchdown,
     DrumRoll,
     Charge,
+    SiegeBGM,
 }
