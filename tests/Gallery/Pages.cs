@@ -3,12 +3,16 @@ using Drossmere.Content.Rooms;
 namespace Drossmere.Gallery;
 
 /// <summary>A picture of the gallery: what stands on it, and how long it lives before it is taken.</summary>
-internal sealed record Page(Action Build, int Width = 1080, int Height = 1920, int Frames = 30);
+internal sealed record Page(Action Build, int Width = 1080, int Height = 1920, int Frames = 30)
+{
+    /// <summary>What happens before each of several pictures, which then lie side by side; none for a single one.</summary>
+    public IReadOnlyList<Action> Moments { get; init; } = [];
+}
 
 /// <summary>The pages by name.</summary>
 internal static class Pages
 {
-    public static IReadOnlyDictionary<string, Page> All { get; } = new Dictionary<string, Page>(World.LevelPage.All.Concat(World.BattlePage.All).Concat(Interface.ScreenPage.All))
+    public static IReadOnlyDictionary<string, Page> All { get; } = new Dictionary<string, Page>(World.LevelPage.All.Concat(World.BattlePage.All).Concat(World.StagePage.All).Concat(Interface.ScreenPage.All))
     {
         ["interface"] = new(Interface.KitPage.Build),
         ["interface-reward"] = new(Interface.RewardPage.Build, Frames: 60),

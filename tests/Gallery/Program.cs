@@ -32,19 +32,31 @@ IconCatalogue.ReadAhead();
 using var window = new GameWindow(app, new WindowOptions("Gallery", app.Folders, page.Width, page.Height));
 page.Build();
 const int DrawnFrames = 30;
-for (var left = page.Frames; left > 0; left--)
+var pictures = new List<string>();
+foreach (var moment in page.Moments.DefaultIfEmpty(static () => { }))
 {
-    if (left > DrawnFrames)
+    moment();
+    for (var left = page.Frames; left > 0; left--)
     {
-        app.Frame(1.0 / 60);
-        continue;
+        if (left > DrawnFrames)
+        {
+            app.Frame(1.0 / 60);
+            continue;
+        }
+
+        window.Frame(1.0 / 60);
     }
 
-    window.Frame(1.0 / 60);
+    app.Get<Baker>().Finish();
+    pictures.Add(page.Moments.Count == 0 ? args[1] : Path.Combine(app.Folders.Data, $"moment{pictures.Count}.png"));
+    window.Save(pictures[^1]);
 }
 
-app.Get<Baker>().Finish();
-window.Save(args[1]);
+if (page.Moments.Count > 0)
+{
+    ContactSheet.Write(pictures, args[1]);
+}
+
 var world = app.Get<RenderWorld>();
 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{args[1]}: {page.Width} × {page.Height}, triangles: {Triangles(world.Still):N0} still, {Triangles(world.Moving):N0} moving"));
 return 0;

@@ -16,7 +16,8 @@ internal static class ScreenPage
         new($"{name}-german", new Page(() => Show(name, Language.DEU))),
     });
 
-    public static void Show(string name, Language language)
+    /// <summary>The game at its first house.</summary>
+    public static void Play()
     {
         var app = App.Current;
         foreach (var earlier in Directory.GetFiles(app.Folders.Data, "*.json"))
@@ -31,7 +32,11 @@ internal static class ScreenPage
         {
             app.Frame(1.0 / 30);
         }
+    }
 
+    public static void Show(string name, Language language)
+    {
+        Play();
         Localization.Instance.SetLanguage(language);
         if (ScreenManagerEx.Instance!.Knows(name))
         {
@@ -44,7 +49,7 @@ internal static class ScreenPage
 
         for (var frame = 0; frame < 30; frame++)
         {
-            app.Frame(1.0 / 30);
+            App.Current.Frame(1.0 / 30);
         }
     }
 }

@@ -4,6 +4,7 @@ using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Effects;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
@@ -14,11 +15,20 @@ namespace Drossmere.Game.Tests.Battle;
 internal sealed class TestBattle
 {
     private readonly App app;
+    private readonly bool inGame;
     private int pieces;
 
-    public TestBattle(App app)
+    /// <param name="inGame">The game runs already, and the battle takes the place of its house.</param>
+    public TestBattle(App app, bool inGame = false)
     {
-        this.app = app;
+        (this.app, this.inGame) = (app, inGame);
+        var state = PlayerCharacter.Instance.PlayerMsg.BattleState;
+        (state.CaptainID, state.MemberA, state.MemberB) = ("", "", "");
+        if (inGame)
+        {
+            return;
+        }
+
         DataPackage.Write(app.Folders.Data);
         GameDataSet.Instance.Init();
         GameContent.Register(app);
@@ -67,12 +77,29 @@ internal sealed class TestBattle
         return model;
     }
 
+    /// <summary>The squad that a player has at a stage, just strong enough.</summary>
+    public void JoinFor(int stage)
+    {
+        string[][] gear = [["Broom", "PotHat", "OldJumper"], ["SprayBottle", "PotHat", "OldJumper"], ["Broom", "FireHead", "FireBody"]];
+        foreach (var (name, wears) in new[] { "Marlo", "Catherine", "Ombrak" }.Take(GameDataSet.Instance.GetChallengeMissionData($"Stage_{stage}")!.CharacterNum).Zip(gear))
+        {
+            Join(name, stage, wears);
+        }
+    }
+
     /// <summary>Opens a stage, counted from 1.</summary>
     public void Begin(int stage)
     {
         var row = GameDataSet.Instance.GetChallengeMissionData($"Stage_{stage}")!;
         GameStateManager.Instance.ChallengeDictionary[row.ItemID] = new ChallengeMissionItemModel(row, new ChallengeMissionItem { ItemID = row.ItemID, State = MissionState.Uncompleted });
         PlayerCharacter.Instance.PlayerMsg.BattleState.CurChallengeID = row.ItemID;
+        if (inGame)
+        {
+            SceneSwitchController.Instance!.LoadBattleScene(row);
+            Until(static () => GameStateController.Instance != null && SceneSwitchController.Instance.IsLevelThere);
+            return;
+        }
+
         app.Scenes.Load("Battle", additive: true);
         Run(0.1);
     }

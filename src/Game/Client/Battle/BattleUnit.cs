@@ -16,6 +16,8 @@ public abstract class BattleUnit : Component, IBattleUnit
     private const string damagePath = "Battle/Skill/";
 
     private const float rotateSpeed = 3;
+    private const float ArmsLength = 1.2f;
+    private const float SlowestWalk = 0.3f;
 
     private Animator? animator;
     private Figure? figure;
@@ -41,6 +43,15 @@ public abstract class BattleUnit : Component, IBattleUnit
     public abstract string ItemID { get; }
 
     public CharacterStatus Status { get; }
+
+    /// <summary>Where he stands by the rules, which want to know who reaches whom. <see cref="Crowding"/> lets him be seen beside it.</summary>
+    public Vector3 Place { get; private set; }
+
+    /// <summary>He walks up to somebody or strikes.</summary>
+    public bool IsFighting => Hsm.In(nameof(AttackState)) || Hsm.In(nameof(MoveState));
+
+    /// <summary>He strikes by hand, so that he must come near.</summary>
+    public bool StrikesByHand => Status.hitRange < ArmsLength;
 
     public SceneObject Content => center;
 
@@ -85,14 +96,14 @@ public abstract class BattleUnit : Component, IBattleUnit
 
     public abstract void ChangeTarget();
 
-    public bool TargetInAttackRange() => Target is { } target && Vector3.Distance(target.Object.Position, Object.Position) <= Status.hitRange;
+    public bool TargetInAttackRange() => Target is { } target && Vector3.Distance(target.Place, Place) <= Status.hitRange;
 
     public void MoveToTarget(float frame)
     {
         if (Target is { } target)
         {
             SetRotation(target.Object.Position);
-            Object.Position = Turning.MoveTowards(Object.Position, target.Object.Position, Status.moveSpeed * frame);
+            Place = Turning.MoveTowards(Place, target.Place, Status.moveSpeed * frame);
         }
     }
 
@@ -156,6 +167,19 @@ public abstract class BattleUnit : Component, IBattleUnit
         Accompany();
     }
 
+    /// <summary>Goes to where he can be seen, his eyes on the other, and moves his legs when it is more than a small step.</summary>
+    internal void Appear(Vector3 place, float frame)
+    {
+        var isWalking = Vector3.Distance(place, Object.Position) > SlowestWalk * frame;
+        Object.Position = place;
+        SetSpeed(isWalking ? 2 : 0);
+        if (isWalking && Target is { } target)
+        {
+            SetRotation(target.Object.Position);
+            RotateBody(frame);
+        }
+    }
+
     private void SetSpeed(int value)
     {
         animator?.Set("Speed", value);
@@ -174,7 +198,7 @@ public abstract class BattleUnit : Component, IBattleUnit
         (animator, figure, hpFill) = (Get<Animator>(), Get<Figure>(), Object.GetBelow<BattleHpFill>(includeInactive: true));
         animator?.Enabled = false;
         moveEffect?.Active = false;
-        targetRotation = Object.LocalRotation;
+        (targetRotation, Place) = (Object.LocalRotation, Object.Position);
         Hsm = new HierarchicalStateMachine(enableDebug: false, Object);
         Hsm.Init([new IdleState(this, Hsm), new AttackState(this, Hsm), new MoveState(this, Hsm), new DeadState(this, Hsm), .. MoreStates()], nameof(IdleState));
     }
@@ -325,8 +349,6 @@ public abstract class BattleUnit : Component, IBattleUnit
     /// <summary>Walks up to his target.</summary>
     private sealed class MoveState(BattleUnit owner, HierarchicalStateMachine hsm) : BehaviourState<BattleUnit>(owner, hsm)
     {
-        public override void OnEnter() => Owner.SetSpeed(2);
-
         public override void OnUpdate(float frame)
         {
             Owner.CheckSkillTrigger();
@@ -340,13 +362,15 @@ public abstract class BattleUnit : Component, IBattleUnit
             Owner.RotateBody(frame);
             Owner.MoveToTarget(frame);
         }
-
-        public override void OnExit() => Owner.SetSpeed(0);
     }
 
     /// <summary>Sleeps until the end of the battle.</summary>
     private sealed class DeadState(BattleUnit owner, HierarchicalStateMachine hsm) : BehaviourState<BattleUnit>(owner, hsm)
     {
-        public override void OnEnter() => Owner.SetTrigger("Dead");
+        public override void OnEnter()
+        {
+            Owner.SetSpeed(0);
+            Owner.SetTrigger("Dead");
+        }
     }
 }

@@ -2,80 +2,111 @@ using System.Numerics;
 
 namespace Drossmere.Game.Client.Battle;
 
-/// <summary>Lets everybody be seen: those who beat the same one stand around him, and the whole fight stays in the middle of the street.</summary>
-internal static class Crowding
+/// <summary>
+/// Lets everybody be seen: the squad on the left, the others on the right, whoever strikes by hand in a half circle round
+/// whom he strikes, and those who shoot behind them. Nobody's chances depend on it, see <see cref="BattleUnit.Place"/>.
+/// </summary>
+internal sealed class Crowding
 {
-    /// <summary>Nobody stands nearer to somebody with whom he does not fight, if he can help it; large ones need more.</summary>
-    private const float Elbowroom = 0.62f;
+    /// <summary>From the squad to the others, and towards the viewer, on the ground.</summary>
+    private static readonly Vector3 Across = Vector3.Normalize(new(0.9f, 0, -0.42f));
+    private static readonly Vector3 Near = Vector3.Normalize(new(0.3f, 0, 1));
 
-    /// <summary>Steps aside in a second.</summary>
-    private const float Speed = 0.7f;
+    /// <summary>Between two who strike each other; large ones need more.</summary>
+    private const float Reach = 0.92f;
 
-    /// <summary>Beyond this, fighters are drawn back to the middle of the street.</summary>
-    private const float Aside = 0.8f;
+    /// <summary>Degrees between two who strike the same one.</summary>
+    private const float Step = 52;
 
-    /// <summary>No enemy comes nearer to the viewer than he must to reach whoever stands there.</summary>
-    private const float Front = 2.2f;
+    /// <summary>How far behind the middle those stand who shoot, and how far apart.</summary>
+    private const float Back = 1.35f;
+    private const float Apart = 0.95f;
 
-    /// <summary>The share of their way back that they take in a second.</summary>
-    private const float Pull = 1.6f;
+    private readonly BattleUnit[] units;
+    private readonly Vector3[] goals;
+    private readonly Vector3 middle;
 
-    /// <summary>Who stands so near strikes by hand.</summary>
-    private const float ArmsLength = 1.2f;
-
-    /// <summary>Two who strike each other stand side by side for the viewer: one is at most so much farther away than beside the other.</summary>
-    private const float Behind = 0.5f;
-
-    public static void MakeRoom(BattleUnit[] units, float frame)
+    public Crowding(IEnumerable<BattleUnit> everybody, Vector3 middle)
     {
-        if (frame == 0)
+        // Whoever is large stands farther away, where he hides nobody.
+        units = [.. everybody.OrderByDescending(static unit => unit.Object.LocalScale.X)];
+        goals = new Vector3[units.Length];
+        this.middle = middle;
+    }
+
+    public void MakeRoom(float frame)
+    {
+        for (var i = 0; i < units.Length; i++)
         {
-            return;
+            goals[i] = units[i].IsFighting ? GoalOf(units[i]) : units[i].Object.Position;
         }
 
-        foreach (var unit in units)
+        for (var i = 0; i < units.Length; i++)
         {
-            if (!unit.IsDead)
+            if (units[i].IsFighting)
             {
-                StepAside(unit, units, frame);
-                var place = unit.Object.Position;
-                var street = new Vector3(Math.Clamp(place.X, -Aside, Aside), place.Y, unit is EnemyEntity ? MathF.Min(place.Z, Front) : place.Z);
-                unit.Object.Position = Vector3.Lerp(place, street, Math.Min(1, Pull * frame));
+                var (unit, place) = (units[i], units[i].Object.Position);
+                var way = goals[i] + Room(i) - place;
+                unit.Appear(place + (way * MathF.Min(1, MathF.Min(Quickness * frame, unit.Status.moveSpeed * Haste * frame / MathF.Max(0.001f, way.Length())))), frame);
             }
         }
     }
 
-    /// <summary>Moves away from all who stand or sleep too near, else out of the viewer's line to his target, and stays as near to that as he is.</summary>
-    private static void StepAside(BattleUnit unit, BattleUnit[] others, float frame)
+    private const float Quickness = 4;
+    private const float Haste = 1.3f;
+
+    private static float Side(BattleUnit unit) => unit is MemberEntity ? -1 : 1;
+
+    private Vector3 GoalOf(BattleUnit unit)
     {
-        if (unit.Target is not { } target)
+        var side = Side(unit);
+        if (!unit.StrikesByHand)
         {
-            return;
+            var (place, count) = Rank(unit, static (other, unit) => !other.StrikesByHand && Side(other) == Side(unit));
+            return middle + (Across * side * Back) + (Near * ((place - ((count - 1) / 2f)) * Apart));
         }
 
-        var way = unit.Object.Position - target.Object.Position;
-        if (way.Length() < 0.1f)
+        // The one whom the others are after stays in the middle, and they come to him.
+        if (unit.Target is not { } target || (unit is MemberEntity && target.Target == unit && target.StrikesByHand))
         {
-            return;
+            return middle + (Across * side * Reach / 2);
         }
 
-        var aside = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way));
-        var push = 0;
-        foreach (var other in others)
+        var (rank, all) = Rank(unit, static (other, unit) => other.StrikesByHand && other.Target == unit.Target);
+        var (sin, cos) = MathF.SinCos((rank - ((all - 1) / 2f)) * Step * MathF.PI / 180);
+        var reach = Reach + (0.3f * (unit.Object.LocalScale.X + target.Object.LocalScale.X - 2));
+        return target.Object.Position + (((Across * side * cos) + (Near * sin)) * reach);
+    }
+
+    /// <summary>Which of those who are alike somebody is, from the farthest to the nearest, and how many they are.</summary>
+    private (int Place, int Count) Rank(BattleUnit unit, Func<BattleUnit, BattleUnit, bool> isLike)
+    {
+        var (place, count) = (0, 0);
+        foreach (var other in units)
         {
-            var gap = unit.Object.Position - other.Object.Position;
-            if (other != unit && other != target && gap.Length() < Elbowroom * MathF.Sqrt(MathF.Max(unit.Object.LocalScale.X, other.Object.LocalScale.X)))
+            place = other == unit ? count : place;
+            count += !other.IsDead && isLike(other, unit) ? 1 : 0;
+        }
+
+        return (place, count);
+    }
+
+    /// <summary>Steps away from all who stand or sleep too near.</summary>
+    private Vector3 Room(int unit)
+    {
+        var push = Vector3.Zero;
+        for (var i = 0; i < units.Length; i++)
+        {
+            var gap = units[unit].Object.Position - units[i].Object.Position;
+            var least = Elbowroom * (units[unit].Object.LocalScale.X + units[i].Object.LocalScale.X) / 2;
+            if (i != unit && gap.Length() is > 0.001f and var length && length < least)
             {
-                push += Vector3.Dot(gap, aside) < 0 ? -1 : 1;
+                push += gap / length * (least - length);
             }
         }
 
-        if (push == 0 && way.Length() < ArmsLength && MathF.Abs(way.Z) > Behind * MathF.Abs(way.X))
-        {
-            push = (way.X < 0) == (aside.X < 0) ? 1 : -1;
-        }
-
-        var moved = way + (aside * Math.Sign(push) * Speed * frame);
-        unit.Object.Position = target.Object.Position + (moved * (way.Length() / moved.Length()));
+        return push;
     }
+
+    private const float Elbowroom = 0.7f;
 }

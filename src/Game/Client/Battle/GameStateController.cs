@@ -31,6 +31,7 @@ public sealed partial class GameStateController : Component
     private ChallengeMissionViewModel? challengeVM;
     private ChallengeMissionItemModel? challengeModel;
     private ScenePosConfig posConfig = null!;
+    private Crowding? crowding;
     private BattleView? view;
     private Random luck = null!;
     private float battleTimer;
@@ -195,6 +196,7 @@ public sealed partial class GameStateController : Component
         LoadEnemys(config);
         LoadMembers();
         Everybody = [.. memberManager.Units, .. enemyManager.Units];
+        crowding = new Crowding(Everybody, posConfig.focusCenter.Position with { Y = 0 });
         RefreshMemberInfo();
         RefreshEnemyInfo();
         RefreshTime();
@@ -289,7 +291,7 @@ public sealed partial class GameStateController : Component
     {
         memberManager.ActionUpdate(Step);
         enemyManager.ActionUpdate(Step);
-        Crowding.MakeRoom(Everybody, Step);
+        crowding?.MakeRoom(Step);
         buffController.ActionUpdate(Step);
         OnBattleUpdate?.Invoke(Step);
         for (var i = 0; i < waiting.Count; i++)
