@@ -9,9 +9,9 @@ namespace Drossmere.Content.Battle;
 internal static class HealthBar
 {
     /// <summary>Two who stand side by side have room for their bars.</summary>
-    private const float Width = 0.36f;
+    private const float Width = 0.42f;
     private const float AboveFeet = 1.02f;
-    private const float Height = 0.06f;
+    private const float Height = 0.07f;
     private const float Rim = 0.02f;
 
     private static readonly Sprite Bar = Sprite.FromPainting("Bar", new(40), static canvas =>

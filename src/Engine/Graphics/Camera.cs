@@ -92,7 +92,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>Half the width and height of what it sees, at a distance of 1 where things get smaller with distance.</summary>
-    private Vector2 HalfView
+    public Vector2 HalfView
     {
         get
         {

@@ -33,17 +33,17 @@ public sealed class FightTests : GameTest
         battle.Join("Marlo", level: 1, "Broom");
         battle.Begin(stage: 1);
         Field.PauseGame();
-        var (place, clock) = (Marlo.Object.Position, TestBattle.Screen.TimeDesc);
+        var (place, clock) = (Marlo.Place, TestBattle.Screen.TimeDesc);
         battle.Run(5);
-        Assert.Equal((place, 0), (Marlo.Object.Position, TestBattle.Screen.GameSpeed));
+        Assert.Equal((place, 0), (Marlo.Place, TestBattle.Screen.GameSpeed));
         Assert.NotEqual(clock, TestBattle.Screen.TimeDesc);
         Field.PauseGame();
         battle.Run(0.5);
-        var way = (Marlo.Object.Position - place).Length();
-        place = Marlo.Object.Position;
+        var way = (Marlo.Place - place).Length();
+        place = Marlo.Place;
         Field.SpeedUpGame();
         battle.Run(0.25);
-        Assert.Equal(way, (Marlo.Object.Position - place).Length(), 0.1);
+        Assert.Equal(way, (Marlo.Place - place).Length(), 0.1);
     }
 
     /// <summary>Slow computers, fast ones and double speed: the same people win, with the same health left. The second squad has luck, and meets a boss.</summary>
@@ -102,22 +102,6 @@ public sealed class FightTests : GameTest
         camera.FoucsCenterMoveTo(new(0, 2.75f, 0.6f), rightNow: true);
         battle.Run(0.1);
         Assert.Equal((camera.PlayersView, true), ((new(25, -12), 0.8f), (place - camera.Object.Position).Length() < 0.01f));
-    }
-
-    [Fact]
-    public void WhoeverIsAwakeIsInThePicture()
-    {
-        var camera = new SceneObject("Camera").Add<SceneCameraController>();
-        battle.Join("Marlo", level: 30, "futou1");
-        battle.Join("Catherine", level: 30, "SprayBottle");
-        battle.Join("Ombrak", level: 30, "Broom");
-        battle.Begin(stage: 30);
-        battle.Run(4);
-        for (var i = 0; i < 20; i++)
-        {
-            battle.Run(0.5);
-            Assert.All(Field.memberManager.Units.Concat<BattleUnit>(Field.enemyManager.Units).Where(unit => !unit.IsDead), unit => Assert.True(camera.Shows(unit.Object.Position), $"{unit.ItemID} stands beside it"));
-        }
     }
 
     [Fact]

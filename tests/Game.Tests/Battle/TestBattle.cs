@@ -43,6 +43,8 @@ internal sealed class TestBattle
 
     public static GameStateController Field => GameStateController.Instance!;
 
+    public static IEnumerable<BattleUnit> Everybody => Field.memberManager.Units.Concat<BattleUnit>(Field.enemyManager.Units);
+
     public static ChallengeMissionViewModel Screen => ViewModelManager.Instance!.GetViewModel<ChallengeMissionViewModel>()!;
 
     /// <summary>Somebody of the squad, the first one its captain.</summary>

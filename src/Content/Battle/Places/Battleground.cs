@@ -8,8 +8,8 @@ using Drossmere.Game.Client.World.Scene;
 namespace Drossmere.Content.Battle.Places;
 
 /// <summary>
-/// A place where ten stages are fought, as "Battle/City/" and its name: flat ground in the middle, the squad in front with its
-/// back to the viewer, the others behind. A place of its own tells what the ground is like and what stands around.
+/// A place where ten stages are fought, as "Battle/City/" and its name: flat ground in the middle, where the squad comes from the
+/// front and the others from behind. A place of its own tells what the ground is like and what stands around.
 /// </summary>
 public abstract class Battleground(string id)
 {
@@ -18,24 +18,26 @@ public abstract class Battleground(string id)
 
     private const float Distance = 13.6f;
 
+    /// <summary>From so high he looks down, in degrees, that nobody hides another.</summary>
+    private const float Pitch = 28;
+
     /// <summary>How far the viewer stands beside the street, in degrees, and how far the middle of his picture moves aside with each step into it.</summary>
-    private const float Pitch = 26;
     private const float Yaw = -8;
     private const float Slope = 0.14f;
 
     /// <summary>Ground that carries shade reaches so far, to the sides and to the front and back.</summary>
     private static readonly (Vector2 Low, Vector2 High) Near = (new(-8, -10), new(8, 8));
 
-    private static readonly Quaternion ToTheBack = Turning.FromDegrees(0, 150, 0);
-    private static readonly Quaternion ToTheFront = Turning.FromDegrees(0, -30, 0);
+    private static readonly Quaternion ToTheBack = Turning.FromDegrees(0, 180, 0);
 
-    private static readonly TranInfo[] Squad = [Place(-0.6f, 1.5f, ToTheBack), Place(-1.35f, 0.8f, ToTheBack), Place(0.1f, 2.3f, ToTheBack)];
+    private static readonly TranInfo[] Squad = [Place(0, 1.9f, ToTheBack), Place(-0.85f, 2.5f, ToTheBack), Place(0.85f, 2.5f, ToTheBack)];
 
     /// <summary>Two staggered lines; the last place is the boss's.</summary>
     private static readonly TranInfo[] Others =
     [
-        Place(0.9f, -1.2f, ToTheFront), Place(-0.1f, -1.9f, ToTheFront), Place(1.7f, -1.9f, ToTheFront), Place(0.8f, -2.5f, ToTheFront),
-        Place(1.6f, -3f, ToTheFront), Place(0.6f, -3.2f, ToTheFront),
+        Place(-0.6f, -1.9f, Quaternion.Identity), Place(0.6f, -1.9f, Quaternion.Identity),
+        Place(-1.5f, -2.6f, Quaternion.Identity), Place(1.5f, -2.6f, Quaternion.Identity),
+        Place(0, -2.9f, Quaternion.Identity), Place(0, -3.2f, Quaternion.Identity),
     ];
 
     public static IReadOnlyList<Battleground> All { get; } = 

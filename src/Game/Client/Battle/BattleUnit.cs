@@ -167,6 +167,16 @@ public abstract class BattleUnit : Component, IBattleUnit
         Accompany();
     }
 
+    /// <summary>Looks at whom he will strike, without turning first.</summary>
+    internal void FaceTarget()
+    {
+        if (Target is { } target)
+        {
+            SetRotation(target.Object.Position);
+            Object.LocalRotation = targetRotation;
+        }
+    }
+
     /// <summary>Goes to where he can be seen, his eyes on the other, and moves his legs when it is more than a small step.</summary>
     internal void Appear(Vector3 place, float frame)
     {

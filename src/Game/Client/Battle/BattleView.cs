@@ -4,49 +4,43 @@ using Drossmere.Game.Client.World.Scene;
 namespace Drossmere.Game.Client.Battle;
 
 /// <summary>
-/// Looks on at a battle: whoever is awake fills the picture. It moves on only when that is worth it, since a picture that
-/// stands still costs less. The player may still turn it and come nearer.
+/// Looks on at a battle: whoever is awake fills the picture, with some air around him. It moves on only when somebody would
+/// leave it or when it can come much nearer, since a picture that stands still costs less. The player may still turn it.
 /// </summary>
 internal sealed class BattleView
 {
-    private const float Nearest = 7.4f;
+    private const float Nearest = 8;
 
-    /// <summary>When many fight far apart, it steps back so much farther than it stood at the beginning.</summary>
-    private const float Farther = 1.15f;
+    /// <summary>Of the picture's height, what counters and buttons leave free.</summary>
+    private const float FreeHeight = 0.76f;
 
-    /// <summary>How much of the world an upright picture shows for each step that the viewer stands away.</summary>
-    private const float Width = 0.26f;
+    /// <summary>Buttons need less room than counters, and what lies behind the fight is prettier than the ground before it.</summary>
+    private const float Sky = 0.014f;
 
-    /// <summary>The same from below to above, without what counters and buttons cover.</summary>
-    private const float Height = 0.3f;
+    /// <summary>Room beside and below a fighter, and his height with the bar; large ones need more.</summary>
+    private const float Margin = 0.42f;
+    private const float Below = 0.3f;
+    private const float Tall = 1.15f;
 
-    /// <summary>Room beside the outermost fighters; large ones need more.</summary>
-    private const float Margin = 0.56f;
+    /// <summary>Room beyond what is needed, so that not every step moves the picture.</summary>
+    private const float Spare = 1.1f;
 
-    /// <summary>Height of somebody with the bar over his head.</summary>
-    private const float Tall = 1.2f;
-
-    /// <summary>Smaller changes are not worth a movement.</summary>
-    private const float SmallestStep = 0.45f;
-    private const float SmallestApproach = 1;
+    /// <summary>It comes nearer when that makes everybody so much larger.</summary>
+    private const float WorthIt = 1.25f;
 
     private readonly SceneCameraController camera;
     private readonly (Vector2 Angle, float Zoom) viewBefore;
-    private readonly float farthest;
-    private readonly Vector3 aside;
-    private readonly Vector3 depth;
-    private readonly float slope;
+    private readonly BattleUnit[] everybody;
+    private readonly Quaternion turned;
     private Vector3 middle;
     private float distance;
 
-    public BattleView(SceneCameraController camera, ScenePosConfig place)
+    public BattleView(SceneCameraController camera, ScenePosConfig place, BattleUnit[] everybody)
     {
-        (this.camera, viewBefore) = (camera, camera.PlayersView);
-        var (angle, yaw) = (place.focusTarget.targetAngle, place.focusTarget.targetAngle.Y * MathF.PI / 180);
-        (aside, depth, slope) = (new Vector3(MathF.Cos(yaw), 0, -MathF.Sin(yaw)), new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw)), MathF.Sin(angle.X * MathF.PI / 180));
-        (middle, distance, farthest) = (place.focusCenter.Position, place.focusTarget.targetDistance, place.focusTarget.targetDistance * Farther);
-        camera.FoucsCenterMoveTo(middle, rightNow: true);
-        camera.ForceDistance(true, distance);
+        (this.camera, this.everybody, viewBefore) = (camera, everybody, camera.PlayersView);
+        var angle = place.focusTarget.targetAngle;
+        turned = Turning.FromDegrees(-angle.X, angle.Y, 0);
+        Look(rightNow: true);
         camera.PlayersView = (angle, 1);
     }
 
@@ -57,34 +51,39 @@ internal sealed class BattleView
         camera.PlayersView = viewBefore;
     }
 
-    /// <summary>Moves on when it should, and to the winners in any case. Where nobody of the squad is awake any more, it rests.</summary>
-    public void Follow(BattleUnit[] everybody)
+    /// <summary>Moves on when it should. Where nobody of the squad is awake any more, it rests.</summary>
+    public void Follow()
     {
-        if (!everybody.Any(static unit => unit is MemberEntity { IsDead: false }))
+        if (Array.Exists(everybody, static unit => unit is MemberEntity { IsDead: false }))
         {
-            return;
+            Look(rightNow: false);
         }
+    }
 
-        var (low, high, tallest) = (new Vector2(float.MaxValue), new Vector2(float.MinValue), 0f);
+    private void Look(bool rightNow)
+    {
+        // As the picture shows it: to the right, up, towards the viewer.
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        var seen = Quaternion.Inverse(turned);
         foreach (var unit in everybody)
         {
             if (!unit.IsDead)
             {
-                var seen = new Vector2(Vector3.Dot(unit.Object.Position, aside), Vector3.Dot(unit.Object.Position, depth));
-                var room = new Vector2(Margin * unit.Object.LocalScale.X, 0);
-                (low, high, tallest) = (Vector2.Min(low, seen - room), Vector2.Max(high, seen + room), MathF.Max(tallest, unit.Object.LocalScale.Y));
+                var (feet, size) = (Vector3.Transform(unit.Object.Position, seen), unit.Object.LocalScale.X);
+                low = Vector3.Min(low, feet - (size * new Vector3(Margin, Below, 0)));
+                high = Vector3.Max(high, feet + (size * new Vector3(Margin, Tall, 0)));
             }
         }
 
-        var (size, centre) = (high - low, (low + high) / 2);
-        var tall = Tall * tallest;
-        var goal = (aside * centre.X) + (depth * centre.Y) + new Vector3(0, tall / 2, 0);
-        var reach = Math.Clamp(MathF.Max(size.X / Width, ((size.Y * slope) + tall) / Height), Nearest, farthest);
-        var isWon = !everybody.Any(static unit => unit is EnemyEntity { IsDead: false });
-        if (isWon || Vector3.Distance(goal, middle) > SmallestStep || MathF.Abs(reach - distance) > SmallestApproach)
+        // So much of it is seen for each step that the viewer stands away.
+        var shown = camera.sceneCamera.HalfView * new Vector2(1, FreeHeight);
+        var (goal, half) = ((low + high) / 2, (high - low) / 2);
+        var needed = MathF.Max(Nearest, Spare * MathF.Max(half.X / shown.X, half.Y / shown.Y));
+        var reaches = Vector3.Abs(goal - middle) + half;
+        if (reaches.X > shown.X * distance || reaches.Y > shown.Y * distance || needed * WorthIt < distance)
         {
-            (middle, distance) = (goal, reach);
-            camera.FoucsCenterMoveTo(middle, rightNow: false);
+            (middle, distance) = (goal, needed);
+            camera.FoucsCenterMoveTo(Vector3.Transform(middle + (Vector3.UnitY * Sky * distance), turned), rightNow);
             camera.ForceDistance(true, distance);
         }
     }

@@ -4,58 +4,102 @@ namespace Drossmere.Game.Client.Battle;
 
 /// <summary>
 /// Lets everybody be seen: the squad on the left, the others on the right, whoever strikes by hand in a half circle round
-/// whom he strikes, and those who shoot behind them. Nobody's chances depend on it, see <see cref="BattleUnit.Place"/>.
+/// whom he strikes, and those who shoot behind them. Who reaches whom does not depend on it, see <see cref="BattleUnit.Place"/>.
 /// </summary>
 internal sealed class Crowding
 {
-    /// <summary>From the squad to the others, and towards the viewer, on the ground.</summary>
-    private static readonly Vector3 Across = Vector3.Normalize(new(0.9f, 0, -0.42f));
-    private static readonly Vector3 Near = Vector3.Normalize(new(0.3f, 0, 1));
-
     /// <summary>Between two who strike each other; large ones need more.</summary>
-    private const float Reach = 0.92f;
+    private const float Reach = 0.95f;
 
     /// <summary>Degrees between two who strike the same one.</summary>
-    private const float Step = 52;
+    private const float Turn = 55;
 
-    /// <summary>How far behind the middle those stand who shoot, and how far apart.</summary>
-    private const float Back = 1.35f;
-    private const float Apart = 0.95f;
+    /// <summary>Nobody stands nearer to another than this, to the side and in the depth, where one hides the other; large ones need more.</summary>
+    private static readonly Vector3 Elbowroom = new(0.62f, 1, 1.05f);
+
+    /// <summary>A sleeper lies low, so that one may stand nearer to him.</summary>
+    private const float BesideSleeper = 0.6f;
+
+    /// <summary>How much more it matters to be seen than to stand well.</summary>
+    private const float Push = 2;
+
+    /// <summary>He goes faster than by the rules, so that he is there when his first blow falls, and slows down before he stands.</summary>
+    private const float Haste = 1.4f;
+    private const float Braking = 5;
+
+    /// <summary>From the squad to the others, and towards the viewer, as seen from above.</summary>
+    private static readonly Vector3 Across = Vector3.Normalize(new(1, 0, -0.45f));
+    private static readonly Vector3 Near = Vector3.Normalize(new(0.45f, 0, 1));
+
+    /// <summary>Where those of the others stand who throw, and the way from one to the next. In the near corners nobody is behind them.</summary>
+    private static readonly Vector3 Corner = new(1.1f, 0, 0.85f);
+    private static readonly Vector3 InCorner = new(-0.5f, 0, 0.8f);
+
+    /// <summary>Nobody comes nearer to the other half of the picture.</summary>
+    private const float OwnHalf = 0.2f;
+
+    /// <summary>From where they fight to where the others come from; the squad comes from the opposite side.</summary>
+    private static readonly Vector3 Origin = new(0.55f, 0, -1.15f);
 
     private readonly BattleUnit[] units;
     private readonly Vector3[] goals;
     private readonly Vector3 middle;
 
+    /// <summary>Lines both sides up as they will fight, so that nobody's way crosses another's.</summary>
     public Crowding(IEnumerable<BattleUnit> everybody, Vector3 middle)
     {
+        this.middle = middle;
+
         // Whoever is large stands farther away, where he hides nobody.
         units = [.. everybody.OrderByDescending(static unit => unit.Object.LocalScale.X)];
         goals = new Vector3[units.Length];
-        this.middle = middle;
-    }
-
-    public void MakeRoom(float frame)
-    {
-        for (var i = 0; i < units.Length; i++)
+        foreach (var unit in units)
         {
-            goals[i] = units[i].IsFighting ? GoalOf(units[i]) : units[i].Object.Position;
+            unit.ChangeTarget();
         }
 
+        const int rounds = 80;
+        for (var round = 0; round < rounds; round++)
+        {
+            FindGoals();
+            for (var i = 0; i < units.Length; i++)
+            {
+                units[i].Object.Position = Vector3.Lerp(units[i].Object.Position, goals[i], 0.15f);
+            }
+        }
+
+        foreach (var unit in units)
+        {
+            unit.Object.Position += Origin * Side(unit);
+            unit.FaceTarget();
+        }
+    }
+
+    /// <summary>Everybody who fights goes on to where he can be seen.</summary>
+    public void MakeRoom(float frame)
+    {
+        FindGoals();
         for (var i = 0; i < units.Length; i++)
         {
-            if (units[i].IsFighting)
+            if (units[i] is { IsFighting: true } unit)
             {
-                var (unit, place) = (units[i], units[i].Object.Position);
-                var way = goals[i] + Room(i) - place;
-                unit.Appear(place + (way * MathF.Min(1, MathF.Min(Quickness * frame, unit.Status.moveSpeed * Haste * frame / MathF.Max(0.001f, way.Length())))), frame);
+                var way = goals[i] - unit.Object.Position;
+                var share = MathF.Min(Braking * frame, unit.Status.moveSpeed * Haste * frame / MathF.Max(0.001f, way.Length()));
+                unit.Appear(unit.Object.Position + (way * share), frame);
             }
         }
     }
 
-    private const float Quickness = 4;
-    private const float Haste = 1.3f;
-
     private static float Side(BattleUnit unit) => unit is MemberEntity ? -1 : 1;
+
+    private void FindGoals()
+    {
+        for (var i = 0; i < units.Length; i++)
+        {
+            var (goal, side) = (GoalOf(units[i]) + Room(units[i]) - middle, Side(units[i]));
+            goals[i] = middle + (goal with { X = side * MathF.Max(OwnHalf, side * goal.X) });
+        }
+    }
 
     private Vector3 GoalOf(BattleUnit unit)
     {
@@ -63,20 +107,31 @@ internal sealed class Crowding
         if (!unit.StrikesByHand)
         {
             var (place, count) = Rank(unit, static (other, unit) => !other.StrikesByHand && Side(other) == Side(unit));
-            return middle + (Across * side * Back) + (Near * ((place - ((count - 1) / 2f)) * Apart));
+            var corner = Corner + (InCorner * (place - ((count - 1) / 2f)));
+            return middle + (corner with { X = corner.X * side });
         }
 
-        // The one whom the others are after stays in the middle, and they come to him.
-        if (unit.Target is not { } target || (unit is MemberEntity && target.Target == unit && target.StrikesByHand))
+        // Whom the others are after stays in the middle, and they come to him.
+        if (unit.Target is not { } target || IsCentre(unit))
         {
             return middle + (Across * side * Reach / 2);
         }
 
-        var (rank, all) = Rank(unit, static (other, unit) => other.StrikesByHand && other.Target == unit.Target);
-        var (sin, cos) = MathF.SinCos((rank - ((all - 1) / 2f)) * Step * MathF.PI / 180);
+        var (rank, all) = Rank(unit, static (other, unit) => other.StrikesByHand && other.Target == unit.Target && !IsCentre(other));
+        var angle = (rank - ((all - 1) / 2f)) * Turn;
+        var straight = Across * side;
+        if (Array.Find(units, other => other.Target == target && IsCentre(other)) is { } centre)
+        {
+            // The place in front of him is taken.
+            straight = Vector3.Normalize(centre.Object.Position - target.Object.Position);
+            angle = rank % 2 == 0 ? -Turn : Turn;
+        }
+
         var reach = Reach + (0.3f * (unit.Object.LocalScale.X + target.Object.LocalScale.X - 2));
-        return target.Object.Position + (((Across * side * cos) + (Near * sin)) * reach);
+        return target.Object.Position + (Vector3.Transform(straight, Turning.FromDegrees(0, angle * -side, 0)) * reach);
     }
+
+    private static bool IsCentre(BattleUnit unit) => unit is MemberEntity { Target: { StrikesByHand: true } target } && target.Target == unit;
 
     /// <summary>Which of those who are alike somebody is, from the farthest to the nearest, and how many they are.</summary>
     private (int Place, int Count) Rank(BattleUnit unit, Func<BattleUnit, BattleUnit, bool> isLike)
@@ -91,22 +146,20 @@ internal sealed class Crowding
         return (place, count);
     }
 
-    /// <summary>Steps away from all who stand or sleep too near.</summary>
-    private Vector3 Room(int unit)
+    /// <summary>How far somebody must step away from all who stand or sleep too near.</summary>
+    private Vector3 Room(BattleUnit unit)
     {
         var push = Vector3.Zero;
-        for (var i = 0; i < units.Length; i++)
+        foreach (var other in units)
         {
-            var gap = units[unit].Object.Position - units[i].Object.Position;
-            var least = Elbowroom * (units[unit].Object.LocalScale.X + units[i].Object.LocalScale.X) / 2;
-            if (i != unit && gap.Length() is > 0.001f and var length && length < least)
+            var gap = (unit.Object.Position - other.Object.Position) / Elbowroom;
+            var least = (unit.Object.LocalScale.X + other.Object.LocalScale.X) / 2 * (other.IsDead ? BesideSleeper : 1);
+            if (other != unit && gap.Length() is > 0.001f and var length && length < least)
             {
-                push += gap / length * (least - length);
+                push += gap / length * (least - length) * Push * Elbowroom;
             }
         }
 
         return push;
     }
-
-    private const float Elbowroom = 0.7f;
 }

@@ -197,6 +197,7 @@ public sealed partial class GameStateController : Component
         LoadMembers();
         Everybody = [.. memberManager.Units, .. enemyManager.Units];
         crowding = new Crowding(Everybody, posConfig.focusCenter.Position with { Y = 0 });
+        view = SceneCameraController.Instance is { } camera ? new BattleView(camera, posConfig, Everybody) : null;
         RefreshMemberInfo();
         RefreshEnemyInfo();
         RefreshTime();
@@ -224,7 +225,6 @@ public sealed partial class GameStateController : Component
         }
 
         posConfig = places;
-        view = SceneCameraController.Instance is { } camera ? new BattleView(camera, posConfig) : null;
         return true;
     }
 
@@ -283,7 +283,7 @@ public sealed partial class GameStateController : Component
 
         SetEffectSpeed(gameSpeed);
         Animate(frame);
-        view?.Follow(Everybody);
+        view?.Follow();
         return steps;
     }
 

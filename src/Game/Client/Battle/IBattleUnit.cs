@@ -32,9 +32,16 @@ public enum AttackType
 
 internal static class BattleNumbers
 {
-    private static readonly Vector3 OverHead = new(0, 0.7f, 0);
+    /// <summary>Above the bar, and on his own side of the fight.</summary>
+    private static readonly Vector3 OverHead = new(0.12f, 0.85f, 0);
 
     /// <summary>Lets health that was lost or won rise over somebody.</summary>
-    public static void Pop(this IBattleUnit unit, PopType type, float amount) =>
-        UIPopManager.Instance?.DoPop(type, unit.Content.Position, OverHead, $"{(type == PopType.Restore ? '+' : '-')}{(long)amount}");
+    public static void Pop(this IBattleUnit unit, PopType type, float amount)
+    {
+        if (amount >= 1)
+        {
+            var place = OverHead with { X = unit is MemberEntity ? -OverHead.X : OverHead.X };
+            UIPopManager.Instance?.DoPop(type, unit.Content.Position, place * unit.Content.Parent!.LocalScale.X, $"{(type == PopType.Restore ? '+' : '-')}{(long)amount}");
+        }
+    }
 }

@@ -90,7 +90,7 @@ public sealed class MemberEntity : BattleUnit
         for (var i = 0; i < enemies.Count; i++)
         {
             var enemy = enemies[i];
-            var distance = Vector3.DistanceSquared(enemy.Object.Position, Object.Position);
+            var distance = Vector3.DistanceSquared(enemy.Place, Place);
             if (!enemy.IsDead && distance < nearest)
             {
                 (Target, nearest) = (enemy, distance);
