@@ -68,6 +68,7 @@ public sealed class SquadTests : IDisposable
         game.Tap("Catherine").Run(0.2).Tap("Fenn").Run(0.2).Tap("Ombrak").Run(0.2);
         Assert.Equal(["Marlo", "Catherine", "Fenn"], Squad.Team.TeamMembers.Select(member => member.ItemID));
         Assert.True(BagManager.Instance.CharacterItemModels["Ombrak"].LockSelect);
+        Assert.True(game.Sees("The squad is full"));
 
         // Whoever changes his mind finds the captain that he had.
         game.Tap("Choose captain").Run(1).Tap("Candidate", beside: "Catherine").Run(0.2).Tap("Confirm").Run(1);
@@ -106,8 +107,9 @@ public sealed class SquadTests : IDisposable
     }
 
     [Fact]
-    public void AChestOpensWhenItsTimeHasCome()
+    public void AChestOpensWhenItsTimeHasComeAndAsksForItBeforeTheNextOneIsWon()
     {
+        game.Win(stages: 2);
         StoredBool.SetTriggered(Config.BattleAdABKey, true);
         game = game.Restart().HearTheNews();
         Rules.Run(() =>
@@ -117,18 +119,55 @@ public sealed class SquadTests : IDisposable
             Rules.SaveAndSync(Document.Player);
         });
         game.Tap("sword").Until(() => game.Shows("Chest"));
+        Assert.True(game.Sees("Open me first!"));
         game.Run(10).Tap("Chest").Run(1);
         var pieces = BagManager.Instance.InventoryMsg.EquipmentItems.Count;
         game.Tap("Open").Run(1);
         Assert.Equal((pieces + 2, ScreenStates.TreasureBoxMessageBox), (BagManager.Instance.InventoryMsg.EquipmentItems.Count, Box));
+        Assert.False(game.Sees("Open me first!"));
+    }
+
+    [Fact]
+    public void WhoeverWinsTheLastStageIsToldWhatToDoNow()
+    {
+        Rules.Developer.GMLoadLevel(6);
+        game.Run(1);
+        game.Win(stages: 99);
+        game = game.Restart();
+        Squad.EnterMenu();
+        game.Run(1);
+        Assert.True(game.Shows("Battle"));
+
+        Rules.Run(() => Rules.Battles.ChallengeSettlement(BattleSettlement.Success));
+        game.Until(() => Box == ScreenStates.BattleWinMessageBox);
+        Assert.True(game.Sees("Everybody sleeps!"));
+        Assert.False(game.Shows("Battle"));
+    }
+
+    [Fact]
+    public void AdviceIsWhatHelpsMost()
+    {
+        game.Win(stages: 15);
+        Assert.Null(BattleAdvice.For(Squad.Team));
+
+        Give(() => Rules.Currencies.AddCurrency(CurrencyType.Exp, 500));
+        Assert.Equal("Train Marlo", Advice());
+        game.Meet("Ombrak");
+        Assert.Equal("Take Ombrak along", Advice());
+        Give(() => Rules.Currencies.AddItem(ItemType.Equipment, "StarWeapon", 1));
+        Assert.Equal("Put on: Moonbeam Lamp", Advice());
+
+        string Advice() => BattleAdvice.For(Squad.Team)!.Description;
     }
 
     [Theory]
     [InlineData("Battle.Train", ScreenStates.CharacterMenu)]
     [InlineData("Battle.Team", ScreenStates.TeamMessageBox)]
+    [InlineData("Advice", ScreenStates.CharacterDetailMessageBox)]
     public void WhoLosesFindsAWayOn(string way, string leadsTo)
     {
         game.Win(stages: 9);
+        Give(() => Rules.Currencies.AddCurrency(CurrencyType.Exp, 500));
         game.Tap("sword").Run(1).Tap("Battle");
         game.Until(() => Box == ScreenStates.BattleFailMessageBox, seconds: 150).Run(0.5).Tap(way);
         game.Until(() => ScreenManagerEx.Instance!.IsPanelOpened(leadsTo), seconds: 60);
@@ -143,6 +182,16 @@ public sealed class SquadTests : IDisposable
         game = game.Restart();
         game.HearTheNews().Tap("sword").Run(1).Tap("Battle");
         game.Until(() => GameStateController.Instance != null);
+    }
+
+    private void Give(Action what)
+    {
+        Rules.Run(() =>
+        {
+            what();
+            Rules.SaveAndSync(Document.Player, Document.Inventory);
+        });
+        game.Run(0.1);
     }
 
     private void Since(double minutes)

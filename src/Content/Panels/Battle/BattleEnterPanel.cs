@@ -32,11 +32,14 @@ internal static class BattleEnterPanel
                     Sign("").Bind(nameof(ChallengeMissionViewModel.StageName)),
                     Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.Title)).AcrossTop(66, 40, 60, 60),
                     Row(8).AcrossTop(112, 92, 20, 20).Items(nameof(ChallengeMissionViewModel.Path), Step),
-                    Sides().AcrossTop(220, 376, 26, 26),
-                    Prizes().AcrossTop(612, 150, 26, 26),
-                    Tin().AcrossTop(778, 150, 26, 26),
+                    Sides().AcrossTop(220, 300, 26, 26),
+                    Powers().AcrossTop(534, 88, 26, 26),
+                    Peace().AcrossTop(540, 230, 60, 60).ShowWhen(nameof(ChallengeMissionViewModel.AllDone)),
+                    Prizes().AcrossTop(636, 140, 26, 26),
+                    Tin().AcrossTop(790, 150, 26, 26),
                     Start().AcrossBottom(44, 168, 26, 26)),
-                Chest().At(Spot.TopLeft, 60, 150, 134, 134)),
+                Chest().At(Spot.TopLeft, 60, 150, 134, 134),
+                Says("Battle.Chest.First").At(Spot.TopLeft, 214, 158, 440, 112).ShowWhen(nameof(ChallengeMissionViewModel.LosesChest))),
             Counters.ForFighters(),
             CloseButton().Command(nameof(ChallengeMissionViewModel.CloseCommand)).Teaches(GuideStepType.CloseBattle).At(Spot.TopRight, 42, 20, 92, 92));
 
@@ -51,25 +54,40 @@ internal static class BattleEnterPanel
     private static SceneObject Number(Role role, float size) => new SceneObject("Number").At(Spot.Middle, 0, 0, size, size).Has(new BadgeFace { Role = role }).With(
         Words("", Lettering.Over(Tone.Of(role).Outline, size * 0.5f, 3.5f, 0)).Bind(nameof(StageStepModel.Number), "{0}"));
 
-    /// <summary>Both sides with what they are worth, so that one sees whether to go or to train.</summary>
+    /// <summary>Who sets out, and who waits.</summary>
     private static SceneObject Sides() => Group("Sides").With(
-        Side("Manu_Our").At(Spot.TopLeft, 0, 0, 476, 376).With(
-            Row(14).InnerModel(nameof(ChallengeMissionViewModel.Team)).AcrossTop(72, 132, 16, 16).With(
+        Side("Manu_Our").At(Spot.TopLeft, 0, 0, 476, 300).With(
+            Row(14).InnerModel(nameof(ChallengeMissionViewModel.Team)).AcrossTop(66, 132, 16, 16).With(
                 Row(14).Sized(0, 132).Has(new FitToContent { Height = false }).Items(nameof(BattleTeamModel.TeamMembers), Member),
                 OpenPlace().ShowWhen(nameof(BattleTeamModel.HasRoom))),
-            Power(OfTeam(nameof(BattleTeamModel.TotalPower)), Tone.Gain).ShowWhen(nameof(ChallengeMissionViewModel.IsStronger)),
-            Power(OfTeam(nameof(BattleTeamModel.TotalPower)), 0xC2331F).HideWhen(nameof(ChallengeMissionViewModel.IsStronger)),
-            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.Team.HasRoom == true).AcrossBottom(14, 88, 60, 60)),
-        Side("Manu_Enemy").At(Spot.TopRight, 0, 0, 476, 376).With(
+            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.Team.HasRoom == true).AcrossBottom(10, 80, 60, 60).With(
+                Attention(RedPointType.NewMember))),
+        Side("Manu_Enemy").At(Spot.TopRight, 0, 0, 476, 300).With(
             new SceneObject("Enemies").AcrossTop(64, 214, 16, 16).Has(new GridLayout { CellSize = new(102, 102), Columns = 3, Spacing = new(10, 8) }).Items(nameof(ChallengeMissionViewModel.Enemies), Enemy),
-            Words("", Lettering.Value.Sized(42)).Bind(nameof(ChallengeMissionViewModel.EnemyPower), "<icon=bolt> {0}").AcrossBottom(24, 56, 20, 20)));
+            Icon("sleep", 150).At(Spot.Middle, 0, -20, 150, 150).ShowWhen(nameof(ChallengeMissionViewModel.AllDone))));
+
+    /// <summary>What both sides are worth, side by side, and what that means.</summary>
+    private static SceneObject Powers() => Well(radius: 34).Named("Powers").HideWhen(nameof(ChallengeMissionViewModel.AllDone)).With(
+        Power(OfTeam(nameof(BattleTeamModel.Power)), Align.Left),
+        Word(Role.Free, BattleOdds.Good, BattleOdds.Easy),
+        Word(Role.Gold, BattleOdds.Even),
+        Word(Role.Close, BattleOdds.Hopeless, BattleOdds.Hard),
+        Power(nameof(ChallengeMissionViewModel.EnemyPower), Align.Right));
+
+    /// <summary>Every stage is won.</summary>
+    private static SceneObject Peace() => Group("Peace").With(
+        Words("", Lettering.Heading.Sized(60)).Localize("Battle.AllDone").AcrossTop(20, 84),
+        Words("", Lettering.Body.Sized(40)).Localize("Battle.AllDone.Desc").AcrossTop(110, 110));
+
+    private static SceneObject Power(string path, Align side) => Words("", Lettering.Value.Sized(44), side).BindLocal(path, "<icon=bolt> {0:N0}").Fill(36, 0, 36);
+
+    private static SceneObject Word(Role role, params BattleOdds[] odds) => Group("Odds").ShowFor(nameof(ChallengeMissionViewModel.Odds), odds.Select(static word => (int)word)).With(
+        Tag("", role, 36).Bind(nameof(ChallengeMissionViewModel.OddsDesc)).At(Spot.Middle, 0, 0, 100, 56));
 
     private static string OfTeam(string name) => $"{nameof(ChallengeMissionViewModel.Team)}.{name}";
 
     private static SceneObject Side(string key) => Well(radius: 34).Named(key).With(
         Words("", Lettering.Value.Sized(36)).Localize(key).AcrossTop(12, 48, 20, 20));
-
-    private static SceneObject Power(string path, Colour colour) => Words("", Lettering.Value.Sized(42).In(colour)).Bind(path, "<icon=bolt> {0}").AcrossTop(220, 52, 20, 20);
 
     private static SceneObject Member() => Tile("person", 0xFFE9BC, 0xF6C47C, 132).Bind(nameof(CharacterItemModel.IconName)).With(
         Icon("medal", 52).At(Spot.TopRight, -12, -12, 56, 56).ShowWhen(nameof(CharacterItemModel.IsCaptain)),
@@ -107,9 +125,14 @@ internal static class BattleEnterPanel
                 .Has(new Dropping(), new Delivery { TriggerPath = nameof(BattleTreasureItemModel.FlyTrigger) }).Untouchable());
     }
 
+    /// <summary>What somebody beside it says.</summary>
+    private static SceneObject Says(string key) => new SceneObject("Note").Has(new PanelFace { Radius = 30, Edge = 8 }).With(
+        Words("", Lettering.Body.Sized(32)).Localize(key).Fill(26, 12, 26, 4)).Untouchable();
+
     private static SceneObject Start() => Group("Start").With(
         Button(Role.Chosen, "", size: 64).Named("Battle").Localize("fight_Battle").Command(nameof(ChallengeMissionViewModel.EnterBattleCommand)).Teaches(GuideStepType.StartBattle).Fill(150, 0, 150).HideWhen(nameof(ChallengeMissionViewModel.CannotStart)),
-        Words("", Lettering.Body.Sized(40)).Bind(nameof(ChallengeMissionViewModel.LockDesc)).Fill(60, 0, 60).ShowWhen(nameof(ChallengeMissionViewModel.CannotStart)));
+        Button(Role.Free, "", size: 56).Named("Home").Localize("Battle.Back").Command(nameof(ChallengeMissionViewModel.CloseCommand)).Fill(220, 16, 220, 16).ShowWhen(nameof(ChallengeMissionViewModel.AllDone)),
+        Words("", Lettering.Body.Sized(40)).Bind(nameof(ChallengeMissionViewModel.LockDesc)).Fill(60, 0, 60).ShowWhen(nameof(ChallengeMissionViewModel.ChallengeLocked)));
 
     /// <summary>Lets the new chest fall when the model says so, and tells the model when it lies there.</summary>
     private sealed class Delivery : PlayableBinder

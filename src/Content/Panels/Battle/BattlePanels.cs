@@ -44,20 +44,22 @@ internal static class BattlePanels
         .Has(new Counters.Waiting { Paid = static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.BattleRewards ?? [] })
         .WithContent(Counters.ForWinners());
 
-    /// <summary>Nobody is hurt. There are two ways to do better.</summary>
+    /// <summary>Nobody is hurt: it says what was missing, and leads to what helps most.</summary>
     public static SceneObject Fail() => MessageBoxes.Box(
         ScreenStates.BattleFailMessageBox,
         Sign("", isAboutPeople: true).Localize("fight_Failure"),
-        1020,
-        Icon("sleep").At(Spot.Top, 0, 80, 210, 210),
-        Words("", Lettering.Body.Sized(42)).Bind(nameof(ChallengeMissionViewModel.LostDesc)).AcrossTop(300, 130, 80, 80),
-        Row(30).AcrossTop(454, 92, 40, 40).With(
-            Strength("Manu_Our", $"{nameof(ChallengeMissionViewModel.Team)}.{nameof(BattleTeamModel.TotalPower)}"),
+        960,
+        Icon("sleep").At(Spot.Top, 0, 70, 190, 190),
+        Words("", Lettering.Body.Sized(42)).Bind(nameof(ChallengeMissionViewModel.LostDesc)).AcrossTop(270, 120, 80, 80),
+        Row(30).AcrossTop(404, 92, 40, 40).With(
+            Strength("Manu_Our", $"{nameof(ChallengeMissionViewModel.Team)}.{nameof(BattleTeamModel.Power)}"),
             Strength("Manu_Enemy", nameof(ChallengeMissionViewModel.EnemyPower))),
-        Row(30).AcrossTop(576, 210, 40, 40).With(
-            Way("experience", "Battle.Train").Command(nameof(ChallengeMissionViewModel.GoUpgradeCommand)),
-            Way("people", "Battle.Team").Command(nameof(ChallengeMissionViewModel.GoChangeTeamCommand))),
-        Button(Role.Neutral, "").Named("Back").Localize("Battle.Back").Command(nameof(ChallengeMissionViewModel.BackCommand)).At(Spot.Bottom, 0, 50, 400, 126))
+        Advice().AcrossTop(528, 220, 40, 40).ShowWhen(nameof(ChallengeMissionViewModel.HasAdvice)),
+        Words("", Lettering.Body.Sized(38)).Localize("Advice.None").AcrossTop(528, 220, 100, 100).HideWhen(nameof(ChallengeMissionViewModel.HasAdvice)),
+        Row(24).AcrossBottom(50, 126).With(
+            Way("Battle.Train").Command(nameof(ChallengeMissionViewModel.GoUpgradeCommand)),
+            Way("Battle.Team").Command(nameof(ChallengeMissionViewModel.GoChangeTeamCommand)),
+            Way("Battle.Back").Command(nameof(ChallengeMissionViewModel.BackCommand))))
         .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.BackCommand));
 
     private static SceneObject Boss() => Group("Boss").Has(new TitleBand(), new Opening()).ShowWhen(nameof(ChallengeMissionViewModel.ShowWarn)).With(
@@ -75,10 +77,14 @@ internal static class BattlePanels
 
     private static SceneObject Strength(string key, string path) => Well(radius: 30).Sized(420, 92).With(
         Words("", Lettering.Body.Sized(32), Align.Left).Localize(key).Fill(24, 0, 156),
-        Words("", Lettering.Value.Sized(42), Align.Right).Bind(path, "<icon=bolt> {0}").Fill(220, 0, 24));
+        Words("", Lettering.Value.Sized(42), Align.Right).BindLocal(path, "<icon=bolt> {0:N0}").Fill(220, 0, 24));
 
-    private static SceneObject Way(string icon, string key) => new SceneObject(key).Sized(420, 210).Has(new ButtonFace { Role = Role.Free, Radius = 40, Edge = 14 }).Pressable().With(
-        new SceneObject("Label").Has(ButtonFace.LabelPlace(14)).With(
-            Icon(icon).At(Spot.Top, 0, 14, 104, 104),
-            Words("", Lettering.Over(Tone.Of(Role.Free).Outline, 40)).Localize(key).AcrossBottom(12, 60, 14, 14)));
+    /// <summary>One large button: what to do, and what it brings.</summary>
+    private static SceneObject Advice() => new SceneObject("Advice").Has(new ButtonFace { Role = Role.Free, Radius = 40, Edge = 14 }).Pressable().Command(nameof(ChallengeMissionViewModel.FollowAdviceCommand)).With(
+        new SceneObject("Label").Has(ButtonFace.LabelPlace(14)).With(Group("Advice").InnerModel(nameof(ChallengeMissionViewModel.Advice)).With(
+            Tile("person", 0xFFE9BC, 0xF6C47C, 150).Bind(nameof(BattleAdvice.IconName)).At(Spot.Left, 30, 0, 150, 150),
+            Words("", Lettering.Over(Tone.Of(Role.Free).Outline, 50), Align.Left).Bind(nameof(BattleAdvice.Description)).At(Spot.TopLeft, 214, 30, 650, 76),
+            Words("", Lettering.Over(Tone.Of(Role.Free).Outline, 44), Align.Left).BindLocal(nameof(BattleAdvice.Gain), "<icon=bolt> +{0:N0}").At(Spot.TopLeft, 214, 110, 650, 60))).Untouchable());
+
+    private static SceneObject Way(string key) => Button(Role.Neutral, "", size: 36).Named(key).Sized(284, 120).Localize(key);
 }

@@ -19,10 +19,11 @@ internal static class TeamPanels
         ScreenStates.TeamMessageBox,
         Sign("", isAboutPeople: true).Localize("Manu_Lineup"),
         1480,
-        Row(20).AcrossTop(84, 84, 40, 40).With(
+        Words("", Lettering.Note).Bind(nameof(BattleTeamModel.NextPlaceDesc)).AcrossTop(162, 40, 60, 60),
+        Row(20).AcrossTop(72, 84, 40, 40).With(
             Value("people", nameof(BattleTeamModel.MemberNumDesc)).Has(new Shake { TriggerPath = nameof(BattleTeamModel.TeamFullTrigger) }),
             Value("bolt", nameof(BattleTeamModel.TotalPower))),
-        new SceneObject("Everybody").Fill(26, 400, 26, 190).Has(new GridLayout { CellSize = CardSize, Columns = 3, Spacing = new(14, 18), VerticalAlign = VerticalAlign.Top })
+        new SceneObject("Everybody").Fill(26, 400, 26, 208).Has(new GridLayout { CellSize = CardSize, Columns = 3, Spacing = new(14, 18), VerticalAlign = VerticalAlign.Top })
             .Items(nameof(BattleTeamModel.Members), Fighter, nameof(BattleTeamModel.CollectionView)),
         Captain().AcrossBottom(206, 180, 36, 36),
         Button(Role.Free, "").Named("Done").Localize("Battle.Done").Command(nameof(BattleTeamModel.ExitMsgBoxCommand)).Teaches(GuideStepType.CloseSelectMember).At(Spot.Bottom, 0, 48, 440, 130))
@@ -52,7 +53,8 @@ internal static class TeamPanels
     private static SceneObject Fighter() => Portrait(nameof(CharacterItemModel.BattleSelectCommand)).Teaches(GuideStepType.SelectMember, nameof(CharacterItemModel.JoinBattle), $"{false}").With(
         new SceneObject("Chosen").Fill(-6, -6, -6, -6).Has(new Halo()).ShowWhen(nameof(CharacterItemModel.JoinBattle)).Untouchable(),
         Icon("tick", 84).At(Spot.TopRight, -8, -12, 84, 84).ShowWhen(nameof(CharacterItemModel.JoinBattle)),
-        Icon("medal", 84).At(Spot.TopLeft, -6, -12, 84, 84).ShowWhen(nameof(CharacterItemModel.IsCaptain)));
+        Icon("medal", 84).At(Spot.TopLeft, -6, -12, 84, 84).ShowWhen(nameof(CharacterItemModel.IsCaptain)),
+        Badge().At(Spot.TopLeft, 8, 258, 48, 48).ShowWhen(nameof(CharacterItemModel.NewMember)));
 
     private static SceneObject Candidate() => Portrait(nameof(CharacterItemModel.CaptainSelectCommand)).Named("Candidate").With(
         new SceneObject("Chosen").Fill(-6, -6, -6, -6).Has(new Halo()).ShowWhen(nameof(CharacterItemModel.IsCaptain)).Untouchable(),

@@ -1,7 +1,9 @@
 using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Screens.Battle;
@@ -33,6 +35,7 @@ public sealed class BattleTeamModel : BindableObject
             if (SetProperty(ref field, value))
             {
                 NotifyPropertyChanged(nameof(MemberNumDesc));
+                NotifyPropertyChanged(nameof(NextPlaceDesc));
                 CheckMemberLockSelect();
             }
         }
@@ -64,6 +67,18 @@ public sealed class BattleTeamModel : BindableObject
     public ObservableList<HookMemberItemModel> HookMembers { get; } = [new(), new(), new()];
 
     public string MemberNumDesc => $"{TeamMembers.Count}/{Size}";
+
+    /// <summary>From which stage on one more may come along; empty when there will be no more places.</summary>
+    public string NextPlaceDesc
+    {
+        get
+        {
+            var texts = Localization.Instance;
+            return GameDataSet.Instance.challengeMissionDictionary.Values.FirstOrDefault(stage => stage.CharacterNum > Size) is { } stage
+                ? "<icon=lock> " + string.Format(texts.CurrentCulture, texts.Get("Battle.NextPlace") ?? "", stage.CharacterNum, texts.Get(stage.Name))
+                : "";
+        }
+    }
 
     public long Power => TeamMembers.Sum(static member => member.Power);
 
@@ -108,12 +123,14 @@ public sealed class BattleTeamModel : BindableObject
             Members.Add(model);
         }
 
+        Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
         RestoreTeam();
         CheckMemberLockSelect();
     }
 
     public void Release()
     {
+        Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
         foreach (var member in Members)
         {
             member.OnStateChanged -= OnMemberStateChanged;
@@ -157,6 +174,11 @@ public sealed class BattleTeamModel : BindableObject
         else if (menuType == MenuType.BattleSelect)
         {
             ShowMembersFor(MenuType.CharacterMenu);
+            foreach (var known in TeamMembers.Where(static member => member.NewMember))
+            {
+                Server?.CheckNewCharacter(known.ItemID);
+            }
+
             Server?.ChangeChallengeTeam(Request);
         }
 
@@ -188,6 +210,10 @@ public sealed class BattleTeamModel : BindableObject
             {
                 Leave(only);
                 Choose(member);
+            }
+            else
+            {
+                ToastController.Instance?.Show(Localization.Instance.Get("Battle.Full"));
             }
 
             TeamFullTrigger.Invoke(PlayableAction.Play);

@@ -23,8 +23,10 @@ public sealed class BattleTreasureItemModel : BindableObject
         ClientService.Instance.ReplyOpenBattleTreasureEvent += OnOpened;
     }
 
+    public bool IsWaiting => Record.ItemID.Length > 0;
+
     /// <summary>It waits, and the player has seen it come.</summary>
-    public bool ShowTreasure => Record is { ItemID.Length: > 0, NewFlag: false };
+    public bool ShowTreasure => IsWaiting && !NewFlag;
 
     public string? IconName => nestData?.IconName;
 

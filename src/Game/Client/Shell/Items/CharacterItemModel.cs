@@ -237,10 +237,9 @@ public sealed class CharacterItemModel : BindableObject
 
     private long Fragments => FragmentModel?.Count ?? 0;
 
-    private StarUpgradeData? StarData => GameDataSet.Instance.GetStarUpgradeData(NestData.StarUpgradeList[Math.Clamp(Star, 0, NestData.StarUpgradeList.Count - 1)]);
+    private StarUpgradeData? StarData => StarDataAt(Star);
 
-    /// <summary>The last row serves all levels past the list.</summary>
-    private AttributeData? Attribute => GameDataSet.Instance.GetAttributeData(NestData.AttributeIDList[Math.Clamp(Level, 0, NestData.AttributeIDList.Count - 1)]);
+    private AttributeData? Attribute => AttributeAt(Level);
 
     private IEnumerable<EquipmentItemModel> Pieces => new[] { Head, Body, Weapon }.Where(piece => piece.NestData != null);
 
@@ -265,6 +264,25 @@ public sealed class CharacterItemModel : BindableObject
         NotifyPropertyChanged(nameof(Head));
         NotifyPropertyChanged(nameof(Body));
         NotifyPropertyChanged(nameof(Weapon));
+    }
+
+    /// <summary>How strong he would be at another level.</summary>
+    public long PowerAt(int level) => StrengthWith(level, [.. Pieces]).Power;
+
+    /// <summary>How strong he would be with this piece in its place.</summary>
+    public long PowerWith(EquipmentItemModel piece) => StrengthWith(Level, [.. Pieces.Where(worn => worn.EquipmentType != piece.EquipmentType), piece]).Power;
+
+    /// <summary>The highest level for which there is experience now; a star that is paid for opens more of them.</summary>
+    public int LevelInReach()
+    {
+        var most = CanStarUpgrade ? StarDataAt(Star + 1)?.MaxLevel ?? MaxLevel : MaxLevel;
+        var (level, exp) = (Level, PlayerCharacter.Instance.Exp);
+        for (; level < most && AttributeAt(level) is { } row && exp >= row.ExpCost; level++)
+        {
+            exp -= row.ExpCost;
+        }
+
+        return level;
     }
 
     public void UnlockCharacter()
@@ -357,19 +375,26 @@ public sealed class CharacterItemModel : BindableObject
     private EquipmentItemModel Worn(long instanceID) =>
         BagManager.Instance.EquipmentItemModels.GetValueOrDefault(instanceID) ?? emptyEquipmentModel;
 
-    private void SetAttribute()
+    private void SetAttribute() => (Hp, Atk, Power) = StrengthWith(Level, [.. Pieces]);
+
+    private (long Hp, long Atk, long Power) StrengthWith(int level, EquipmentItemModel[] pieces)
     {
-        Hp = Raised(BaseHp, piece => piece.AdditionHp);
-        Atk = Raised(BaseAtk, piece => piece.AdditionAtk);
-        var pieces = 1 + Pieces.Sum(piece => piece.NestData!.PowerAddition);
-        Power = (long)Math.Sqrt(pieces * (float)(Hp * Atk) * (1 + OutfitPower()));
+        var row = AttributeAt(level);
+        var hp = Raised(row?.HpValue ?? 0, static piece => piece.AdditionHp);
+        var atk = Raised(row?.AttackValue ?? 0, static piece => piece.AdditionAtk);
+        return (hp, atk, (long)Math.Sqrt((1 + pieces.Sum(static piece => piece.NestData!.PowerAddition)) * (float)(hp * atk) * (1 + OutfitPower(pieces))));
+
+        long Raised(long value, Func<EquipmentItemModel, float> share) => value + pieces.Sum(piece => (long)(share(piece) * value));
     }
 
-    private long Raised(long value, Func<EquipmentItemModel, float> share) => value + Pieces.Sum(piece => (long)(share(piece) * value));
+    /// <summary>The last row serves all levels past the list.</summary>
+    private AttributeData? AttributeAt(int level) => GameDataSet.Instance.GetAttributeData(NestData.AttributeIDList[Math.Clamp(level, 0, NestData.AttributeIDList.Count - 1)]);
 
-    /// <summary>What the sets add of which he wears enough.</summary>
-    private float OutfitPower() => Pieces
-        .Where(piece => piece.NestData!.OutfitID.Length > 0)
-        .GroupBy(piece => piece.NestData!.OutfitID)
-        .Sum(set => GameDataSet.Instance.GetOutfitData(set.Key)?.Num2SkillDic.Where(skill => skill.Key <= set.Count()).Sum(skill => skill.Value.PowerAddition) ?? 0);
+    private StarUpgradeData? StarDataAt(int star) => GameDataSet.Instance.GetStarUpgradeData(NestData.StarUpgradeList[Math.Clamp(star, 0, NestData.StarUpgradeList.Count - 1)]);
+
+    /// <summary>What the sets add of which enough is worn.</summary>
+    private static float OutfitPower(IEnumerable<EquipmentItemModel> pieces) => pieces
+        .Where(static piece => piece.NestData!.OutfitID.Length > 0)
+        .GroupBy(static piece => piece.NestData!.OutfitID)
+        .Sum(static set => GameDataSet.Instance.GetOutfitData(set.Key)?.Num2SkillDic.Where(skill => skill.Key <= set.Count()).Sum(static skill => skill.Value.PowerAddition) ?? 0);
 }

@@ -172,6 +172,19 @@ public sealed class EquipmentItemModel : BindableObject
         Compare = worn.AdditionHp > AdditionHp || worn.AdditionAtk > AdditionAtk ? AttributeCompare.Down : AttributeCompare.Up;
     }
 
+    /// <summary>The same piece as good as the player could make it now.</summary>
+    public EquipmentItemModel AtLevelInReach()
+    {
+        var (piece, material, stars) = (this, PlayerCharacter.Instance.Material, PlayerCharacter.Instance.BattleGold);
+        while (!piece.FullLevel && piece.UpgradeCost <= material && piece.BattleGoldCost <= stars)
+        {
+            (material, stars) = (material - piece.UpgradeCost, stars - piece.BattleGoldCost);
+            piece = new(NestData, new EquipmentItem { ItemID = ItemID, Level = piece.Level + 1 });
+        }
+
+        return piece;
+    }
+
     /// <summary>Calls attention to pieces of this kind as long as there is one that the player has not looked at.</summary>
     public void RefreshRedPoint() => ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(
         RedPointType.NewEquipment,

@@ -1,0 +1,11 @@
+namespace Drossmere.Game.Client.Screens.Battle;
+
+/// <summary>How a battle is likely to end.</summary>
+public enum BattleOdds
+{
+    Hopeless,
+    Hard,
+    Even,
+    Good,
+    Easy,
+}
