@@ -8,11 +8,17 @@ using Drossmere.Gallery.Sounds;
 
 // Draws a page of everything that can be seen: dotnet run -c Release --project tests/Gallery -- interface out.png
 // A third word gives the window another size, for instance 540x960.
-// "-- sounds folder" writes every sound into a file instead.
+// "-- sounds folder" writes every sound and song into a file instead, and "-- play folder" what a new player hears in his first 25 minutes.
 if (args is ["sounds", var folder])
 {
     using var silent = new App(new AppFolders(Path.GetTempPath(), AppContext.BaseDirectory));
     SoundFiles.Write(folder);
+    return 0;
+}
+
+if (args is ["play", var played])
+{
+    Listening.Write(played);
     return 0;
 }
 

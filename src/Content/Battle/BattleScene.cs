@@ -22,8 +22,8 @@ internal static class BattleScene
             buffController = battle.Add(new BuffController { restoreEffect = Clouds.Glitter }),
             objectPool = new SceneObject("Hits", battle).Add<ObjectPool>(),
             warningSound = new SceneObject("Warning", battle) { Active = false }.Sounds("Alert", 0.5f),
-            winSound = new SceneObject("Won", battle) { Active = false }.Sounds("Fanfare", 0.7f),
-            loseSound = new SceneObject("Lost", battle) { Active = false }.Sounds("Yawn", 0.7f),
+            winSound = new SceneObject("Won", battle) { Active = false }.Sounds("Won", 1),
+            loseSound = new SceneObject("Lost", battle) { Active = false }.Sounds("Lost", 1),
         });
         new SceneObject("Groans").SoundsNowAndThen("Zombie", 0.1f, 11);
         new SceneObject("Music").Add(new LevelBgmController { bgmAudioName = nameof(AudioName.BattleBGM) });

@@ -27,6 +27,8 @@ public sealed class CloudnestLevel() : Level(Cloudnest.House)
     private static readonly Vector3 Terminal = new(0, Summit + 2, -4.3f);
     private static readonly Vector3 Pylon = new(12.5f, 8.2f, -26);
 
+    protected override (string Always, string AtNight) Air => ("Wind", "");
+
     protected override HouseStyle Style { get; } = new()
     {
         Wall = 0x8D95A3,

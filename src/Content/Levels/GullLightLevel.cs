@@ -39,6 +39,8 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     private const float Boathouse = 14;
     private const float ShedTop = 1.52f;
 
+    protected override (string Always, string AtNight) Air => ("Waves", "Crickets");
+
     protected override IEnumerable<(Room Room, Room Needed)> Prerequisites =>
     [
         (GullLight.BoatHull, GullLight.LightStore),

@@ -21,6 +21,8 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
     private const float WingTop = 2.96f;
     private const float HouseTop = 5.76f;
 
+    protected override (string Always, string AtNight) Air => ("Waves", "Crickets");
+
     protected override HouseStyle Style { get; } = new()
     {
         IsRoofed = true,

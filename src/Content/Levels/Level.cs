@@ -159,6 +159,9 @@ public abstract class Level
     /// <summary>What comes out after dark.</summary>
     protected virtual SceneObject? NightLife() => null;
 
+    /// <summary>What is heard in the air all day, and what after dark; empty for nothing.</summary>
+    protected virtual (string Always, string AtNight) Air => ("Wind", "Crickets");
+
     /// <summary>What happens here and nowhere else.</summary>
     /// <param name="floorOf">The floor on which a room is built.</param>
     protected virtual void AddStories(Func<Room, FloorEntity> floorOf)
@@ -244,7 +247,8 @@ public abstract class Level
             CallForHelp.Build(middle, Plot.High.Y, SeenAside);
         }
 
-        new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = NightLife() });
+        new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = Night() });
+        Heard(new SceneObject("Air"), Air.Always);
         Robin.Build(Plot.Gate);
         new SceneObject("Horizon").Add(new BendController { bendSize = new Vector2(0, -Falloff), bendBias = new Vector2(0, BehindTheHouse) });
         new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
@@ -256,6 +260,15 @@ public abstract class Level
 
         FloorEntity FloorOf(Room room) => buildings.managers.SelectMany(static building => building.floorEntitys).First(floor => floor.itemID == room.Id);
     }
+
+    private SceneObject Night()
+    {
+        var night = NightLife() ?? new SceneObject("Night");
+        night.Active = false;
+        return Heard(night, Air.AtNight);
+    }
+
+    private static SceneObject Heard(SceneObject thing, string sound) => sound.Length > 0 ? thing.Sounds(sound, 1) : thing;
 
     /// <summary>Places before the wall where things grow and land.</summary>
     private IReadOnlyList<Vector3> Meadows(Vector2 low, Vector2 high)

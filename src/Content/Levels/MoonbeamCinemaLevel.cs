@@ -22,6 +22,8 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
 
     private const float RoofTop = 4.36f;
 
+    protected override (string Always, string AtNight) Air => ("", "Crickets");
+
     protected override HouseStyle Style { get; } = new()
     {
         Wall = Brick,

@@ -42,6 +42,8 @@ public sealed class TheMarigoldLevel() : Level(TheMarigold.House)
         new(new Vector2(16.4f, -6.6f), new Vector2(2.6f, 1.2f), 9),
     ];
 
+    protected override (string Always, string AtNight) Air => ("Waves", "Crickets");
+
     protected override HouseStyle Style { get; } = new()
     {
         Wall = Hull,

@@ -8,11 +8,13 @@ public static class SoundCatalogue
 {
     public static IReadOnlyList<string> Music { get; } = [.. Songs.All.Select(song => song.Name)];
 
-    public static IReadOnlyList<string> Effects { get; } = [.. Sounds.Effects.All.Select(clip => clip.Name)];
+    public static IReadOnlyList<string> Effects { get; } = [.. Clips.Select(clip => clip.Name)];
+
+    private static IEnumerable<SoundClip> Clips => [.. Sounds.Effects.All, .. Calls.All, .. Air.All];
 
     public static void Register(Resources resources)
     {
-        foreach (var clip in Sounds.Effects.All)
+        foreach (var clip in Clips)
         {
             resources.Add($"Sounds/{clip.Name}", () => clip);
         }

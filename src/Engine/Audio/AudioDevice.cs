@@ -44,14 +44,12 @@ public sealed unsafe class AudioDevice : IDisposable
         }
     }
 
-    /// <summary>Short sounds are heard in the very frame of their cause, so they are made before anybody asks.</summary>
     private static void PrepareEffects()
     {
-        const double LongestEffect = 6;
         var resources = App.Current.Resources;
         foreach (var path in resources.PathsOf<SoundClip>().ToArray())
         {
-            if (resources.Load<SoundClip>(path) is { Seconds: < LongestEffect } clip and not Music)
+            if (resources.Load<SoundClip>(path) is { IsKept: true } clip)
             {
                 clip.Prepare();
             }

@@ -90,14 +90,14 @@ public sealed class AudioSource : Component
     /// <summary>Plays from <see cref="Time"/>, or from the start when it plays already or came to its end.</summary>
     public void Play()
     {
-        if (Clip == null || !IsActiveAndEnabled)
+        if (Clip == null || !IsActiveAndEnabled || (IsPlaying && Time < Clip.SharedFor))
         {
             return;
         }
 
         var start = voice == null && Time < Clip.Seconds ? Time : 0;
         voice?.End();
-        voice = new Voice(Clip, start);
+        voice = new Voice(Clip, start, App.Current.Get<Variety>().Next(Clip));
         Tune();
         App.Current.Get<Mixer>().Add(voice, Clip);
     }

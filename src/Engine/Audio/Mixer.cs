@@ -24,8 +24,14 @@ public sealed class Mixer
     /// <summary>Loudness of everything, from 0 to 1.</summary>
     public float Volume { get; set; } = 1;
 
+    /// <summary>Loudness of the music, beside that of its source.</summary>
+    public float MusicVolume { get; set; } = 1;
+
     /// <summary>Whether somebody calls <see cref="Mix"/>.</summary>
     public bool HasOutput { get; set; }
+
+    /// <summary>Tells what begins to sound.</summary>
+    public event Action<SoundClip>? Begins;
 
     /// <summary>Fills the buffer with the next moments, left and right in turn. May run on the device's own thread.</summary>
     public void Mix(Span<float> output)
@@ -35,7 +41,7 @@ public sealed class Mixer
         {
             for (var i = voices.Count - 1; i >= 0; i--)
             {
-                if (!voices[i].Mix(output, IsPaused))
+                if (!voices[i].Mix(output, IsPaused, voices[i].Clip is Music ? MusicVolume : 1))
                 {
                     Remove(i);
                 }
@@ -59,6 +65,7 @@ public sealed class Mixer
 
     internal void Add(Voice voice, SoundClip clip)
     {
+        Begins?.Invoke(clip);
         if (HasOutput)
         {
             clip.Prepare();

@@ -13,6 +13,11 @@ public sealed class Music(string name, double seconds, Func<short[]?, short[]?, 
     private Task<short[]>? next;
     private short[]? free;
 
+    /// <summary>Half steps from C to the key in which effects are heard with it; none if they stay in the one before.</summary>
+    public int? Key { get; init; }
+
+    internal override bool IsKept => false;
+
     public override Task<short[]> Prepare()
     {
         lock (Gate)

@@ -23,7 +23,22 @@ public class SoundClip(string name, double seconds, Func<short[]> recipe, int ch
     /// <summary>Made to go on without a seam until somebody stops it.</summary>
     public bool IsLoop { get; init; }
 
+    /// <summary>So many takes stand one after another in its samples, each as long as the clip. They are heard in turn.</summary>
+    public int Takes { get; init; } = 1;
+
+    /// <summary>How much higher each of the next times is, as a share, until it begins anew.</summary>
+    public float Spread { get; init; }
+
+    /// <summary>Its notes are written in C and heard in the key of the music.</summary>
+    public bool HasNotes { get; init; }
+
+    /// <summary>Played again within so many seconds it goes on as it is: one coin sounds for all.</summary>
+    public double SharedFor { get; init; }
+
     public double Seconds => (double)Frames / Rate;
+
+    /// <summary>What is short is made before anybody asks for it, since it is heard in the very frame of its cause; all else takes memory only while it is heard.</summary>
+    internal virtual bool IsKept => Seconds < 6;
 
     /// <summary>The samples, or none while they are being made.</summary>
     internal short[]? Ready => Samples is { IsCompletedSuccessfully: true } made ? made.Result : null;
@@ -55,6 +70,10 @@ public class SoundClip(string name, double seconds, Func<short[]> recipe, int ch
     /// <summary>Nobody plays it any more.</summary>
     internal virtual void LetGo()
     {
+        if (!IsKept)
+        {
+            Samples = null;
+        }
     }
 
     public override string ToString() => Name;

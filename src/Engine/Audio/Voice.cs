@@ -1,7 +1,7 @@
 namespace Drossmere.Engine.Audio;
 
 /// <summary>One clip being played. The game tunes it, the sound device's thread reads it.</summary>
-internal sealed class Voice(SoundClip clip, double start)
+internal sealed class Voice(SoundClip clip, double start, Take take)
 {
     /// <summary>Loudness never jumps: a full change takes this many samples, about 6 ms.</summary>
     private const float Ramp = 1f / 256;
@@ -23,7 +23,7 @@ internal sealed class Voice(SoundClip clip, double start)
 
     public bool IgnoresPause => ignoresPause;
 
-    public void Tune(float newVolume, float newPitch, bool loop, bool ignorePause) => (volume, pitch, isLooped, ignoresPause) = (newVolume, newPitch, loop, ignorePause);
+    public void Tune(float newVolume, float newPitch, bool loop, bool ignorePause) => (volume, pitch, isLooped, ignoresPause) = (newVolume, newPitch * take.Pitch, loop, ignorePause);
 
     /// <summary>Has made what is heard next. What is switched off goes round and round.</summary>
     public void LookAhead()
@@ -36,8 +36,8 @@ internal sealed class Voice(SoundClip clip, double start)
 
     public void End() => isEnding = true;
 
-    /// <summary>Adds its sound to both sides; false when it has nothing more to say.</summary>
-    public bool Mix(Span<float> output, bool paused)
+    /// <summary>Adds a share of its sound to both sides; false when it has nothing more to say.</summary>
+    public bool Mix(Span<float> output, bool paused, float share)
     {
         if (clip.Ready is not { } samples)
         {
@@ -45,11 +45,11 @@ internal sealed class Voice(SoundClip clip, double start)
         }
 
         // A sound that begins at its beginning needs no ramp: its attack would be lost.
-        gain = gain < 0 ? volume : gain;
+        gain = gain < 0 ? volume * share : gain;
         var isSilent = paused && !ignoresPause;
         for (var i = 0; i < output.Length; i += 2)
         {
-            var target = isEnding || isSilent ? 0 : volume;
+            var target = isEnding || isSilent ? 0 : volume * share;
             gain += Math.Clamp(target - gain, -Ramp, Ramp);
             if (gain <= 0 && (isEnding || isSilent))
             {
@@ -102,7 +102,8 @@ internal sealed class Voice(SoundClip clip, double start)
         var frame = (int)place;
         var next = frame + 1 < clip.Frames ? frame + 1 : isLooped ? 0 : frame;
         var share = (float)(place - frame);
-        var (here, there) = (samples[(frame * clip.Channels) + side], samples[(next * clip.Channels) + side]);
+        var first = take.Number * clip.Frames;
+        var (here, there) = (samples[((first + frame) * clip.Channels) + side], samples[((first + next) * clip.Channels) + side]);
         return (here + ((there - here) * share)) / short.MaxValue;
     }
 }

@@ -103,6 +103,37 @@ public sealed class AudioTests : EngineTest
         Assert.Equal(2, begun);
     }
 
+    [Fact]
+    public void WhatIsHeardOftenHasSeveralTakes()
+    {
+        var samples = new[] { 1000, 2000 }.SelectMany(static loud => Enumerable.Repeat((short)loud, SoundClip.Rate)).ToArray();
+        source.Clip = new SoundClip("coin", 1, () => samples) { Takes = 2, SharedFor = 0.12 };
+        Mixer.HasOutput = true;
+        var heard = new List<int>();
+        for (var i = 0; i < 3; i++)
+        {
+            source.Play();
+            heard.Add(HearStretch());
+        }
+
+        Assert.Equal([1, 2, 1], heard);
+        source.Play();
+        var buffer = new float[SoundClip.Rate / 10];
+        Mixer.Mix(buffer);
+        source.Play();
+        Assert.Equal(0.05, source.Time, 2);
+    }
+
+    [Fact]
+    public void EffectsAreInTuneWithTheMusic()
+    {
+        new SceneObject("song").Add(new AudioSource { Clip = new Music("song", 10, static (_, _) => []) { Key = 12 }, IsLooped = true }).Play();
+        source.Clip = new SoundClip("chime", 1, static () => []) { HasNotes = true };
+        source.Play();
+        Run(0.25);
+        Assert.Equal(0.5, source.Time, 1);
+    }
+
     private int HearStretch(bool isInTime = true)
     {
         App.Frame(0.01);

@@ -42,7 +42,11 @@ public class HastyPlayer(WholeGame game)
     {
         for (var left = minutes * 60; !condition(); left -= 0.5)
         {
-            Assert.True(left > 0, $"{Round} never comes to {what}; last seen: {Screens.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG}: {string.Join(" | ", game.Texts.Take(30))}");
+            if (left <= 0)
+            {
+                throw new InvalidOperationException($"{Round} never comes to {what}; last seen: {Screens.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG}: {string.Join(" | ", game.Texts.Take(30))}");
+            }
+
             Step();
             game.Run(0.5);
         }

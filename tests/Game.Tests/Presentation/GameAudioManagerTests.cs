@@ -106,6 +106,24 @@ public sealed class GameAudioManagerTests : GameTest
         IEnumerable<AudioSource> Voices() => Sound("Building").Object.GetAllBelow<AudioSource>();
     }
 
+    /// <summary>A syllable for three letters; the music steps back for it.</summary>
+    [Fact]
+    public void TalkIsAsLongAsItsText()
+    {
+        manager.Speak("Marlo", new string('z', 30));
+        Run(0.9);
+        Assert.Equal((true, 0.5f), (Sound("Speak").IsPlaying, App.Get<Mixer>().MusicVolume));
+        var height = Sound("Speak").Pitch;
+        Run(3);
+        Assert.Equal((false, 1), (Sound("Speak").IsPlaying, App.Get<Mixer>().MusicVolume));
+
+        manager.Speak("Juno", "Hello!");
+        Assert.NotEqual(height, Sound("Speak").Pitch);
+        manager.Hush();
+        Run(0.5);
+        Assert.False(Sound("Speak").IsPlaying);
+    }
+
     private static GameAudioManager EnterScene()
     {
         var root = new SceneObject("Audio") { Active = false };

@@ -27,7 +27,7 @@ internal sealed class Composer(Song song, Mood mood, Composer.Studio studio, int
     {
         var app = App.Current;
         var composer = new Composer(song, app.Get<Mood>(), app.Get<Studio>(), (int)app.Clock.UtcNow.Ticks);
-        return new Music(song.Name, song.StretchLength, composer.Compose) { IsLoop = true };
+        return new Music(song.Name, song.StretchLength, composer.Compose) { IsLoop = true, Key = song.Home };
     }
 
     /// <summary>The next four bars, over the end of those that are heard now.</summary>

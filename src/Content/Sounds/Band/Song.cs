@@ -34,8 +34,8 @@ public sealed record Song(string Name)
     /// <summary>Half steps by which everything is moved.</summary>
     public int Key { get; init; }
 
-    /// <summary>Half steps from C to the key in which effects are heard with it.</summary>
-    public int Home { get; init; }
+    /// <summary>Half steps from C to the key in which effects are heard with it; none if they stay as they are.</summary>
+    public int? Home { get; init; }
 
     /// <summary>So that all songs are equally loud.</summary>
     public required float Gain { get; init; }

@@ -18,7 +18,7 @@ public static class Songs
         // The start: a lullaby with its eyes open.
         new("BGM")
         {
-            Tempo = 84, Gain = 0.39f,
+            Tempo = 84, Home = 0, Gain = 0.39f,
             Leads = [MusicBox, Clarinet, Flute],
             Chords = "0.2.3.2.", Bass = "R...5...", Drums = "s.s.s.s.",
             A = new("""

@@ -16,14 +16,14 @@ public sealed class Tune
     {
         var lines = sheet.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Chunk(2).ToArray();
         Chords = [.. lines.SelectMany(static pair => pair[0].Split(' ', StringSplitOptions.RemoveEmptyEntries)).Select(Chord.Read)];
-        Bars = [.. lines.SelectMany(static pair => pair[1].Split('|')).Select(Read)];
+        Bars = [.. lines.SelectMany(static pair => pair[1].Split('|')).Select(ReadBar)];
     }
 
     public IReadOnlyList<Chord> Chords { get; }
 
     public IReadOnlyList<IReadOnlyList<TuneNote>> Bars { get; }
 
-    private static IReadOnlyList<TuneNote> Read(string bar)
+    public static IReadOnlyList<TuneNote> ReadBar(string bar)
     {
         var (notes, start) = (new List<TuneNote>(), 0);
         foreach (var note in bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))

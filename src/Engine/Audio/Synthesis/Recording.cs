@@ -61,7 +61,14 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
     }
 
     /// <summary>Rushing air between two heights, which glide too: wind, feathers, a brush on a drum.</summary>
-    public Recording Noise(double start, double length, double from, double to, float loudness, float side = 0, float width = 0.7f)
+    public Recording Noise(double start, double length, double from, double to, float loudness, float side = 0, float width = 0.7f) =>
+        Rush(start, length, from, to, loudness, side, width, Fall);
+
+    /// <summary>The same air, but it comes as slowly as it goes: wind, waves.</summary>
+    public Recording Breath(double start, double length, double from, double to, float loudness, float side = 0, float width = 0.7f) =>
+        Rush(start, length, from, to, loudness, side, width, static time => MathF.Pow(MathF.Sin(MathF.PI * time), 2));
+
+    private Recording Rush(double start, double length, double from, double to, float loudness, float side, float width, Func<float, float> swell)
     {
         var count = (int)(length * SoundClip.Rate);
         var (low, band) = (0f, 0f);
@@ -71,7 +78,7 @@ public sealed class Recording(double seconds, bool isLoop = false, int seed = 1)
             var tune = 2 * MathF.Sin(MathF.PI * (float)(from * Math.Pow(to / from, time)) / SoundClip.Rate);
             low += tune * band;
             band += tune * ((random.NextSingle() * 2) - 1 - low - (width * band));
-            Put(start, i, band * loudness * Fall(time), side);
+            Put(start, i, band * loudness * swell(time), side);
         }
 
         return this;

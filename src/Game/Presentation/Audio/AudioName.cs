@@ -34,4 +34,5 @@ public enum AudioName
     DrumRoll,
     Charge,
     SiegeBGM,
+    News,
 }

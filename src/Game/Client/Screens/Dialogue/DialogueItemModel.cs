@@ -21,6 +21,8 @@ public sealed class DialogueItemModel : BindableObject
 
     public DialogueCharacterItemModel Right { get; }
 
+    public string SpeakerID => nestData.SpeakerID;
+
     /// <summary>Name of the one who speaks.</summary>
     public string? SpeakerName => new DialogueCharacterItemModel(nestData.SpeakerID, true).Name;
 

@@ -78,12 +78,16 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
 
         ShowPictures = current.Timeline != null;
         current.Timeline?.StartTimeline();
+        if (current.IsNews)
+        {
+            GameAudioManager.Instance?.PlaySingleAudio(AudioName.News);
+        }
+
         ContinueDialogue();
         if (current.IsNews)
         {
             ShowRoom = true;
             ScreenManagerEx.Instance?.PushState(ScreenStates.NewsMenu);
-            GameAudioManager.Instance?.PlaySingleAudio(AudioName.Speak);
         }
         else
         {
@@ -101,9 +105,11 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
     private void ContinueDialogue()
     {
         continueTask?.Stop();
+        GameAudioManager.Instance?.Hush();
         if (dialogueQueue.TryDequeue(out var line))
         {
             CurrentItemModel = line;
+            GameAudioManager.Instance?.Speak(line.SpeakerID, line.DialogueContent ?? "");
             continueTask = line.Duration > WaitsForTap ? TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(ContinueDialogue, line.Duration)) : null;
             return;
         }
@@ -117,7 +123,6 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
         talk.Timeline?.EndTimeline();
         if (talk.IsNews)
         {
-            GameAudioManager.Instance?.StopSingleAudio(AudioName.Speak);
             ScreenManagerEx.Instance?.PopState();
             ShowRoom = false;
         }
