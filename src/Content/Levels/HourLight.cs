@@ -9,7 +9,7 @@ namespace Drossmere.Content.Levels;
 
 /// <summary>
 /// Lets the sun rise and set over a level, in small steps, since all that stands still is painted anew in another light; and lets out
-/// what is only there at night.
+/// what is only there at night, or only by day.
 /// </summary>
 internal sealed class HourLight : Component
 {
@@ -23,6 +23,10 @@ internal sealed class HourLight : Component
     /// <summary>The sun sets when a side trip is won, so that its lamp is seen to shine.</summary>
     private const float HoursASecond = 0.7f;
 
+    /// <summary>People work until late, and the sun is as patient as they are: it sets slowly until bedtime, and then it is soon dark.</summary>
+    private const float Sunset = 17;
+    private const float Bedtime = 23;
+
     private float evening = 17;
     private int shown = -1;
     private bool hasSeenNews;
@@ -31,6 +35,8 @@ internal sealed class HourLight : Component
     public required Func<float, Daylight> LightAt { get; init; }
 
     public SceneObject? AtNight { get; init; }
+
+    public SceneObject? ByDay { get; init; }
 
     protected override void OnUpdate()
     {
@@ -41,7 +47,9 @@ internal sealed class HourLight : Component
             var hour = (float)step / StepsAnHour;
             App.Current.Get<RenderWorld>().Light = LightAt(hour);
             App.Current.Get<Mood>().Hour = hour;
-            AtNight?.Active = hour is >= Dark or < Dawn;
+            var isNight = hour is >= Dark or < Dawn;
+            AtNight?.Active = isNight;
+            ByDay?.Active = !isNight;
         }
     }
 
@@ -60,6 +68,13 @@ internal sealed class HourLight : Component
         }
 
         hasSeenNews = hasSeenNews || TutorialManager.Instance is not { InitConditionFlag: true } lessons || lessons.CheckConditionStageStateComplete(ConditionTutorialStage.FirstEnterLevel);
-        return hasSeenNews ? ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.Hour ?? 12 : News;
+        return hasSeenNews ? ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>() is { } menu ? SunAt(menu.Hour) : 12 : News;
     }
+
+    private static float SunAt(float clock) => clock switch
+    {
+        > Bedtime => float.Lerp(Dark, 24, (clock - Bedtime) / (24 - Bedtime)),
+        > Sunset => float.Lerp(Sunset, Dark, (clock - Sunset) / (Bedtime - Sunset)),
+        _ => clock,
+    };
 }

@@ -247,9 +247,8 @@ public abstract class Level
             CallForHelp.Build(middle, Plot.High.Y, SeenAside);
         }
 
-        new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = Night() });
+        new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = Night(), ByDay = Robin.Build(Plot.Gate) });
         Heard(new SceneObject("Air"), Air.Always);
-        Robin.Build(Plot.Gate);
         new SceneObject("Horizon").Add(new BendController { bendSize = new Vector2(0, -Falloff), bendBias = new Vector2(0, BehindTheHouse) });
         new SceneObject("Weather").Add(new WeatherControl { Weathers = Weathers() });
         var music = new SceneObject("Music");

@@ -45,11 +45,12 @@ internal sealed class Robin : Component
             new SceneObject(name, body).Add(new MovingPartsRenderer { Scenery = new Scenery($"Robin {name}", shape) { IsFar = true } }).Object;
     }
 
-    public static void Build(Vector3 gate)
+    /// <returns>Its song, which is for the day.</returns>
+    public static SceneObject Build(Vector3 gate)
     {
         var bird = new SceneObject("Robin") { Position = LampOf(gate, 1) };
         bird.Add(new Robin(bird, gate));
-        bird.SoundsNowAndThen("Chirp", 0.07f, SongPause);
+        return new SceneObject("Song", bird).SoundsNowAndThen("Chirp", 0.07f, SongPause);
     }
 
     protected override void OnStarted() => StartRoutine(Live());

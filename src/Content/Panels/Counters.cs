@@ -14,8 +14,7 @@ internal static class Counters
 {
     public static SceneObject Build() => Row(
         Counter(TargetType.Gold).At(Spot.TopLeft, 52, 0, 270, 64),
-        Counter(TargetType.Diamond).At(Spot.TopLeft, 384, 0, 220, 64),
-        Counter(TargetType.Heart).At(Spot.TopLeft, 666, 0, 200, 64));
+        Counter(TargetType.Diamond).At(Spot.TopLeft, 384, 0, 220, 64));
 
     /// <summary>What makes people better.</summary>
     public static SceneObject ForPeople() => Row(
@@ -36,8 +35,12 @@ internal static class Counters
         Counter(TargetType.Material).At(Spot.TopLeft, 564, 0, 210, 64),
         Counter(TargetType.BattleGold).At(Spot.TopLeft, 820, 0, 210, 64));
 
-    /// <summary>One counter alone, below the title of a screen that has none; nothing for what is not counted.</summary>
-    public static SceneObject? Alone(TargetType type) => type == TargetType.Custom ? null : Place(Counter(type).At(Spot.Top, 0, 220, 270, 64));
+    /// <summary>
+    /// One counter for a screen that has none of its kind; nothing for what is not counted. It takes the place that it has on the main
+    /// screen, which may come meanwhile, or the next line where others are.
+    /// </summary>
+    public static SceneObject? Alone(TargetType type) => type == TargetType.Custom ? null
+        : Place(Counter(type).At(Spot.TopLeft, type == TargetType.Gold ? 52 : 384, App.Current.Get<OpenRows>().All.Count > 0 ? 76 : 0, type == TargetType.Gold ? 270 : 220, 64));
 
     private static SceneObject Row(params ReadOnlySpan<SceneObject?> counters) => Place(counters).Has(new Foremost());
 

@@ -37,8 +37,10 @@ internal static class Flights
         var start = rect.FromScreen(from.ToScreen(from.Area.Centre));
         var target = TargetOf(type, place);
         target?.Expect(Count);
-        var end = target == null ? new Vector2(rect.Area.Centre.X, rect.Area.Y) : rect.FromScreen(target.Rect.ToScreen(target.Rect.Area.Centre));
-        var bow = new Vector2(start.X > rect.Area.Centre.X ? -Bow : Bow, 0);
+
+        // What has no place on this screen only bursts out, and is gone.
+        var end = target == null ? start : rect.FromScreen(target.Rect.ToScreen(target.Rect.Area.Centre));
+        var bow = target == null ? default : new Vector2(start.X > rect.Area.Centre.X ? -Bow : Bow, 0);
         for (var i = 0; i < Count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
@@ -52,6 +54,7 @@ internal static class Flights
                 Bow = bow,
                 End = end,
                 Delay = i * Stagger,
+                Fades = target == null,
                 Arrived = () =>
                 {
                     target.Alive()?.Arrive();
@@ -143,6 +146,8 @@ internal static class Flights
 
         public required float Delay { get; init; }
 
+        public required bool Fades { get; init; }
+
         public Action? Arrived { get; init; }
 
         protected override void OnStarted() => Place();
@@ -153,7 +158,14 @@ internal static class Flights
             Place();
         }
 
-        protected override void Apply(Painter painter) => painter.Grow(Math.Clamp(passed / BurstSeconds, 0.3f, 1), Rect);
+        protected override void Apply(Painter painter)
+        {
+            painter.Grow(Math.Clamp(passed / BurstSeconds, 0.3f, 1), Rect);
+            if (Fades)
+            {
+                painter.Fade(Math.Clamp(2 - (passed / BurstSeconds), 0, 1));
+            }
+        }
 
         private void Place()
         {

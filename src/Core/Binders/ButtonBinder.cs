@@ -11,7 +11,15 @@ public sealed class ButtonBinder() : WidgetBinder<Button>("Button")
     public required string Path { get; init; }
 
     /// <summary>None while there is no model, so that nobody runs the command of an old one.</summary>
-    public ICommand? Command { get; set; }
+    public ICommand? Command
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
 
     protected override void CreateBindings(Button widget)
     {
@@ -25,9 +33,11 @@ public sealed class ButtonBinder() : WidgetBinder<Button>("Button")
         };
     }
 
-    protected override void OnUpdate()
+    protected override void OnUpdate() => Refresh();
+
+    private void Refresh()
     {
-        if (Command is { } command && command.CanExecute() is var can && can != Widget!.Interactable)
+        if (Widget != null && Command is { } command && command.CanExecute() is var can && can != Widget.Interactable)
         {
             Widget.Interactable = can;
             InteractableEvent?.Invoke();

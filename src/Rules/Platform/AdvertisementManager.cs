@@ -15,12 +15,16 @@ public sealed class AdvertisementManager
 
     public bool ShowingAd { get; private set; }
 
+    /// <summary>The player has left the last one before its end, so that nobody needs to tell him that it brings nothing.</summary>
+    public bool WasLeft { get; private set; }
+
     /// <summary>An interstitial opens (true) or has closed (false); the game is silent meanwhile.</summary>
     public event Action<bool>? InterstitialShowing;
 
     /// <summary>Plays a rewarded video or an interstitial.</summary>
     public void Show(string adSceneID, AdsType adType, Action<AdsResult> callback)
     {
+        WasLeft = false;
         if (ShowingAd || adType is not (AdsType.RewardedVideo or AdsType.InterstitialAds) || !Provider.IsAvailable(adSceneID, adType))
         {
             callback(AdsResult.NotReady);
@@ -34,6 +38,7 @@ public sealed class AdvertisementManager
             if (open)
             {
                 open = false;
+                WasLeft = result == AdsResult.Skipped;
                 Closed(adType);
                 callback(result);
             }

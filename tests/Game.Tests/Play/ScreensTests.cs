@@ -16,7 +16,7 @@ public sealed class ScreensTests
 {
     /// <summary>Taps every button that can be seen, and every button that this brings to light, and finds home from everywhere.</summary>
     [Theory]
-    [InlineData(false, "settings", "Vibration")]
+    [InlineData(false, "settings", "Language")]
     [InlineData(true, "sword", "The squad's tin")]
     public void EveryWayThroughTheScreensLeadsHome(bool hasSquad, string last, string text)
     {

@@ -1,3 +1,4 @@
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
@@ -36,9 +37,12 @@ public sealed class RewardBoxTests
         room.NestMessage.Level = 1;
         room.NestMessage.RealLevel = 2;
         Assert.NotNull(room.CurUpgradeReward);
+        Assert.NotNull(room.NextReward);
+        Assert.Equal(Localization.Instance.Get(room.NestData.Description[0]), room.Description);
         room.NestMessage.Level = 0;
         room.NestMessage.RealLevel = 1;
         Assert.Null(room.CurUpgradeReward);
+        Assert.Null(room.NextReward);
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using Drossmere.Content;
 using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Shell;
@@ -14,11 +16,21 @@ public sealed class PurseTests : GameTest
 
     public PurseTests()
     {
+        DataPackage.Write(App.Folders.Data);
         purse = PlayerCharacter.Instance;
         purse.CreateInstance();
         purse.PropertyChanged += (_, name) => gold = name is null or nameof(PlayerCharacter.ViewGold) ? purse.ViewGold : gold;
         Push();
     }
+
+    [Theory]
+    [InlineData(999, "999")]
+    [InlineData(1150, "1.15K")]
+    [InlineData(12_345, "12.34K")]
+    [InlineData(999_999, "999.99K")]
+    [InlineData(1_234_567, "1.23M")]
+    [InlineData(2.5e15, "2.50KT")]
+    public void AmountsAreCutAndNotRounded(double amount, string text) => Assert.Equal(text, GoldNumberJsonConverter.ConvertDoubleToString(amount));
 
     [Fact]
     public void AmountsAreShort() => Assert.Equal(("1.20K", "10.00K", "0/0"), (purse.ViewGold, purse.ViewDiamond, purse.ViewHeart));

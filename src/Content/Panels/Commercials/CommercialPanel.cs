@@ -16,8 +16,8 @@ internal static class CommercialPanel
         .WithContent(
             Group("Programme").At(Spot.Middle, 0, 130, 920, 900).Has(new Programme()),
             Pill("video", "").Bind(nameof(CommercialScreen.SecondsLeft)).At(Spot.TopLeft, 52, 40, 190, 72),
-            CloseButton().Command(nameof(CommercialScreen.CloseCommand)).At(Spot.TopRight, 42, 30, 92, 92),
-            Group("Question").ShowWhen(nameof(CommercialScreen.IsAsking)).With(Dim(), Question()));
+            CloseButton().Command(nameof(CommercialScreen.CloseCommand)).At(Spot.TopRight, 42, 30, 92, 92))
+        .With(Group("Question").ShowWhen(nameof(CommercialScreen.IsAsking)).With(Dim(), Group("Place").Has(new SafePlace()).With(Question())));
 
     private static SceneObject Question() => Panel().At(Spot.Middle, 0, 0, 900, 520).Has(new Opening()).With(
         Sign("").Localize("Commercial.Leave"),

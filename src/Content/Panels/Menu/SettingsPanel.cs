@@ -3,26 +3,28 @@ using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Presentation.Vibration;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;
 
-/// <summary>Music, effects, vibration, pictures and language; at its foot the version, behind which developers find their own panel.</summary>
+/// <summary>Music, effects, vibration where there is something to shake, pictures and language; at its foot the version, behind which developers find their own panel.</summary>
 internal static class SettingsPanel
 {
     public static SceneObject Build()
     {
+        var canShake = App.Current.Get<Vibrator>().IsThere;
         var (sign, version) = (Sign("").Localize("Settings"), Words("", Lettering.Note.In(Tone.ThirdInk)));
-        var box = MessageBoxes.Box(ScreenStates.SettingMessageBox, sign, 1020, Settings(version));
+        var box = MessageBoxes.Box(ScreenStates.SettingMessageBox, sign, canShake ? 1020 : 862, Settings(version, canShake));
         return box.Leavable().With(DeveloperPanel.Entry(sign, version));
     }
 
-    private static SceneObject Settings(SceneObject version) =>
+    private static SceneObject Settings(SceneObject version, bool canShake) =>
         Group("Settings").Model(nameof(GameSettingViewModel)).With(
             Column(18).Fill(60, 100, 60, 120).With(
                 SwitchRow("music", "Settings.Music", nameof(GameSettingViewModel.SoundSwitch)),
                 SwitchRow("sound", "Settings.Sounds", nameof(GameSettingViewModel.EffectSwitch)),
-                SwitchRow("phone", "Settings.Vibration", nameof(GameSettingViewModel.VibrationSwitch)),
+                canShake ? SwitchRow("phone", "Settings.Vibration", nameof(GameSettingViewModel.VibrationSwitch)) : null,
                 ChoiceRow("poster", "Settings.Pictures", nameof(GameSettingViewModel.QualityName), nameof(GameSettingViewModel.LastQuality), nameof(GameSettingViewModel.NextQuality)),
                 ChoiceRow("flag", "Settings.Language", nameof(GameSettingViewModel.LanguageName), nameof(GameSettingViewModel.LastLanguage), nameof(GameSettingViewModel.NextLanguage))),
             version.Bind(nameof(GameSettingViewModel.VersionString)).At(Spot.Bottom, 0, 36, 500, 46),

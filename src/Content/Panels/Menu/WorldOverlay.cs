@@ -1,6 +1,7 @@
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Content.Tables;
 using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
@@ -8,6 +9,7 @@ using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Widgets;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -27,7 +29,7 @@ internal static class WorldOverlay
             Bar(Role.Gold, 0, height: 26).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.Middle, 14, 0, 100, 26),
             Icon("hammer", 52).Bind(nameof(CharacterItemModel.TaskIconName)).At(Spot.Left, 4, 0, 52, 52))).Untouchable();
 
-    private static SceneObject Sign() => Group("Sign").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).With(
+    private static SceneObject Sign() => Group("Sign").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).Has(new FitsStorey()).With(
         Group("Finished").ShowWhen(nameof(FloorItemModel.ShowCompletedHint)).With(
             Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Bottom, 0, 0, 100, 124)),
         Bubble("drum", height: 112, role: Role.Close).Named("Racket").Command(nameof(FloorItemModel.DevilRewardCommand)).Teaches(GuideStepType.ClickWeapon).At(Spot.Bottom, 0, 0, 112, 136).ShowWhen(nameof(FloorItemModel.ShowDevilReward)));
@@ -47,4 +49,20 @@ internal static class WorldOverlay
                 FloorPanels.Price(Role.Gold, "Upgrade").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)).Teaches(GuideStepType.UpgradeKRVA, when: LevelLessons.IsAnybodyAwake).Teaches(GuideStepType.UpgradeLockFloor),
                 FloorPanels.Price(Role.Free, "Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Leavable(nameof(FloorViewModel.CloseFloorInfoCommand));
+
+    /// <summary>Makes a bubble smaller where storeys look lower than it, so that it leaves the one above alone.</summary>
+    private sealed class FitsStorey : Component
+    {
+        private const float Height = 128;
+        private const float Smallest = 0.5f;
+
+        protected override void OnUpdate()
+        {
+            if (Get<IDataContext>()?.Source is FloorItemModel { floorEntity: { } floor } && SceneCameraController.Instance is { } camera)
+            {
+                var storey = camera.ToScreen(floor.position).Y - camera.ToScreen(floor.position + new Vector3(0, BuildingPlan.StoreyHeight, 0)).Y;
+                Object.LocalScale = new Vector3(Math.Clamp(storey / App.Current.Get<InterfaceScreen>().ScaleFactor / Height, Smallest, 1));
+            }
+        }
+    }
 }

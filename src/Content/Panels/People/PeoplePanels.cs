@@ -44,8 +44,8 @@ internal static class PeoplePanels
         Sign("", isAboutPeople: true).InnerModel(nameof(CharacterViewModel.CurModel)).Bind(nameof(CharacterItemModel.Name)),
         720,
         About().InnerModel(nameof(CharacterViewModel.CurModel)).Fill(60, 50, 60, 384),
-        IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.TopLeft, 24, 100, 112, 112),
-        IconButton("next", 112).Command(nameof(CharacterViewModel.NextCommand)).At(Spot.TopRight, 24, 100, 112, 112),
+        IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.TopLeft, 24, 100, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
+        IconButton("next", 112).Command(nameof(CharacterViewModel.NextCommand)).At(Spot.TopRight, 24, 100, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
         CloseButton().Command(nameof(CharacterViewModel.ExitCommand)))
         .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
 

@@ -33,8 +33,8 @@ internal static class SignPanel
     private static SceneObject Day() => new SceneObject("Day").Sized(DayWidth, DayHeight).With(
         Sheet(0xFFE58A, 0xF9B23C).Has(new Bob()).ShowFor(nameof(SignItemModel.State), (int)SignState.Current),
         Sheet(0xFFFDF8, 0xF6E3BF).ShowFor(nameof(SignItemModel.State), (int)SignState.None, (int)SignState.Next, (int)SignState.Claimed),
-        new SceneObject("Stamp").At(Spot.Middle, 0, 6, 150, 150).ShowWhen(nameof(SignItemModel.IsClaimed)).Has(new StampFace(), new Thump()).With(
-            Icon("tick").At(Spot.Middle, 0, 0, 92, 92)).Untouchable(),
+        new SceneObject("Stamp").At(Spot.Middle, 0, -4, 118, 118).ShowWhen(nameof(SignItemModel.IsClaimed)).Has(new StampFace(), new Thump()).With(
+            Icon("tick").At(Spot.Middle, 0, 0, 74, 74)).Untouchable(),
         new SceneObject("Thud").Fill().Has(new Thump.Starter { TriggerPath = nameof(SignItemModel.FlyTrigger) }));
 
     /// <summary>A leaf of the calendar with its present.</summary>

@@ -67,7 +67,9 @@ internal static class TripPanels
         Words("", Lettering.Name.Sized(34)).Bind(nameof(LevelBranchViewModel.GoalDesc)).At(Spot.TopLeft, 88, 8, 436, 50),
         Bar(Role.Chosen, 0).Named("Time").Share(nameof(LevelBranchViewModel.TimeShare)).Bind(nameof(LevelBranchViewModel.DurationDesc)).At(Spot.TopLeft, 92, 60, 424, 36).HideWhen(nameof(LevelBranchViewModel.IsLate)),
         Bar(Role.Close, 0).Named("Last time").Share(nameof(LevelBranchViewModel.TimeShare)).Bind(nameof(LevelBranchViewModel.DurationDesc)).At(Spot.TopLeft, 92, 60, 424, 36).ShowWhen(nameof(LevelBranchViewModel.IsLate)),
-        new SceneObject("Lamp").At(Spot.TopLeft, -26, 4, 104, 104).Has(new CoinFace()).With(Icon("lighthouse").At(Spot.Middle, 0, 0, 70, 70)));
+        new SceneObject("Lamp").At(Spot.TopLeft, -26, 4, 104, 104).Has(new CoinFace()).With(
+            Icon("lighthouse").At(Spot.Middle, 0, 8, 66, 66),
+            Tag("", Role.Free, 26).Bind(nameof(LevelBranchViewModel.LeastCompletionDesc)).At(Spot.Bottom, 0, -16, 80, 40)));
 
     /// <summary>A tap brings the building into the picture.</summary>
     private static SceneObject Building() => Group("Building").Sized(300, 116).With(

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Drossmere.Core.Languages;
 
 namespace Drossmere.Rules.Data.Tables;
 
@@ -8,7 +9,10 @@ public static class GoldNumberJsonConverter
     /// <summary>Each stands for a thousand times the one before.</summary>
     private static readonly string[] Units = ["", "K", "M", "B", "T", "KT", "MT", "BT", "TT"];
 
-    private static readonly NumberFormatInfo Format = CultureInfo.GetCultureInfo("en-US").NumberFormat;
+    /// <summary>As tables write them; people read numbers as their language does.</summary>
+    private static readonly NumberFormatInfo Written = CultureInfo.InvariantCulture.NumberFormat;
+
+    private static NumberFormatInfo Shown => Localization.Instance.CurrentCulture.NumberFormat;
 
     public static string ConvertDoubleToString(double value) => ConvertNumberToString(value, 1000, 2);
 
@@ -18,14 +22,14 @@ public static class GoldNumberJsonConverter
     {
         var unit = Scale(ref number, minValue);
         var decimals = unit == 0 ? 0 : decimalDigits;
-        return KeepDecimals(number, decimals).ToString($"N{decimals}", Format) + Units[unit];
+        return KeepDecimals(number, decimals).ToString($"N{decimals}", Shown) + Units[unit];
     }
 
     /// <summary>Rounded to one decimal, from 100 of a unit to none.</summary>
     public static string ConvertNumberToStringShort(double number)
     {
         var unit = Scale(ref number, 1000);
-        return number.ToString(number < 100 ? "N1" : "N0", Format) + Units[unit];
+        return number.ToString(number < 100 ? "N1" : "N0", Shown) + Units[unit];
     }
 
     /// <summary>The number cut to so many decimals.</summary>
@@ -46,7 +50,7 @@ public static class GoldNumberJsonConverter
 
         var unit = Array.FindLastIndex(Units, numberTxt.Contains);
         var digits = unit > 0 ? numberTxt.Replace(Units[unit], "", StringComparison.Ordinal) : numberTxt;
-        return double.TryParse(digits, NumberStyles.Float | NumberStyles.AllowThousands, Format, out var number) ? number * Math.Pow(1000, unit) : 0;
+        return double.TryParse(digits, NumberStyles.Float | NumberStyles.AllowThousands, Written, out var number) ? number * Math.Pow(1000, unit) : 0;
     }
 
     private static int Scale(ref double number, double minValue)

@@ -1,6 +1,7 @@
 using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Engine.Interface;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Tests.Core.Languages;
 
@@ -40,6 +41,7 @@ public sealed class LocalizedTests : GameTest
 
         Localization.Instance.Language = Language.DEU;
         Assert.Equal(("Hallo", "1.234.567 G", "Gold: 1.234.567", 20), (greeting.Content, income.Content, wealth.Content, greeting.LargestSize));
+        Assert.Equal("12,34K", GoldNumberJsonConverter.ConvertDoubleToString(12_345));
         Assert.Equal(120, greeting.Rect.Height, 0.01);
     }
 

@@ -32,15 +32,6 @@ public sealed class ColumnTests
     }
 
     [Theory]
-    [InlineData(999, "999")]
-    [InlineData(1150, "1.15K")]
-    [InlineData(12_345, "12.34K")]
-    [InlineData(999_999, "999.99K")]
-    [InlineData(1_234_567, "1.23M")]
-    [InlineData(2.5e15, "2.50KT")]
-    public void AmountsAreCutAndNotRounded(double amount, string text) => Assert.Equal(text, GoldNumberJsonConverter.ConvertDoubleToString(amount));
-
-    [Theory]
     [InlineData("1.5K", 1500)]
     [InlineData("2KT", 2e15)]
     [InlineData("7TT", 7e24)]

@@ -146,7 +146,7 @@ public sealed class BattleTinModel : BindableObject
         }
         else if (result == InventoryResult.ViewAdFailed)
         {
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+            ToastController.Instance?.ShowViewFailed();
         }
     }
 }

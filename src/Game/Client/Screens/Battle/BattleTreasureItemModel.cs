@@ -1,5 +1,4 @@
 using Drossmere.Core;
-using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
@@ -89,7 +88,7 @@ public sealed class BattleTreasureItemModel : BindableObject
     {
         if (result == InventoryResult.ViewAdFailed)
         {
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+            ToastController.Instance?.ShowViewFailed();
         }
         else if (result == InventoryResult.Success)
         {

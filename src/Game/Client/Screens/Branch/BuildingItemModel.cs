@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
@@ -56,7 +55,7 @@ public sealed class BuildingItemModel : BindableObject
         ? Share(branchMessage.Completion, branchMessage.TotalCompletion)
         : Share(buildingMessage?.Completion ?? 0, buildingMessage?.TotalCompletion ?? 0);
 
-    public string CompletionDesc => string.Create(CultureInfo.InvariantCulture, $"{(int)MathF.Round(Completion * 100)}%");
+    public string CompletionDesc => ValueText.Percent(Completion);
 
     public CompletionState CompletionState => BuildingType == FloorBuildingType.BranchBuilding
         ? branchMessage.CompletionState
@@ -174,5 +173,6 @@ public sealed class BuildingItemModel : BindableObject
     {
         NotifyPropertyChanged(nameof(Completion));
         NotifyPropertyChanged(nameof(CompletionDesc));
+        vm.NotifyCompletion();
     }
 }

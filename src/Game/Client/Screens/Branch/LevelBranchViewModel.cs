@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Engine.Interface;
@@ -102,9 +101,9 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         }
     } = timeZero;
 
-    public string CoolDownFullDesc => $"{Localization.Instance.Get(TranslationID.Manu_Sidequest_CD)}：{CoolDownDesc}";
+    public string CoolDownFullDesc => Write(TranslationID.Manu_Sidequest_CD, CoolDownDesc);
 
-    public string DurationFullDesc => $"{Localization.Instance.Get(TranslationID.Manu_lefttime)}：{DurationDesc}";
+    public string DurationFullDesc => Write(TranslationID.Manu_lefttime, DurationDesc);
 
     /// <summary>Share of the time that is left, from 0 to 1.</summary>
     public float TimeShare
@@ -124,7 +123,10 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
 
     public float RewardCompletion => Branch.RewardTotalCompletion > 0 ? Branch.RewardCompletion / Branch.RewardTotalCompletion : 0;
 
-    public string RewardCompletionDesc => RewardCompletion.ToString("P0", CultureInfo.InvariantCulture);
+    public string RewardCompletionDesc => ValueText.Percent(RewardCompletion);
+
+    /// <summary>How far the building is that has furthest to go: the trip is won when all of them are ready.</summary>
+    public string LeastCompletionDesc => BuildingItemModels.Count > 0 ? ValueText.Percent(BuildingItemModels.Min(static building => building.Completion)) : "";
 
     public bool OtherCompleted { get; private set => SetProperty(ref field, value); }
 
@@ -210,6 +212,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         CheckAllBuildingLocked();
         buildingModelDictionary[manager.buildingName] = model;
         model.Selected = manager.buildingType == FloorBuildingType.BranchBuilding;
+        NotifyCompletion();
     }
 
     public void UnRegisterBuilding(FloorEntityManager manager)
@@ -232,6 +235,8 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
             building.Selected = building.BuildingName == buildingName;
         }
     }
+
+    public void NotifyCompletion() => NotifyPropertyChanged(nameof(LeastCompletionDesc));
 
     public void CheckAllBuildingLocked()
     {
@@ -374,6 +379,8 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
             ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.EvacuateCommand.Execute();
         }
     }
+
+    private static string Write(int text, string time) => string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get(text) ?? "", time);
 
     private void OpenBox()
     {

@@ -93,7 +93,7 @@ public sealed class FreeGoodsViewModel : BindableObject, IViewModel
                 PlayerCharacter.Instance.Report(new process(airdrop: 1));
                 break;
             case InventoryResult.Fail or InventoryResult.ViewAdFailed:
-                ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+                ToastController.Instance?.ShowViewFailed();
                 break;
             case InventoryResult.NotEnoughRuble:
                 ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.Shop_NotEnoughDiamonds));

@@ -110,7 +110,7 @@ public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.
         if (result != InventoryResult.Success)
         {
             // The box stays, and he can try again.
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+            ToastController.Instance?.ShowViewFailed();
             return;
         }
 

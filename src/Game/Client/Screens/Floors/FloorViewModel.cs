@@ -1,5 +1,7 @@
 using Drossmere.Core;
 using Drossmere.Core.Languages;
+using Drossmere.Engine.Graphics;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
@@ -17,6 +19,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
 {
     private const string InputKey = nameof(FloorViewModel);
     private const double upgradeCD = 0.1;
+    private const double LongestPainting = 3;
 
     private double lastUpgradeTap;
     private FloorItemModel? lastFinished;
@@ -322,6 +325,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         screens?.lockPending = true;
         TutorialManager.Instance?.lockTutorial = true;
         yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
+        yield return Wait.For(PaintPicture(floor));
         screens?.SetInputState(InputKey, true);
         screens?.lockPending = false;
         TutorialManager.Instance?.lockTutorial = false;
@@ -346,6 +350,17 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
                 messageText = $"X{reward.Amount}",
                 resultCallback = _ => WearFirstEquipment(),
             });
+        }
+    }
+
+    /// <summary>The room's picture is painted beside the game; its box waits for that, though not for long.</summary>
+    private static IEnumerator<Wait> PaintPicture(FloorItemModel floor)
+    {
+        if (App.Current.Get<RenderWorld>().IsWatched && App.Current.Resources.Load<Sprite>($"Icons/{floor.Picture}") is { } picture)
+        {
+            var painting = App.Current.Background.Start(JobKind.Quick, floor, _ => picture.Read());
+            var latest = App.Current.Clock.RealTime + LongestPainting;
+            yield return Wait.Until(() => painting.IsCompleted || App.Current.Clock.RealTime > latest);
         }
     }
 

@@ -300,5 +300,5 @@ public sealed class MapViewModel : BindableObject, IViewModel
         }
     }
 
-    private static void SayNoCommercial() => ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+    private static void SayNoCommercial() => ToastController.Instance?.ShowViewFailed();
 }

@@ -179,7 +179,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
         }
         else if (result == InventoryResult.ViewAdFailed)
         {
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+            ToastController.Instance?.ShowViewFailed();
             CloseDetail();
         }
     }

@@ -135,8 +135,7 @@ public sealed class AdvertisementViewModel : BindableBehaviour
             ExitMessageBox();
         }
 
-        var text = result is ViewAdResult.NetworkNotReachable or ViewAdResult.NotReady ? TranslationID.ViewAdResult_NotReady : TranslationID.ViewAdResult_Fail;
-        ToastController.Instance?.Show(Localization.Instance.Get(text));
+        ToastController.Instance?.ShowViewFailed(result is ViewAdResult.NetworkNotReachable or ViewAdResult.NotReady ? TranslationID.ViewAdResult_NotReady : TranslationID.ViewAdResult_Fail);
     }
 
     private void Succeed()

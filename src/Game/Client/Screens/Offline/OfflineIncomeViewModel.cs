@@ -217,7 +217,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
         if (result != OfflineRewardResult.Success)
         {
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+            ToastController.Instance?.ShowViewFailed();
         }
 
         // Without its commercial the plain amount is paid all the same.
@@ -242,7 +242,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
                 ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_NotReady));
                 break;
             case OfflineRewardResult.InvalidAdID:
-                ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+                ToastController.Instance?.ShowViewFailed();
                 break;
         }
     }

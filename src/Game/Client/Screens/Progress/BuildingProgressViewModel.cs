@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
@@ -34,7 +33,7 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
     /// <summary>Share of the missions that have come true, from 0 to 1.</summary>
     public float TaskProgress => CurMissionItemModels.Count == 0 ? 0 : CurMissionItemModels.Count(model => model.Mission.IsDone) / (float)CurMissionItemModels.Count;
 
-    public string TaskProgressDesc => string.Create(CultureInfo.InvariantCulture, $"{(int)(TaskProgress * 100)}%");
+    public string TaskProgressDesc => ValueText.Percent(TaskProgress);
 
     public bool ShowComplete { get; private set => SetProperty(ref field, value); }
 
@@ -139,9 +138,7 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
 
     private void MissionComplete(MissionItemModel mission)
     {
-        CompleteName = mission.NestData.Type == KPIType.BaseFloor
-            ? $"{mission.TargetValue} {Localization.Instance.Get(TranslationID.Floor_1_1_1_1)}"
-            : mission.Name ?? "";
+        CompleteName = $"{mission.TargetValue} {mission.Name}";
         ShowComplete = true;
         banner?.Stop();
         banner = TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(() => ShowComplete = false, BannerTime));

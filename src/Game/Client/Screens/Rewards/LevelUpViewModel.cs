@@ -152,7 +152,7 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
         MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.LvUpRewardMessageBox);
         if (result == InventoryResult.ViewAdFailed)
         {
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+            ToastController.Instance?.ShowViewFailed();
         }
         else if (result == InventoryResult.Success)
         {

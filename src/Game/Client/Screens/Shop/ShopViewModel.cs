@@ -86,7 +86,7 @@ public sealed class ShopViewModel : BindableObject, IViewModel
         lockBuy = false;
         if (result != InventoryResult.Success || GameDataSet.Instance.GetShopItemData(shopID) is not { } row)
         {
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+            ToastController.Instance?.ShowViewFailed();
             return;
         }
 

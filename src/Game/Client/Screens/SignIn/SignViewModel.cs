@@ -107,7 +107,7 @@ public sealed class SignViewModel : BindableObject, IViewModel
         CurrentItem?.PublicNotifyAllPropertiesChanged();
         if (result == InventoryResult.ViewAdFailed)
         {
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+            ToastController.Instance?.ShowViewFailed();
         }
 
         if (result != InventoryResult.Success)

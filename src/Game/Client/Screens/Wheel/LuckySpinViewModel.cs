@@ -1,6 +1,5 @@
 using System.Globalization;
 using Drossmere.Core;
-using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
@@ -86,7 +85,7 @@ public sealed class LuckySpinViewModel : BindableObject, IViewModel
 
     private static void Close() => Boxes?.CloseIfOpen(ScreenStates.LuckySpinMessageBox);
 
-    private static void SayItFailed() => ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_Fail));
+    private static void SayItFailed() => ToastController.Instance?.ShowViewFailed();
 
     private void LoadData()
     {

@@ -1,4 +1,6 @@
 using Drossmere.Core;
+using Drossmere.Core.Languages;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Shell;
 
@@ -30,6 +32,15 @@ public sealed class ToastController : BindableBehaviour
         }
 
         ItemList.Add(new ToastItemModel(text, seconds));
+    }
+
+    /// <summary>Says that a commercial has brought nothing, unless the player has left it himself.</summary>
+    public void ShowViewFailed(int text = TranslationID.ViewAdResult_Fail)
+    {
+        if (!AdvertisementManager.Instance.WasLeft)
+        {
+            Show(Localization.Instance.Get(text));
+        }
     }
 
     protected override void OnStarted() => BindingManager.Instance.AddSource(this, nameof(ToastController));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.World.Building;
@@ -53,10 +52,15 @@ public sealed class BaseFloorItemModel : BindableObject
 
     public bool IsLocked => !MaxLevel && !CanUpgarde;
 
-    /// <summary>How many rooms of the storey stand, of how many.</summary>
-    public string BaseFloorNumDesc => owner.StageMessage is { } storey
-        ? string.Create(CultureInfo.InvariantCulture, $"{storey.BaseFloorCount}/{storey.TotalBaseFloorCount}")
-        : "";
+    /// <summary>How many rooms of the storey stand, of those that can stand there in this round.</summary>
+    public string BaseFloorNumDesc
+    {
+        get
+        {
+            var rooms = BagManager.Instance.FloorItemModels.Values.Where(room => room.IsBeside(owner) && room is { TargetLevel: > 0, FloorType: not FloorType.BaseFloor }).ToArray();
+            return $"{rooms.Count(static room => !room.IsUnbuilt)}/{rooms.Length}";
+        }
+    }
 
     /// <summary>Its place in the order in which rooms are offered.</summary>
     public int BaseOptionCount => owner.floorEntity.Alive()?.GetBaseFloorOptionCount(0) ?? 0;

@@ -55,9 +55,6 @@ public sealed partial class FloorItemModel : BindableObject
     /// <summary>The empty room in which it begins.</summary>
     public BaseFloorItemModel? BaseItemModel { get; }
 
-    /// <summary>The record of its storey.</summary>
-    public StageItem? StageMessage => BagManager.Instance.InventoryMsg.StageItems.GetValueOrDefault(StageItem.KeyOf(NestMessage.BuildingName, NestMessage.Pos.y));
-
     /// <summary>The floor in the scene, once its building is set up.</summary>
     public FloorEntity? floorEntity { get; set; }
 
@@ -165,7 +162,7 @@ public sealed partial class FloorItemModel : BindableObject
     public string CompletionDesc => $"+{ValueText.Percent(FloorSums.GetCompletion(NestMessage.ItemID, NestMessage.Type == FloorBuildingType.MainBuilding, Level) / TotalCompletion)}";
 
     /// <summary>What comes along with the next step, besides the step itself.</summary>
-    public string GiftIcon => MaxLevel ? "" : RewardAt(Level)?.IconName ?? "";
+    public string GiftIcon => NextReward?.IconName ?? "";
 
     public bool HasGift => GiftIcon.Length > 0;
 
@@ -242,7 +239,10 @@ public sealed partial class FloorItemModel : BindableObject
 
     public bool ShowProgress => CharacterModel != null;
 
-    /// <summary>What the upgrade at hand pays.</summary>
+    /// <summary>What the step pays that comes next, or is being worked for.</summary>
+    public RewardItemModel? NextReward => IsUnbuilt || MaxLevel ? null : RewardAt(Level);
+
+    /// <summary>What the step has paid that was finished last.</summary>
     public RewardItemModel? CurUpgradeReward { get; private set; }
 
     public PlayableTrigger FlyCompletionTrigger { get; } = new();
@@ -279,6 +279,9 @@ public sealed partial class FloorItemModel : BindableObject
 
     /// <summary>Whether the player is where the floor is.</summary>
     private bool IsHere => (NestMessage.Type == FloorBuildingType.MainBuilding) == (Player.LevelState.State == LevelState.InMain);
+
+    /// <summary>Whether both are on one storey.</summary>
+    internal bool IsBeside(FloorItemModel other) => NestMessage.BuildingName == other.NestMessage.BuildingName && NestMessage.Pos.y == other.NestMessage.Pos.y;
 
     /// <summary>The row of the columns that hold one value a level.</summary>
     public int AbilityLevel(int level) => TargetLevel <= 0 ? 0 : Math.Clamp(level, 0, TargetLevel - 1);
@@ -352,12 +355,12 @@ public sealed partial class FloorItemModel : BindableObject
         return tables.otherBuildingDictionary.GetValueOrDefault(buildingName)?.IconName ?? tables.GetLevelBranchData(Player.LevelBranchState.ItemID)?.IconName ?? "";
     }
 
-    /// <summary>The entry for the level, the last one for all above.</summary>
-    private string? At(List<string> entries) => entries.Count == 0 ? null : entries[Math.Min(AbilityLevel(Level), entries.Count - 1)];
+    /// <summary>The entry for the level that stands, or for the first one; the last one for all above.</summary>
+    private string? At(List<string> entries) => entries.Count == 0 ? null : entries[Math.Min(AbilityLevel(Level - 1), entries.Count - 1)];
 
     private string EffectAt(int row) => (FloorType, AbilityData?.AttributeValue.GetValue(row)) switch
     {
-        (FloorType.Buff, { } share) => string.Create(CultureInfo.InvariantCulture, $"+{(int)MathF.Round(share * 100)}%"),
+        (FloorType.Buff, { } share) => $"+{ValueText.Percent(share)}",
         (FloorType.Production or FloorType.Attack, { } gold) => Plus(gold),
         _ => "",
     };

@@ -72,7 +72,7 @@ public sealed class PlayerCharacter : BindableObject
     /// <summary>How far the building is, from 0 to 1.</summary>
     public float BuildingComletion => PlayerMsg.LevelState.TotalCompletion > 0 ? PlayerMsg.LevelState.Completion / PlayerMsg.LevelState.TotalCompletion : 0;
 
-    public string CompletionDesc => string.Create(CultureInfo.InvariantCulture, $"{(int)MathF.Round(BuildingComletion * 100)}%");
+    public string CompletionDesc => ValueText.Percent(BuildingComletion);
 
     public bool ShowBuildingProgress { get; private set => SetProperty(ref field, value); } = true;
 

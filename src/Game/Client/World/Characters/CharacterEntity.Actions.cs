@@ -224,11 +224,12 @@ public sealed partial class CharacterEntity
 
     private void UpgradeComplete(FloorItemModel floor)
     {
+        var gift = floor.NextReward;
         floor.SetCharacterModel(null);
         floor.CompleteUpgrade();
-        if (floor.CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Currency } reward)
+        if (gift is { Amount: > 0, NestData.ItemType: ItemType.Currency })
         {
-            RewardPopManager.Instance?.DoRewardPop(reward.IconName, reward.Amount, root!.Position, PlayerCharacter.Instance.IsDoubleIncome);
+            RewardPopManager.Instance?.DoRewardPop(gift.IconName, gift.Amount, root!.Position, gift.TargetType == TargetType.Gold && PlayerCharacter.Instance.IsDoubleIncome);
         }
     }
 

@@ -272,9 +272,15 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     /// <summary>Whether somebody who stands at a place is in the picture and not behind the dock.</summary>
     public bool Shows(Vector3 feet)
     {
+        return sceneCamera.Sees(feet + (Vector3.UnitY * Tall / 2), Tall / 2) && !IsBehindDock(feet + (Vector3.UnitY * Tall));
+    }
+
+    /// <summary>Whether the buttons at the lower edge cover a place.</summary>
+    public bool IsBehindDock(Vector3 place)
+    {
         var size = sceneCamera.Size;
         var dock = screens?.GetPeekStateName() == ScreenStates.EmptyMenu ? 0 : DockShare * MathF.Min(size.Y, size.X * 16 / 9);
-        return sceneCamera.Sees(feet + (Vector3.UnitY * Tall / 2), Tall / 2) && sceneCamera.ToScreen(feet + (Vector3.UnitY * Tall)).Y < size.Y - dock;
+        return sceneCamera.ToScreen(place).Y >= size.Y - dock;
     }
 
     private void Place()

@@ -26,7 +26,7 @@ public sealed class ZombieController : Component, IDamagable
     /// <summary>From the blast to falling asleep: still in the air.</summary>
     private const double FlyingTime = 0.2;
 
-    private const int HeartChance = 29;
+    private const int DiamondChance = 29;
     private const float BagDuration = 90;
 
     /// <summary>Somebody with a sack does not go away before it has been fetched.</summary>
@@ -181,9 +181,9 @@ public sealed class ZombieController : Component, IDamagable
         }
 
         Die();
-        if (PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain && Dice.Next(100) < HeartChance)
+        if (PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain && Dice.Next(100) < DiamondChance)
         {
-            RewardPopManager.Instance?.DoRewardPop(nameof(ItemType.Heart), 1, Object.Position);
+            RewardPopManager.Instance?.DoRewardPop(Config.DiamondIcon, 1, Object.Position);
         }
     }
 

@@ -240,27 +240,43 @@ internal sealed class LadderState(ZombieController zombie, HierarchicalStateMach
     }
 }
 
-/// <summary>Comes through the air and hovers before the house.</summary>
+/// <summary>Comes through the air and glides to and fro before the house.</summary>
 internal sealed class FlyingState(ZombieController zombie, HierarchicalStateMachine hsm) : BehaviourState<ZombieController>(zombie, hsm)
 {
     private const float Near = 1;
 
+    /// <summary>So far he goes to each side of the middle.</summary>
+    private const float Way = 3;
+
+    private Vector3 middle;
     private Vector3 target;
 
     public override void OnEnter()
     {
         var place = Owner.Object.Position;
-        target = (FloorEntityManagerController.Instance?.mainManager?.focusCenter?.Position ?? Owner.centerPosition) with { Y = place.Y };
-        Owner.Object.LookAt(target);
+        middle = (FloorEntityManagerController.Instance?.mainManager?.focusCenter?.Position ?? Owner.centerPosition) with { Y = place.Y };
+        GoTo(middle with { X = middle.X + MathF.CopySign(Way, middle.X - place.X) });
         Owner.Animator?.Set(ZombieController.SpeedAnim, 1);
     }
 
     public override void OnUpdate(float frame)
     {
-        if (Vector3.DistanceSquared(Owner.Object.Position, target) >= Near && Owner.owner is not { IsPaused: true })
+        if (Owner.owner is { IsPaused: true })
         {
-            Owner.Object.Position = Turning.MoveTowards(Owner.Object.Position, target, Owner.Habits.CrossingSpeed * frame);
+            return;
         }
+
+        Owner.Object.Position = Turning.MoveTowards(Owner.Object.Position, target, Owner.Habits.CrossingSpeed * frame);
+        if (Vector3.DistanceSquared(Owner.Object.Position, target) < Near)
+        {
+            GoTo(middle with { X = (2 * middle.X) - target.X });
+        }
+    }
+
+    private void GoTo(Vector3 place)
+    {
+        target = place;
+        Owner.Object.LookAt(place);
     }
 }
 
