@@ -19,7 +19,7 @@ internal static class WardrobePanels
         .WithContent(
             Counters.ForFighters(),
             Group("Box").Upright().Has(new Opening()).With(
-                Panel().Fill(24, 190, 24, 240).With(
+                Panel().Fill(24, 170, 24, 240).With(
                     Sign("", isAboutPeople: true).Bind(nameof(EquipmentViewModel.Title)),
                     Pieces(48).ShowFor(nameof(EquipmentViewModel.CurEquipmentType), (int)EquipmentType.Head, (int)EquipmentType.Body, (int)EquipmentType.Weapon),
                     Group("Bag").ShowFor(nameof(EquipmentViewModel.CurEquipmentType), (int)EquipmentType.None).With(
