@@ -141,7 +141,7 @@ public sealed class FirstLessonsTests
 
         void LookAtTheSquad()
         {
-            player.PlayUntil(() => ScreenManagerEx.Instance!.AllClose() && game.Shows("sword"), minutes: 3);
+            player.PlayUntil(() => Turns.Instance!.IsQuiet && game.Shows("sword"), minutes: 3);
             game.Tap("sword").Run(1);
         }
     }

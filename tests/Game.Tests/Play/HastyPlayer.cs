@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Battle;
+using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
@@ -19,6 +20,15 @@ public class HastyPlayer(WholeGame game)
     private const int StagesThatHousesAskFor = 3;
 
     private static readonly string[] Answers = ["Yes", "Enter", "Take", "Claim", "Collect", "Later"];
+
+    private string lastRead = "";
+    private double readsUntil;
+
+    /// <summary>Seconds that he takes to read whatever is new before he taps.</summary>
+    public double ReadsFor { get; init; }
+
+    /// <summary>All that he had to read and answer so far.</summary>
+    public List<string> HasRead { get; } = [];
 
     private static FloorViewModel Floors => ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!;
 
@@ -57,7 +67,7 @@ public class HastyPlayer(WholeGame game)
 
     private void Step()
     {
-        if (!game.App.Get<EventSystem>().Enabled || game.FollowsTheHand())
+        if (!game.App.Get<EventSystem>().Enabled || IsReading() || game.FollowsTheHand())
         {
             return;
         }
@@ -105,6 +115,25 @@ public class HastyPlayer(WholeGame game)
                 SendSomebodyOut();
             }
         }
+    }
+
+    private bool IsReading()
+    {
+        var lesson = game.App.Scenes.Single<TutorialLayer>() is { contentPanel.Active: true } layer ? layer.contentText.Plain : "";
+        var talk = Screens.GetPeekStateName() == ScreenStates.NewsMenu || MessageBoxManager.Instance!.CurrentOpenMSG == ScreenStates.DialogueMessageBox
+            ? ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.CurrentItemModel?.DialogueContent
+            : "";
+        var text = MessageBoxManager.Instance!.CurrentOpenMSG + lesson + talk;
+        if (text != lastRead)
+        {
+            (lastRead, readsUntil) = (text, game.App.Clock.RealTime + (text.Length > 0 ? ReadsFor : 0));
+            if (text.Length > 0)
+            {
+                HasRead.Add(text);
+            }
+        }
+
+        return game.App.Clock.RealTime < readsUntil;
     }
 
     private bool CanPress(string what) => game.Shows(what) && game.Find(what).GetAbove<Button>() is not { CanInteract: false };

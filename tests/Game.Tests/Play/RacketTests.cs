@@ -42,7 +42,7 @@ public sealed class RacketTests
         }
 
         Assert.Equal(diamonds + (taps ? 2 : 0), PlayerCharacter.Instance.Diamond);
-        Assert.True(Screens.AllClose() && !Screens.lockPending && !Screens.InputLocks.Any() && !game.Shows("Racket"));
+        Assert.True(Screens.AllClose() && !Screens.Turns.IsHeld && !Screens.InputLocks.Any() && !game.Shows("Racket"));
 
         // The gun has its barrel back.
         Assert.DoesNotContain(App.Current.Scenes.FindAll<MiniGunController>(), gun => gun.IsBorrowed);
@@ -60,7 +60,7 @@ public sealed class RacketTests
         Assert.True(Roof.InDevilReward && drum.IsPlaying);
         PlayerCharacter.Instance.PlayerMsg.LevelState.State = LevelState.InBranch;
         game.Run(0.1);
-        Assert.True(!Roof.InDevilReward && !drum.IsPlaying && Screens.GetPeekStateName() == ScreenStates.MainMenu && !Screens.lockPending);
+        Assert.True(!Roof.InDevilReward && !drum.IsPlaying && Screens.GetPeekStateName() == ScreenStates.MainMenu && !Screens.Turns.IsHeld);
     }
 
     /// <summary>Somebody finishes the turret's next level while it charges: the old one, which was to fire, is gone.</summary>
@@ -76,7 +76,7 @@ public sealed class RacketTests
         }
 
         game.Tap("Claim").Run(2);
-        Assert.True(!Roof.InDevilReward && Screens.AllClose() && !Screens.lockPending);
+        Assert.True(!Roof.InDevilReward && Screens.AllClose() && !Screens.Turns.IsHeld);
     }
 
     private static WholeGame WithGun()

@@ -30,6 +30,7 @@ public sealed class Watchman : IDisposable
     private readonly int thread = Environment.CurrentManagedThreadId;
     private readonly List<string> overlooked = [];
     private readonly List<string> errors = [];
+    private readonly Attention attention;
 
     /// <summary>For how many looks something has been wrong by now.</summary>
     private Dictionary<(object Who, string What), int> odd = [];
@@ -39,6 +40,7 @@ public sealed class Watchman : IDisposable
     public Watchman(App app)
     {
         this.app = app;
+        attention = new Attention(app);
         Log.Written += Listen;
     }
 
@@ -62,7 +64,17 @@ public sealed class Watchman : IDisposable
             Call($"The log says: {told}");
         }
 
-        if (app.Clock.GameTime < nextLook || SceneSwitchController.Instance is not { IsLevelThere: true } || !Player.IsInitPlayerMsg)
+        if (SceneSwitchController.Instance is not { IsLevelThere: true } || !Player.IsInitPlayerMsg)
+        {
+            return;
+        }
+
+        if (attention.Look() is { } overlap && !overlooked.Exists(overlap.Contains))
+        {
+            Call(overlap);
+        }
+
+        if (app.Clock.GameTime < nextLook)
         {
             return;
         }
@@ -75,6 +87,8 @@ public sealed class Watchman : IDisposable
 
     private void LookAbout()
     {
+        var hidden = attention.FindHidden();
+        Note(app, "has something hidden:", 0, hidden != null, hidden);
         foreach (var person in app.Scenes.FindAll<CharacterEntity>().Where(person => person.Object.ActiveInHierarchy))
         {
             var doing = person.animator.Alive()?.StateOf() ?? "";

@@ -153,7 +153,7 @@ public sealed class WholeGame : Playtest
     /// <summary>Listens until the main screen is there with all that belongs to the squad.</summary>
     public WholeGame HearTheNews()
     {
-        Until(() => Listened() && ScreenManagerEx.Instance!.AllClose() && ScreenManagerEx.Instance.NoPendingMenu() && Shows("sword"), seconds: 60);
+        Until(() => Listened() && Turns.Instance!.IsQuiet && Shows("sword"), seconds: 60);
         return this;
     }
 

@@ -27,6 +27,7 @@ public sealed class DialogueTests : IDisposable
     [Fact]
     public void ATalkThatAnotherScreenCutsShortEndsToo()
     {
+        game.Watchman.Overlook("comes while");
         Dialogues.OpenCharacterDialogue(Config.CompleteEvacuate, () => heard.Add("people"));
         game.Run(0.5);
         ScreenManagerEx.Instance!.PushState(ScreenStates.FloorMenu);

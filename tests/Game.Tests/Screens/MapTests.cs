@@ -39,7 +39,7 @@ public sealed class MapTests
         using var game = WholeGame.WithMarlo();
         var player = new RichPlayer(game);
         player.FinishRound();
-        player.PlayUntil(() => ScreenManagerEx.Instance!.AllClose() && ScreenManagerEx.Instance.NoPendingMenu());
+        player.PlayUntil(() => Turns.Instance!.IsQuiet);
         LocalServerService.Instance.Rules.Developer.GMAddDiamond(500);
         game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Expedition").Run(1).Tap("Start").Run(0.5);
         game.App.Clock.Skip(TimeSpan.FromDays(1));

@@ -44,6 +44,7 @@ public sealed class PresentTests : IDisposable
         game.Tap("Present").Run(0.5);
         var (gold, offered) = (Purse.Gold, Present.RewardModel!.Amount);
         Assert.True(offered > 0);
+        game.Watchman.Overlook("opens over");
         var command = way == "Claim" ? Present.ClaimCommand : Present.AdClaimCommand;
         command.Execute();
         Assert.False(command.CanExecute());

@@ -46,7 +46,7 @@ public sealed class ScreensAndBoxesTests : GameTest
             () => Ask("Offer"),
             () => Ask("News"),
             () => Ask("NoSuchBox"),
-            () => boxes.PendingOpen("News", priority: 1),
+            () => screens.Turns.Ask(() => Ask("News"), anywhere: true),
             () => boxes.CloseCurrentMessagebox(true, MessageBoxResult.Yes),
             () => screens.OnExecutePhysicExit(),
         ];
@@ -107,27 +107,35 @@ public sealed class ScreensAndBoxesTests : GameTest
         Check(0);
     }
 
+    /// <summary>On another screen only those who may come anywhere; nobody while something else is shown; and no old news.</summary>
     [Fact]
-    public void QueuedBoxesComeOneByOneByTheirUrgency()
+    public void WhatOpensByItselfComesOneByOne()
     {
         boxes.EnterMsgBox += heard.Add;
-        boxes.PendingOpen("News", priority: 5);
-        boxes.PendingOpen("Offer", priority: 1);
+        screens.PushState("Floors");
+        screens.Turns.Ask(() => boxes.Open("News"));
+        screens.Turns.Ask(() => heard.Add("old"), lasts: 1);
+        screens.Turns.Ask(() => boxes.Open("Offer"), anywhere: true);
+        screens.Turns.Hold("film");
+        Wait(2);
+        Assert.Empty(heard);
+        screens.Turns.Release("film");
         Wait();
         Assert.Equal(["Offer"], heard);
-        boxes.CloseCurrentMessagebox();
+        screens.PopState();
         Wait();
         Assert.Equal(["Offer", "News"], heard);
+        Assert.True(screens.Turns is { IsEmpty: true, IsQuiet: false });
     }
 
     [Fact]
     public void WhatWaitsForTheFirstScreenComesInItsTurn()
     {
         var isReady = false;
-        screens.PendingAction(() => heard.Add("slow"), delayTime: 1);
-        screens.PendingAction(() => heard.Add("last"), condition: () => isReady);
+        screens.Turns.Ask(() => heard.Add("slow"), delay: 1);
+        screens.Turns.Ask(() => heard.Add("last"), () => isReady);
         Wait(0.5);
-        screens.PendingAction(() => heard.Add("first"), first: true);
+        screens.Turns.Ask(() => heard.Add("first"), first: true);
         screens.PushState("Floors");
         Wait(5);
         Assert.Empty(heard);
@@ -138,7 +146,7 @@ public sealed class ScreensAndBoxesTests : GameTest
         Wait(0.6);
         Assert.Equal(["first", "slow"], heard);
         Wait(5);
-        Assert.False(screens.NoPendingMenu());
+        Assert.False(screens.Turns.IsEmpty);
         isReady = true;
         App.Frame(0.1);
         Assert.Equal(["first", "slow", "last"], heard);

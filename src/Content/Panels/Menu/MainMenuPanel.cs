@@ -133,7 +133,7 @@ internal static class MainMenuPanel
             map.At(Spot.Bottom, 0, 42, 216, 200),
             Beside(missions, 208),
             Beside(shop, 412),
-            Shut("missions", "Menu.Missions").Command(nameof(MainMenuViewModel.ShutMissionCommand)).Over(missions).UnlockedBy(GunMission, inverse: true),
+            Shut("missions", "Menu.Missions").Command(nameof(MainMenuViewModel.ShutMissionCommand)).Over(missions).HideWhen(nameof(MainMenuViewModel.ShowMissionBtn)),
             Shut("shop", "Menu.Shop").Command(nameof(MainMenuViewModel.ShutShopCommand)).Over(shop).HideWhen(nameof(MainMenuViewModel.ShowShopBtn)));
 
         static SceneObject Beside(SceneObject button, float way) => button.At(Spot.Bottom, way, 24, 188, 164);

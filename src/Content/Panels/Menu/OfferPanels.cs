@@ -36,7 +36,8 @@ internal static class OfferPanels
             Rays(300).At(Spot.Middle, 0, 0, 300, 300).Untouchable(),
             new SceneObject("Boost").Fill().Has(new OfferFace { Role = Role.Free }).Pressable().Command(nameof(AdvertiseQueueController.TellCommand)).With(
                 Subject(),
-                Plate(nameof(AdvertiseQueueController.TimeDesc)))));
+                Plate(nameof(AdvertiseQueueController.TimeDesc)))))
+        .ShowWhen(nameof(AdvertiseQueueController.IsShown));
 
     /// <summary>Lets people fetch things by themselves; while they do, it shows for how much longer.</summary>
     public static SceneObject Helpers() => Group("HelpersPlace").Sized(134, 134).Model(nameof(AutoCollectAndKillViewModel)).With(

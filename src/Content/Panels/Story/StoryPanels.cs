@@ -20,9 +20,11 @@ internal static class StoryPanels
         Group("Studio").Model(nameof(DialogueViewModel)).With(new SceneObject("Room").Fill().Has(new NewsStudio()).HideWhen(nameof(DialogueViewModel.ShowPictures))))
         .WithContent(
             Sign("", isAboutPeople: true).Localize("News").At(Spot.Top, 0, 150, 640, 124),
-            Talk(foot: 60));
+            Talk(foot: 60))
+        .Model(nameof(DialogueViewModel)).Leavable(nameof(DialogueViewModel.SkipCommand));
 
-    public static SceneObject Conversation() => Screen(ScreenStates.DialogueMessageBox, 0, Dim(0.35f)).WithContent(Talk(foot: 260));
+    public static SceneObject Conversation() => Screen(ScreenStates.DialogueMessageBox, 0, Dim(0.35f)).WithContent(Talk(foot: 260))
+        .Model(nameof(DialogueViewModel)).Leavable(nameof(DialogueViewModel.SkipCommand));
 
     /// <summary>The card of a new round: its number in the house, and its name on a band across the world.</summary>
     public static SceneObject Chapter() => Screen(ScreenStates.ChapterInfoMenu, 0).Model(nameof(MainMenuViewModel)).With(
@@ -44,7 +46,8 @@ internal static class StoryPanels
             Panel("Words").AcrossBottom(foot, 360, 40, 40).With(
                 Words("", Lettering.Name.Sized(46), Align.Left).Bind(nameof(DialogueItemModel.SpeakerName)).AcrossTop(34, 60, 56, 56),
                 Words("", Lettering.Body.Sized(42), Align.Left).Bind(nameof(DialogueItemModel.DialogueContent)).Fill(56, 70, 56, 100),
-                new SceneObject("Next").At(Spot.BottomRight, 36, 32, 62, 62).Has(new BadgeFace { Role = Role.Chosen }, new Bob()).With(Icon("next").Fill(14, 14, 14, 14))).Untouchable()));
+                new SceneObject("Next").At(Spot.BottomRight, 36, 32, 62, 62).Has(new BadgeFace { Role = Role.Chosen }, new Bob()).With(Icon("next").Fill(14, 14, 14, 14))).Untouchable()),
+        IconButton("fast").Named("Skip").Command(nameof(DialogueViewModel.SkipCommand)).At(Spot.TopRight, 42, 22, 92, 92));
 
     /// <summary>Who listens stands a step back, in the shade.</summary>
     private static SceneObject Portrait(string side) => Group(side).InnerModel(side).With(

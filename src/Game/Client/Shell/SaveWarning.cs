@@ -23,12 +23,13 @@ public sealed class SaveWarning : Component
             return;
         }
 
-        MessageBoxManager.Instance?.PendingOpen(StartMessage.BoxName, new MessageBoxArgs
+        var args = new MessageBoxArgs
         {
             titleText = texts.Get("Save.Fails"),
             messageText = texts.Get("Save.Fails.Desc")?.Replace("{0}", App.Current.Folders.Data, StringComparison.Ordinal),
             yesText = texts.Get(TranslationID.ConfirmButton),
             onlyYesButton = true,
-        });
+        };
+        Turns.Instance?.Ask(() => MessageBoxManager.Instance?.Open(StartMessage.BoxName, args), first: true, anywhere: true);
     }
 }

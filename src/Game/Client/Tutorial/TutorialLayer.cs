@@ -17,9 +17,9 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     /// <summary>The hand needs so much below its finger.</summary>
     private const float HandRoom = 190;
 
-    /// <summary>From the edge of the window to the text, above and below.</summary>
-    private const float HighText = 440;
-    private const float LowText = 60;
+    /// <summary>Where a text can lie: at which edge of the window, and how far from it. It takes the first place at which it hides least of what lies open.</summary>
+    private static readonly (int Edge, float Way)[] HighPlaces = [(1, -440), (0, 60), (0, 480)];
+    private static readonly (int Edge, float Way)[] LowPlaces = [(0, 60), (0, 480), (1, -440)];
 
     private Vector2? tap;
 
@@ -49,7 +49,8 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     /// <summary>Shows a text until the player taps, or for so many seconds.</summary>
     public IEnumerator<Wait> Say(string speaker, string text, bool isLow, float skipDelay)
     {
-        PlaceText(isLow);
+        var rect = contentPanel.Get<LayoutRect>()!;
+        Put(rect, (isLow ? LowPlaces : HighPlaces).MinBy(place => CountHidden(Put(rect, place))));
         var opened = Clock.RealTime;
         contentText.Content = text;
         contentPortrait.Sprite = App.Current.Resources.Load<Sprite>($"Icons/{speaker}");
@@ -102,12 +103,19 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     /// <summary>Many tap the hand itself.</summary>
     private bool IsOnHand(Vector2 pixel) => hand.Active && hand.GetBelow<Picture>()?.Get<LayoutRect>() is { } rect && rect.Area.Contains(rect.FromScreen(pixel));
 
-    private void PlaceText(bool isLow)
+    private static LayoutRect Put(LayoutRect rect, (int Edge, float Way) place)
     {
-        var (rect, edge) = (contentPanel.Get<LayoutRect>()!, isLow ? 0 : 1);
+        var (edge, way) = place;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (rect.AnchorMin with { Y = edge }, rect.AnchorMax with { Y = edge }, rect.Pivot with { Y = edge });
-        rect.AnchoredPosition = rect.AnchoredPosition with { Y = isLow ? LowText : -HighText };
+        rect.AnchoredPosition = rect.AnchoredPosition with { Y = way };
+        return rect;
     }
+
+    /// <summary>How many words of the box or screen on top lie below it.</summary>
+    private static int CountHidden(LayoutRect cover) =>
+        ScreenManagerEx.Instance?.TopPanel is { } panel && panel.Get<CanvasGroup>() is not { Opacity: 0 }
+            ? panel.GetAllBelow<Text>().Count(text => text.Plain.Length > 0 && cover.Area.Contains(cover.FromScreen(text.Rect.ToScreen(text.Rect.Area.Centre))))
+            : 0;
 
     private void PutHole(TutorialTarget target, float growth)
     {

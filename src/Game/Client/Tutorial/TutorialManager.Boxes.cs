@@ -42,8 +42,7 @@ public sealed partial class TutorialManager
         }
         else if (plan.Find(box.nextStep) is { } next)
         {
-            promised.Add(next);
-            Enqueue(next);
+            GoOn(next);
         }
     }
 }

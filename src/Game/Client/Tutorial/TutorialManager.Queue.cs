@@ -21,8 +21,8 @@ public sealed partial class TutorialManager
     private readonly HashSet<TutorialPlace> promised = [];
     private float waitTime;
 
-    /// <summary>Nobody is being taught, so that boxes may open and things happen by themselves.</summary>
-    public bool IsTutorialIdle() => currentConfig == null;
+    /// <summary>Nobody is being taught, nor about to be, so that boxes may open and things happen by themselves.</summary>
+    public bool IsTutorialIdle() => currentConfig == null && candidate == null;
 
     public bool InTutorialStage(ConditionTutorialStage stage) => currentConfig?.Stage.stage == stage;
 
@@ -106,7 +106,7 @@ public sealed partial class TutorialManager
     private void ChooseStep()
     {
         queuedSteps.RemoveAll(IsKnown);
-        var next = currentConfig == null && !lockTutorial && queuedSteps.Count > 0 ? queuedSteps.Find(CanBegin) : null;
+        var next = currentConfig == null && Turns.Instance is not { IsHeld: true } && queuedSteps.Count > 0 ? queuedSteps.Find(CanBegin) : null;
         if (next != candidate)
         {
             (candidate, waitTime) = (next, 0);

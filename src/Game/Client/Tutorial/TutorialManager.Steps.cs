@@ -202,11 +202,15 @@ public sealed partial class TutorialManager
             AnalyticsManager.Instance.SendGuide(number);
         }
 
-        if (plan.After(place) is not { } next)
+        if (plan.After(place) is { } next)
         {
-            return;
+            GoOn(next);
         }
+    }
 
+    /// <summary>Shows the next step at once where it can be shown, before anything else has its turn.</summary>
+    private void GoOn(TutorialPlace next)
+    {
         if (next.Step.interrupt || next.Step.activeDelay > 0 || !IsOpen(next.Step))
         {
             promised.Add(next);

@@ -19,9 +19,6 @@ public sealed partial class TutorialManager : Component
     /// <summary>All lessons in their order.</summary>
     public IReadOnlyList<TutorialStageTable> tutorialConfigTables { get; init; } = [];
 
-    /// <summary>Something else is being shown: no step begins.</summary>
-    public bool lockTutorial { get; set; }
-
     /// <summary>The server has told what is done already.</summary>
     public bool InitConditionFlag { get; private set; }
 
@@ -46,6 +43,9 @@ public sealed partial class TutorialManager : Component
             ClientService.Instance.ServerService?.SetTutorialFlag(conditionTutorialFlag);
         }
     }
+
+    /// <summary>Whether the player has yet to be shown something, so that it is not there before.</summary>
+    public bool IsStillToCome(ConditionTutorialStage stage) => !CheckConditionStageStateComplete(stage) && plan.Teaches(stage);
 
     public void NotifyRedPoint() => OnRedpointChanged?.Invoke();
 

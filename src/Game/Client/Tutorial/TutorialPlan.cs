@@ -1,3 +1,5 @@
+using Drossmere.Rules.Data;
+
 namespace Drossmere.Game.Client.Tutorial;
 
 /// <summary>All lessons in their order: knows to which of them a step belongs, and what follows on it.</summary>
@@ -5,10 +7,12 @@ internal sealed class TutorialPlan
 {
     private readonly List<TutorialPlace> places = [];
     private readonly Dictionary<GuideStepType, int> numbers = [];
+    private readonly HashSet<ConditionTutorialStage> stages;
 
-    public TutorialPlan(IReadOnlyList<TutorialStageTable> stages)
+    public TutorialPlan(IReadOnlyList<TutorialStageTable> lessons)
     {
-        foreach (var place in stages.SelectMany(stage => stage.stepConfigs.Select(step => new TutorialPlace(stage, step))))
+        stages = [.. lessons.Select(static lesson => lesson.stage)];
+        foreach (var place in lessons.SelectMany(stage => stage.stepConfigs.Select(step => new TutorialPlace(stage, step))))
         {
             if (numbers.TryAdd(place.Step.stepType, places.Count))
             {
@@ -22,6 +26,8 @@ internal sealed class TutorialPlan
     }
 
     public TutorialPlace? Find(GuideStepType step) => numbers.TryGetValue(step, out var number) ? places[number] : null;
+
+    public bool Teaches(ConditionTutorialStage stage) => stages.Contains(stage);
 
     /// <summary>The next step of the same lesson, or of the next one if the last step leads on to it.</summary>
     public TutorialPlace? After(TutorialPlace place) =>

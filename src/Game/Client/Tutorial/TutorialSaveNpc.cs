@@ -72,7 +72,7 @@ public sealed class TutorialSaveNpc : Component
         }
 
         quiet.Update();
-        if (quiet.IsEnd && ScreenManagerEx.Instance is { lockPending: false } screens && screens.AllClose())
+        if (quiet.IsEnd && Turns.Instance is { IsHeld: false } && ScreenManagerEx.Instance?.AllClose() == true)
         {
             quiet.Reset();
             caller = createSaveNpc.CreateNPC(unlockCharacterID, dialogueID);

@@ -33,7 +33,6 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     private bool isStarting;
     private bool isLeaving;
     private bool hasRunLate;
-    private bool needUnlockTutorial;
     private bool checkNewTreasure;
 
     public ChallengeMissionViewModel()
@@ -286,7 +285,6 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         LoadBattleReward();
         Server?.ChallengeSettlement(settle);
         Tutorial?.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
-        UnlockTutorial();
     }
 
     private void LoadData()
@@ -385,11 +383,6 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 
         isStarting = true;
         Server?.StartChallengeMission(CurModel!.NestData.ItemID, Team.Request);
-        if (Tutorial is { lockTutorial: false } tutorial && tutorial.InTutorialStage(ConditionTutorialStage.StartBattle))
-        {
-            tutorial.lockTutorial = true;
-            needUnlockTutorial = true;
-        }
     }
 
     private void OnStarted(InventoryResult result)
@@ -397,7 +390,6 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         isStarting = false;
         if (result != InventoryResult.Success || CurModel is not { } stage)
         {
-            UnlockTutorial();
             return;
         }
 
@@ -405,15 +397,6 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         lastBattleModel = stage;
         SceneSwitchController.Instance?.LoadBattleScene(stage.NestData);
         Report(stage, state: 1);
-    }
-
-    private void UnlockTutorial()
-    {
-        if (needUnlockTutorial)
-        {
-            needUnlockTutorial = false;
-            Tutorial?.lockTutorial = false;
-        }
     }
 
     /// <summary>Remembers what the stage pays: when the server has answered, the next one is shown already.</summary>

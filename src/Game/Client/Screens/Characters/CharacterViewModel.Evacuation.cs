@@ -2,7 +2,6 @@ using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
@@ -35,14 +34,12 @@ public sealed partial class CharacterViewModel
     private void CheckEvacuate()
     {
         var isQuiet = !startEvacuate && Level is { State: LevelState.InMain, CompletionState: CompletionState.Completed }
-            && ScreenManagerEx.Instance is { } screens && screens.AllClose() && screens.NoPendingMenu()
-            && SceneSwitchController.Instance is { InLevelBegin: false } && HelicopterController.Instance != null
-            && TutorialManager.Instance?.IsTutorialIdle() != false;
+            && Turns.Instance is { IsQuiet: true } && SceneSwitchController.Instance is { InLevelBegin: false } && HelicopterController.Instance != null;
         quietChecks = isQuiet ? quietChecks + 1 : 0;
         if (quietChecks >= QuietChecks)
         {
             startEvacuate = true;
-            ScreenManagerEx.Instance?.PendingAction(EvacuateAfterEffect);
+            Turns.Instance?.Ask(EvacuateAfterEffect);
         }
     }
 
@@ -69,7 +66,7 @@ public sealed partial class CharacterViewModel
     private static IEnumerator<Wait> EvacuateDialouge()
     {
         var screens = ScreenManagerEx.Instance!;
-        screens.lockPending = true;
+        screens.Turns.Hold(nameof(CharacterViewModel));
         screens.SetInputState(nameof(CharacterViewModel), false);
         yield return Wait.Seconds(EffectDelay);
         FloorEntityManagerController.Instance?.mainManager?.CompleteEffects();
@@ -78,7 +75,7 @@ public sealed partial class CharacterViewModel
 
         // The box of the last room may still be open.
         yield return Wait.Until(screens.AllClose);
-        screens.lockPending = false;
+        screens.Turns.Release(nameof(CharacterViewModel));
         if (Dialogues?.OpenCharacterDialogue($"Leave_{Level.ItemID}", Evacuate) != true && Dialogues?.OpenCharacterDialogue(Config.CompleteEvacuate, Evacuate) != true)
         {
             Evacuate();

@@ -311,12 +311,12 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         CurrentModel = model;
         if (model.NestData.UseMsgBox)
         {
-            ScreenManagerEx.Instance?.PendingAction(Welcome, static () => SceneSwitchController.IsQuiet);
+            Turns.Instance?.Ask(Welcome, static () => SceneSwitchController.IsQuiet);
         }
 
         if (model.CharacterCategory == CharacterCategory.Robot)
         {
-            ScreenManagerEx.Instance?.PendingAction(() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, RobotBoxDelay);
+            Turns.Instance?.Ask(() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, RobotBoxDelay);
         }
 
         void Welcome()

@@ -76,7 +76,7 @@ public sealed class UserCommentController : BindableBehaviour
             quiet = SceneSwitchController.Instance is { IsReady: true } && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.MapMenu ? quiet + Clock.FrameTime : 0;
         }
 
-        ScreenManagerEx.Instance?.PendingAction(OpenMsg);
+        Turns.Instance?.Ask(OpenMsg);
     }
 
     protected override void OnCreated()

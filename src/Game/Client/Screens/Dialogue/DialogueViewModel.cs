@@ -36,6 +36,9 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
     /// <summary>Whether the news shows pictures from somewhere in place of the studio.</summary>
     public bool ShowPictures { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>Whoever has heard enough ends the whole talk.</summary>
+    public ICommand SkipCommand => field ??= new RelayCommand(BreakOff);
+
     public void Initialize() => Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
 
     public void Release() => Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;

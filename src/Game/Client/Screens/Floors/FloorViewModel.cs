@@ -21,6 +21,9 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     private const double upgradeCD = 0.1;
     private const double LongestPainting = 3;
 
+    /// <summary>So many seconds after it a finished room is no news any more.</summary>
+    private const double CardPatience = 2;
+
     private double lastUpgradeTap;
     private FloorItemModel? lastFinished;
     private double lastFinishedTap;
@@ -322,34 +325,34 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         yield return Wait.Until(() => TutorialManager.Instance?.IsTutorialIdle() != false);
         var screens = ScreenManagerEx.Instance;
         screens?.SetInputState(InputKey, false);
-        screens?.lockPending = true;
-        TutorialManager.Instance?.lockTutorial = true;
+        screens?.Turns.Hold(InputKey);
         yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
         yield return Wait.For(PaintPicture(floor));
         screens?.SetInputState(InputKey, true);
-        screens?.lockPending = false;
-        TutorialManager.Instance?.lockTutorial = false;
+        screens?.Turns.Release(InputKey);
         lockInput = false;
-        ShowDetailModel = floor;
-        if (MessageBoxManager.Instance is { CurrentOpenMSG: ScreenStates.BuildingDescMessageBox } boxes)
-        {
-            // The card of the room before passes by just now.
-            boxes.CloseCurrentMessagebox();
-        }
+        screens?.Turns.Ask(() => TellOf(floor), CanTellOfRooms, first: true, anywhere: true, lasts: floor.IsNews ? 0 : CardPatience);
+    }
 
-        MessageBoxManager.Instance?.Open(floor.NestData.ContentType == FloorContentType.Weapon ? ScreenStates.NewWeaponMessageBox : ScreenStates.BuildingDescMessageBox, new MessageBoxArgs
+    /// <summary>A room that has only been improved gets a small card, which takes a prompt for a break out of its way.</summary>
+    private void TellOf(FloorItemModel floor)
+    {
+        ShowDetailModel = floor;
+        ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.PutOffInterstitial();
+        MessageBoxManager.Instance?.Open(floor is { IsNews: true, NestData.ContentType: FloorContentType.Weapon } ? ScreenStates.NewWeaponMessageBox : ScreenStates.BuildingDescMessageBox, new MessageBoxArgs
         {
             delayedCallback = result => FollowWithBreak(floor, result),
         });
         if (floor.CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Equipment } reward)
         {
-            MessageBoxManager.Instance?.Open(ScreenStates.FloorRewardMessageBox, new MessageBoxArgs
+            var args = new MessageBoxArgs
             {
                 iconName = reward.IconName,
                 level = reward.Grade.ToString(),
                 messageText = $"X{reward.Amount}",
                 resultCallback = _ => WearFirstEquipment(),
-            });
+            };
+            Turns.Instance?.Ask(() => MessageBoxManager.Instance?.Open(ScreenStates.FloorRewardMessageBox, args), first: true, anywhere: true);
         }
     }
 
@@ -363,6 +366,10 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
             yield return Wait.Until(() => painting.IsCompleted || App.Current.Clock.RealTime > latest);
         }
     }
+
+    /// <summary>Where he builds, and not over the prices of another room.</summary>
+    private static bool CanTellOfRooms() => ScreenManagerEx.Instance?.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.FloorMenu
+        && ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>() is not { ShowFloorInfo: true };
 
     /// <summary>Now and then a short break follows when the player has looked at a new room; never after a card that only passes by.</summary>
     private static void FollowWithBreak(FloorItemModel floor, MessageBoxResult result)

@@ -221,7 +221,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
         }
         else
         {
-            ScreenManagerEx.Instance?.PendingAction(() => SceneSwitchController.Instance?.ShowChapterInfo());
+            Turns.Instance?.Ask(() => SceneSwitchController.Instance?.ShowChapterInfo());
         }
     }
 
@@ -251,13 +251,14 @@ public sealed class MapViewModel : BindableObject, IViewModel
         yield return Wait.RealSeconds(UnlockPause);
         if (isNewPlace && GameDataSet.Instance.GetChapterData(Player.Level) is { } place)
         {
-            MessageBoxManager.Instance?.Open(ScreenStates.NewChapterMessageBox, new MessageBoxArgs
+            var args = new MessageBoxArgs
             {
                 titleText = Localization.Instance.Get(place.Name),
                 yesText = Localization.Instance.Get(place.Description),
                 iconName = place.IconName,
                 delayedCallback = _ => LockEnter(false),
-            });
+            };
+            Turns.Instance?.Ask(() => MessageBoxManager.Instance?.Open(ScreenStates.NewChapterMessageBox, args), anywhere: true);
         }
         else
         {

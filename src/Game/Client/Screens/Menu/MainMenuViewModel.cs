@@ -7,6 +7,7 @@ using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Missions;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
@@ -19,6 +20,10 @@ namespace Drossmere.Game.Client.Screens.Menu;
 public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMissionOwner
 {
     private const int BattleMission = 12;
+
+    /// <summary>Done when the first gun stands; then there are missions each day.</summary>
+    private const int GunMission = 7;
+
     private const string FirstLevel = "Level1_1";
     private const float ClockInterval = 0.5f;
 
@@ -141,6 +146,9 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         }
     }
 
+    /// <summary>The missions of the day are there, and the player has been shown the way to them.</summary>
+    public bool ShowMissionBtn { get; private set => SetProperty(ref field, value); }
+
     public bool ShowShopBtn => ShowBattleBtn && Level.State == LevelState.InMain;
 
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
@@ -161,6 +169,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         Player.LevelBranchState.PropertyChanged += OnPlaceOrTimeChanged;
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
         UpdateMono.RegisterUpdate(nameof(MainMenuViewModel), CheckGameTime, TimeSpan.FromSeconds(ClockInterval));
+        UpdateMono.RegisterUpdate(nameof(ShowMissionBtn), CheckMissions);
         if (ScreenManagerEx.Instance is { } screens)
         {
             screens.OnMenuChange += PlayMenuSound;
@@ -187,6 +196,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         Player.LevelBranchState.PropertyChanged -= OnPlaceOrTimeChanged;
         Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
         UpdateMono.UnegisterUpdate(nameof(MainMenuViewModel));
+        UpdateMono.UnegisterUpdate(nameof(ShowMissionBtn));
         unlockMission?.SetMissionOwner(null);
         EndBreaks();
     }
@@ -296,6 +306,9 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
             ClientService.Instance.ServerService?.CheckGameTime();
         }
     }
+
+    private void CheckMissions() =>
+        ShowMissionBtn = GameStateManager.Instance.TryGetMissionModel(GunMission) is { IsDone: true } && TutorialManager.Instance?.IsStillToCome(ConditionTutorialStage.DailyMission) != true;
 
     private void UpdateGameTime()
     {

@@ -35,6 +35,9 @@ public sealed class AdvertiseQueueController : BindableBehaviour
     /// <summary>It was taken, and its boost runs.</summary>
     public bool IsWatched { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>There is something at its place.</summary>
+    public bool IsShown { get; private set => SetProperty(ref field, value); }
+
     /// <summary>How long the boost still runs.</summary>
     public string TimeDesc { get; private set => SetProperty(ref field, value); } = "";
 
@@ -87,6 +90,7 @@ public sealed class AdvertiseQueueController : BindableBehaviour
 
         if (IsWatched)
         {
+            IsShown = true;
             if (isDue)
             {
                 CheckBoost();
@@ -97,7 +101,7 @@ public sealed class AdvertiseQueueController : BindableBehaviour
 
         if (CharacterEntityController.Instance?.CheckSleeping(showToast: false) == true)
         {
-            IsOffered = false;
+            IsOffered = IsShown = false;
             return;
         }
 
@@ -109,6 +113,7 @@ public sealed class AdvertiseQueueController : BindableBehaviour
 
         // After a restart an offer may still have to rest by the rules' count.
         IsOffered = current.IsOpen && current.Item is { CanViewAd: true } item && AdvertisementManager.Instance.IsRewardVideoAvailable(item.NestData.AdSceneID);
+        IsShown = IsOffered;
         if (IsOffered && (current.Timer += Clock.FrameTime) > current.Config.WaitDuration)
         {
             NextAdConfig();

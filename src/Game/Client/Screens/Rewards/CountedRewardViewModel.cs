@@ -63,16 +63,21 @@ public abstract class CountedRewardViewModel(string box) : BindableObject, IView
         (unpaid, isSkipped, ShowQuickButton) = (diamonds, false, true);
         ShowDeeds("0");
         RewardCount = "0";
-        counting = TimeService.Instance?.StartTask(CountUp(deeds, diamonds));
-        MessageBoxManager.Instance?.Open(box, new MessageBoxArgs
-        {
-            delayedCallback = _ =>
+        Turns.Instance?.Ask(
+            () =>
             {
-                StopCounting();
-                PayReward();
-                End();
+                counting = TimeService.Instance?.StartTask(CountUp(deeds, diamonds));
+                MessageBoxManager.Instance?.Open(box, new MessageBoxArgs
+                {
+                    delayedCallback = _ =>
+                    {
+                        StopCounting();
+                        PayReward();
+                        End();
+                    },
+                });
             },
-        });
+            anywhere: true);
     }
 
     protected abstract void ShowDeeds(string number);

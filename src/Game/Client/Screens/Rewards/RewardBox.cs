@@ -1,5 +1,6 @@
 using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Rules.Data.Tables;
 
@@ -23,7 +24,7 @@ public sealed class RewardBox : BindableObject
 
     public bool HasOthers => Others.Count > 0;
 
-    /// <summary>Opens the box, after the one that may still be open. With nothing to show, <paramref name="closed"/> runs at once.</summary>
+    /// <summary>Opens the box, after a lesson or the one that may still be open. With nothing to show, <paramref name="closed"/> runs at once.</summary>
     public static void Show(IReadOnlyList<Reward> rewards, Action? closed = null)
     {
         if (rewards.Count == 0 || MessageBoxManager.Instance is not { } boxes)
@@ -41,14 +42,20 @@ public sealed class RewardBox : BindableObject
             resultCallback = _ => box.LetFly(),
             delayedCallback = _ => closed?.Invoke(),
         };
-        if (boxes.IsOpen(ScreenStates.RewardMessageBox))
+        if (boxes.IsOpen(ScreenStates.RewardMessageBox) || TutorialManager.Instance?.IsTutorialIdle() == false)
         {
-            boxes.PendingOpen(ScreenStates.RewardMessageBox, args);
-            return;
+            Turns.Instance?.Ask(Open, first: true, anywhere: true);
+        }
+        else
+        {
+            Open();
         }
 
-        boxes.Open(ScreenStates.RewardMessageBox, args);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Fanfare);
+        void Open()
+        {
+            boxes.Open(ScreenStates.RewardMessageBox, args);
+            GameAudioManager.Instance?.PlaySingleAudio(AudioName.Fanfare);
+        }
     }
 
     private void LetFly()

@@ -4,20 +4,15 @@ using Drossmere.Game.Client.Tutorial;
 namespace Drossmere.Game.Client.Shell;
 
 /// <summary>
-/// Opens message boxes over the current screen. They lie on each other; the top one is the current one. Others wait in
-/// a queue by their urgency and come one at a time.
+/// Opens message boxes over the current screen. They lie on each other; the top one is the current one. A box that nobody has
+/// tapped for waits for its <see cref="Turns"/>.
 /// </summary>
 public sealed class MessageBoxManager : Component
 {
     private readonly Dictionary<string, MessageBoxItem> nameDictionary = [];
     private readonly List<string> msgboxNameStack = [];
-    private readonly List<MessageBoxPendingItem> messageBoxPendingList = [];
-    private MessageBoxPendingItem? curPendingMsgBoxItem;
 
     public static MessageBoxManager? Instance => App.Current.Scenes.Manager<MessageBoxManager>();
-
-    /// <summary>Holds back the queue.</summary>
-    public bool pasue { get; set; }
 
     /// <summary>Name of the box on top, empty when there is none.</summary>
     public string CurrentOpenMSG { get; private set; } = "";
@@ -89,11 +84,6 @@ public sealed class MessageBoxManager : Component
         if (item.Callbacks == null && msgboxNameStack.Remove(messageBoxName))
         {
             CurrentOpenMSG = msgboxNameStack.LastOrDefault("");
-            if (curPendingMsgBoxItem?.Name == messageBoxName)
-            {
-                curPendingMsgBoxItem = null;
-            }
-
             Tell(OnMessageBoxChanged, messageBoxName);
             ScreenManagerEx.Instance?.ClosePanel(messageBoxName);
             Tell(ExitMsgBox, messageBoxName);
@@ -123,15 +113,9 @@ public sealed class MessageBoxManager : Component
         }
     }
 
-    /// <summary>Closes what is open, top first: all boxes, or only the one from the queue if it is showing.</summary>
+    /// <summary>Closes all boxes, top first.</summary>
     public void ClearMessageBox(bool isCallback, MessageBoxResult result)
     {
-        if (curPendingMsgBoxItem is { } queued && msgboxNameStack.Contains(queued.Name))
-        {
-            Close(queued.Name, isCallback, result);
-            return;
-        }
-
         foreach (var name in msgboxNameStack.ToArray().Reverse())
         {
             if (msgboxNameStack.Contains(name))
@@ -140,17 +124,6 @@ public sealed class MessageBoxManager : Component
             }
         }
     }
-
-    /// <summary>Lets a box come in its turn; the smallest number comes first.</summary>
-    public void PendingOpen(string messageBoxName, MessageBoxArgs? args = null, int priority = 0)
-    {
-        if (!string.IsNullOrEmpty(messageBoxName))
-        {
-            messageBoxPendingList.Add(new MessageBoxPendingItem(messageBoxName, args, priority));
-        }
-    }
-
-    public void ClearPendingOpen() => messageBoxPendingList.Clear();
 
     public void RegisterStateEvent(string name, Action? open, Action? close)
     {
@@ -188,22 +161,6 @@ public sealed class MessageBoxManager : Component
         return MessageBoxExitResult.Success;
     }
 
-    protected override void OnUpdate()
-    {
-        if (pasue || curPendingMsgBoxItem != null || messageBoxPendingList.MinBy(item => item.Priority) is not { } next || IsOpen(next.Name))
-        {
-            return;
-        }
-
-        messageBoxPendingList.Remove(next);
-        curPendingMsgBoxItem = next;
-        Open(next.Name, next.Args);
-        if (!IsOpen(next.Name))
-        {
-            curPendingMsgBoxItem = null;
-        }
-    }
-
     /// <summary>One listener that fails keeps neither the others nor the box from going on.</summary>
     private static void Tell(Action? listeners) => Guard.Run(nameof(MessageBoxManager), () => listeners?.Invoke());
 
@@ -218,8 +175,6 @@ public sealed class MessageBoxManager : Component
 
         return item;
     }
-
-    private sealed record MessageBoxPendingItem(string Name, MessageBoxArgs? Args, int Priority);
 
     private sealed class MessageBoxItem(MessageBoxViewModel viewModel)
     {

@@ -166,8 +166,11 @@ public sealed partial class FloorItemModel : BindableObject
 
     public bool HasGift => GiftIcon.Length > 0;
 
-    /// <summary>Whether its last step has brought something that was not there before: the room itself, or something to wear.</summary>
-    public bool IsNews => Level <= 1 || CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Equipment };
+    /// <summary>Whether its last step has brought something that was not there before: the room itself, a gun of another kind, or something to wear.</summary>
+    public bool IsNews => Level <= 1 || IsNewGun || CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Equipment };
+
+    /// <summary>A turret is described by what stands there now.</summary>
+    private bool IsNewGun => NestData.ContentType == FloorContentType.Weapon && NestData.Description.ElementAtOrDefault(Level - 1) != NestData.Description.ElementAtOrDefault(Level - 2);
 
     /// <summary>What a turret does.</summary>
     public string EffectDesc

@@ -1,4 +1,3 @@
-using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Game.Client.Shell;
@@ -129,9 +128,13 @@ public sealed class GamePlayController : IViewModel
     private void Hold(bool isShowing)
     {
         ScreenManagerEx.Instance?.SetInputState(nameof(GamePlayController), !isShowing);
-        TutorialManager.Instance?.lockTutorial = isShowing;
-        if (!isShowing)
+        if (isShowing)
         {
+            Turns.Instance?.Hold(nameof(GamePlayController));
+        }
+        else
+        {
+            Turns.Instance?.Release(nameof(GamePlayController));
             SceneCameraController.Instance?.ForceDistance(false, 0);
         }
 

@@ -12,7 +12,6 @@ public sealed partial class ScreenManagerEx : Component
     private readonly List<string> stateStack = [];
     private readonly TapGate gate = new();
     private readonly PanelPile panels;
-    private readonly PendingActions pendingActions = new();
     private Dictionary<string, ScreenState> stateDictionary = [];
     private ScreenState? currentState;
 
@@ -31,8 +30,8 @@ public sealed partial class ScreenManagerEx : Component
     /// <summary>Panels that may be asked for although nobody has drawn them yet.</summary>
     public IReadOnlySet<string> StillToCome { get; init; } = new HashSet<string>();
 
-    /// <summary>Holds back what waits for the first screen.</summary>
-    public bool lockPending { get; set; }
+    /// <summary>Who may open something by himself, and when.</summary>
+    public Turns Turns { get; } = new();
 
     public int StateStackCount => stateStack.Count;
 
@@ -55,7 +54,8 @@ public sealed partial class ScreenManagerEx : Component
 
     public bool Knows(string stateName) => stateDictionary.ContainsKey(stateName);
 
-    public bool NoPendingMenu() => pendingActions.IsEmpty;
+    /// <summary>The box on top, or the screen if there is none.</summary>
+    public SceneObject? TopPanel => GetPanel(MessageBoxManager.Instance is { CurrentOpenMSG: { Length: > 0 } box } ? box : currentState?.panels is [.., var name] ? name : "");
 
     public SceneObject? GetPanel(string name) => panels.Get(name);
 
@@ -173,9 +173,6 @@ public sealed partial class ScreenManagerEx : Component
     /// <summary>Taps reach the game only while no key says no.</summary>
     public void SetInputState(string key, bool value) => gate.Set(key, value);
 
-    /// <summary>Does something as soon as the player is on the first screen and nothing is open, in its turn.</summary>
-    public void PendingAction(Action? action, Func<bool>? condition = null, float delayTime = 0, bool first = false) =>
-        pendingActions.Add(action, condition, delayTime, first);
 
     /// <summary>The back key: the box on top takes it, else the screen.</summary>
     public bool OnExecutePhysicExit() =>
@@ -217,10 +214,7 @@ public sealed partial class ScreenManagerEx : Component
     protected override void OnUpdate()
     {
         gate.Update();
-        while (!pendingActions.IsEmpty && !lockPending && AllClose() && pendingActions.TryNext())
-        {
-            // Asked anew each time, since an action may have opened a screen, and then the others must wait.
-        }
+        Turns.Update();
     }
 
     protected override void OnDestroyed()

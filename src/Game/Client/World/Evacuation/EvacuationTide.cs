@@ -1,9 +1,11 @@
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.World.Evacuation;
 
@@ -19,6 +21,8 @@ internal static class EvacuationTide
     private const double ExploreDelay = 4.5;
 
     private const float GoodbyeTime = 5;
+
+    private static bool CanThrow => TutorialManager.Instance is not { tutorialConfigTables.Count: > 0 } lessons || lessons.CheckConditionStageStateComplete(ConditionTutorialStage.EvacuateBomb);
 
     private static CharacterEntityController? People => CharacterEntityController.Instance;
 
@@ -38,7 +42,14 @@ internal static class EvacuationTide
         }
 
         helicopter.SwitchClickExplosion(true);
-        yield return Wait.Seconds(ZombieWaveDuration - ExploreDelay);
+        if (!CanThrow)
+        {
+            // Nobody leaves before the player has been shown what he can do; then he has a whole tide's time for it.
+            yield return Wait.For(helicopter.Await(static () => CanThrow, ZombieWaveDuration));
+            yield return Wait.For(helicopter.Await(static () => false, ExploreDelay));
+        }
+
+        yield return Wait.For(helicopter.Await(static () => false, ZombieWaveDuration - ExploreDelay));
         yield return Wait.Until(() => helicopter is { State: FlyState.Waiting, AddBulletAdsShow: false });
         while (helicopter.HadAddBullet)
         {

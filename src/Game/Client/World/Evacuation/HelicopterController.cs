@@ -87,7 +87,7 @@ public sealed class HelicopterController : Component
     private static CharacterEntityController? People => CharacterEntityController.Instance;
 
     /// <summary>The player is reading or deciding, and nobody hurries him.</summary>
-    private bool IsPlayerBusy => DoingTutorial || AddBulletAdsShow || TutorialManager.Instance?.IsTutorialIdle() == false;
+    private bool IsPlayerBusy => AddBulletAdsShow || TutorialManager.Instance?.IsTutorialIdle() == false;
 
     /// <summary>Ends a round: the whole story up to the fly-away, then <paramref name="onEvacuateCompleted"/>.</summary>
     public void StartEvacuate(Action? onReach, Action? onEvacuateCompleted)
@@ -197,9 +197,12 @@ public sealed class HelicopterController : Component
     }
 
     /// <summary>Waits for people, but not for ever.</summary>
-    private IEnumerator<Wait> Await(Func<bool> areThere)
+    private IEnumerator<Wait> Await(Func<bool> areThere) => Await(areThere, Patience);
+
+    /// <summary>Waits for something, at most so many seconds in which the player can play.</summary>
+    internal IEnumerator<Wait> Await(Func<bool> isOver, double patience)
     {
-        for (var left = Patience; left > 0 && !areThere(); left -= IsPlayerBusy ? 0 : Clock.FrameTime)
+        for (var left = patience; left > 0 && !isOver(); left -= IsPlayerBusy ? 0 : Clock.FrameTime)
         {
             yield return Wait.Frame;
         }

@@ -72,7 +72,7 @@ public sealed class LevelBegin : Component, ILevelBegin
         }
 
         ClientService.Instance.ServerService?.CheckLevelNewFlag(PlayerCharacter.Instance.PlayerMsg.LevelState.State);
-        ScreenManagerEx.Instance?.lockPending = true;
+        Turns.Instance?.Hold(nameof(LevelBegin));
         foreach (var person in Travellers)
         {
             person.LockAction = true;
@@ -101,7 +101,7 @@ public sealed class LevelBegin : Component, ILevelBegin
         }
 
         SceneCameraController.Instance?.ForceDistance(false, 0);
-        ScreenManagerEx.Instance?.lockPending = false;
+        Turns.Instance?.Release(nameof(LevelBegin));
         onEnd();
         if (newCharacter.Alive() is { } member)
         {

@@ -195,11 +195,11 @@ public sealed class SceneSwitchController : Component
         offlineReward = enterGame && tutorialComplete;
         if (NewLevelID() is { } levelID && levelBeginDictionary.TryGetValue(levelID, out var begin))
         {
-            ScreenManagerEx.Instance?.PendingAction(() => begin.Begin(ShowChapterInfo), first: true);
+            Turns.Instance?.Ask(() => begin.Begin(ShowChapterInfo), first: true);
         }
         else if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.MapMenu)
         {
-            ScreenManagerEx.Instance.PendingAction(() => ShowChapterInfo(skipChapterInfo));
+            Turns.Instance?.Ask(() => ShowChapterInfo(skipChapterInfo));
         }
         else
         {
@@ -254,7 +254,7 @@ public sealed class SceneSwitchController : Component
             }
         }
 
-        ScreenManagerEx.Instance?.PendingAction(CheckUnlockCharacter);
+        Turns.Instance?.Ask(CheckUnlockCharacter);
         if (offlineReward)
         {
             offlineReward = false;
@@ -270,7 +270,7 @@ public sealed class SceneSwitchController : Component
     {
         if (IsStoryBegun && Player.LevelState.State == LevelState.InMain && ViewModelManager.Instance?.GetViewModel<SignViewModel>()?.CheckPendingSign() == true)
         {
-            ScreenManagerEx.Instance?.PendingAction(OpenSign, static () => IsQuiet, SignDelay);
+            Turns.Instance?.Ask(OpenSign, static () => IsQuiet, SignDelay);
         }
     }
 

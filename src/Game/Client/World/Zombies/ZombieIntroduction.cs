@@ -10,6 +10,9 @@ namespace Drossmere.Game.Client.World.Zombies;
 /// <summary>Introduces kinds of zombies that the player has never met.</summary>
 public sealed class ZombieIntroduction : Component
 {
+    /// <summary>So many seconds he is seen before he is introduced.</summary>
+    private const float LookTime = 0.5f;
+
     /// <summary>Tells the server when the player meets a kind for the first time; its answer opens the box.</summary>
     internal static void Meet(ZombieHabits habits)
     {
@@ -20,7 +23,7 @@ public sealed class ZombieIntroduction : Component
         }
     }
 
-    /// <summary>Tells about a kind, at once or when nothing else happens. A kind that no table knows is not worth a word.</summary>
+    /// <summary>Tells about a kind, as the next thing or when nothing else happens. A kind that no table knows is not worth a word.</summary>
     internal static void OpenZombieKindMessageBox(string kind, bool rightNow)
     {
         if (GameDataSet.Instance.GetZombieData(kind) is not { } row)
@@ -37,21 +40,7 @@ public sealed class ZombieIntroduction : Component
             iconName = row.IconName,
         };
         PlayerCharacter.Instance.Report(new process(zombie: row.AnalyticsID));
-        if (!rightNow)
-        {
-            ScreenManagerEx.Instance?.PendingAction(Open, static () => SceneSwitchController.IsQuiet, delayTime: 0.5f);
-        }
-        else if (MessageBoxManager.Instance?.IsOpen(ScreenStates.NewZombieMessageBox) == true)
-        {
-            // Somebody may tap two finished rooms at once: each newcomer has a box to himself.
-            ScreenManagerEx.Instance?.PendingAction(Open);
-        }
-        else
-        {
-            Open();
-        }
-
-        void Open() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, args);
+        Turns.Instance?.Ask(() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, args), rightNow ? null : static () => SceneSwitchController.IsQuiet, rightNow ? 0 : LookTime);
     }
 
     protected override void OnCreated() => ClientService.Instance.ReplyUnlockZombieEvent += OnUnlocked;
