@@ -25,15 +25,7 @@ public sealed class AttentionTests(ITestOutputHelper output)
         var begun = game.App.Clock.RealTime;
         player.HasRead.Clear();
         player.PlayUntil(() => Level.ItemID == "Level2_1" && SceneSwitchController.IsQuiet && Turns.Instance!.IsQuiet, minutes: 10);
-        output.WriteLine($"{game.App.Clock.RealTime - begun:0} s, {player.HasRead.Count}: {string.Join("\n", player.HasRead)}");
-        player.HasRead.Clear();
-        begun = game.App.Clock.RealTime;
-        while (game.App.Clock.RealTime < begun + 240)
-        {
-            var count = player.HasRead.Count;
-            player.PlayUntil(() => player.HasRead.Count > count || game.App.Clock.RealTime > begun + 240, minutes: 10);
-            output.WriteLine($"{game.App.Clock.RealTime - begun:0} s {player.HasRead.LastOrDefault()}");
-        }
+        output.WriteLine($"{game.App.Clock.RealTime - begun:0} s\n{string.Join('\n', player.HasRead)}");
     }
 
     [Fact]

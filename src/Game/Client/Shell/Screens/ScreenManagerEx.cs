@@ -173,7 +173,6 @@ public sealed partial class ScreenManagerEx : Component
     /// <summary>Taps reach the game only while no key says no.</summary>
     public void SetInputState(string key, bool value) => gate.Set(key, value);
 
-
     /// <summary>The back key: the box on top takes it, else the screen.</summary>
     public bool OnExecutePhysicExit() =>
         (MessageBoxManager.Instance?.PhysicExitCurrentMessageBox() ?? MessageBoxExitResult.NoMessageBox) == MessageBoxExitResult.NoMessageBox && PhysicExitCurrentMenu();
