@@ -16,5 +16,9 @@ internal static class Tables
         new GameDataSet().Init();
         Benchmark.Report("Load and link all tables for the first time, processor time", (Environment.CpuUsage.TotalTime - before).TotalMilliseconds, 300, "ms");
         Benchmark.Measure("Load and link all tables", 300_000, () => new GameDataSet().Init(), () => App.Current.Provide(new DataManager()));
+
+        var tables = new GameDataSet();
+        tables.Init();
+        Benchmark.Measure("Read the layouts of all houses and trips", 100_000, tables.ReadLayouts, () => App.Current.Provide(new DataManager()));
     }
 }

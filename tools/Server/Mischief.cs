@@ -6,6 +6,9 @@ public sealed class Mischief
     /// <summary>Kilobytes a second; 0 for as fast as it goes.</summary>
     public int Speed { get; set; }
 
+    /// <summary>Once a kilobyte of an answer has come, one byte in so many milliseconds; 0 for never.</summary>
+    public int Drips { get; set; }
+
     /// <summary>Every n-th request is refused; 0 for none.</summary>
     public int RefusesEvery { get; set; }
 

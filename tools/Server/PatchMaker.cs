@@ -97,7 +97,11 @@ public static class PatchMaker
         {
             entries = Log.Record();
             using var app = new App(new AppFolders(package, package));
-            Guard.Run("The new package", GameDataSet.Instance.Init);
+            Guard.Run("The new package", static () =>
+            {
+                GameDataSet.Instance.Init();
+                GameDataSet.Instance.ReadLayouts();
+            });
         });
         check.Start();
         check.Join();

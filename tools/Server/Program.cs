@@ -12,6 +12,8 @@ const string help = """
       dotnet run --project tools/Server -- "A Roof with Holes=A Roof without Holes" [options]
 
     --slow KB     so many kilobytes a second
+    --drip MS     after the first kilobyte one byte in so many milliseconds
+    --damage N    one bit of the N-th byte is another
     --port 5080   where it listens
     --test        only for games that follow the test channel
     --version 1   a game server too, at which players log in; a game of another version is asked to update
@@ -34,7 +36,7 @@ Recordings.Write(package);
 PatchMaker.Change(package, changed, words, newWords);
 Directory.CreateDirectory(web);
 using var server = new WebServer(web, Number("--port", 5080));
-server.Mischief.Speed = Number("--slow", 0);
+(server.Mischief.Speed, server.Mischief.Drips, server.Mischief.DamagesByte) = (Number("--slow", 0), Number("--drip", 0), Number("--damage", 0));
 PatchMaker.Publish(package, changed, Path.Combine(web, "updates"), new Uri(server.Address, "updates/"), "1.0.0" + (args.Contains("--test") ? "_test" : ""));
 using var players = args.Contains("--version") ? new GameServer(package, key) { Version = Number("--version", 1) } : null;
 File.WriteAllText(Path.Combine(package, "settings.json"), JsonConvert.SerializeObject(new

@@ -25,14 +25,16 @@ internal sealed class UnsteadyStream(HttpContext context, Stream line, Mischief 
 
     public override async ValueTask WriteAsync(ReadOnlyMemory<byte> buffer, CancellationToken cancellationToken = default)
     {
-        for (; !buffer.IsEmpty; buffer = buffer[Math.Min(Piece, buffer.Length)..])
+        for (byte[] piece; !buffer.IsEmpty; buffer = buffer[piece.Length..])
         {
             while (mischief.IsSilent)
             {
                 await Task.Delay(20, cancellationToken);
             }
 
-            var piece = buffer[..Math.Min(Piece, buffer.Length)].ToArray();
+            var drips = mischief.Drips > 0 && sent >= Piece;
+            var pause = drips ? mischief.Drips : mischief.Speed > 0 ? 1000 / mischief.Speed : 0;
+            piece = buffer[..Math.Min(drips ? 1 : Piece, buffer.Length)].ToArray();
             if (mischief.CutsAfter > 0 && sent + piece.Length > mischief.CutsAfter)
             {
                 await line.WriteAsync(piece.AsMemory(0, (int)Math.Max(0, mischief.CutsAfter - sent)), cancellationToken);
@@ -49,10 +51,10 @@ internal sealed class UnsteadyStream(HttpContext context, Stream line, Mischief 
 
             sent += piece.Length;
             await line.WriteAsync(piece, cancellationToken);
-            if (mischief.Speed > 0)
+            if (pause > 0)
             {
                 await line.FlushAsync(cancellationToken);
-                await Task.Delay(1000 / mischief.Speed, cancellationToken);
+                await Task.Delay(pause, cancellationToken);
             }
         }
     }

@@ -18,7 +18,6 @@ public sealed class UpgradePatch : IDisposable
 
     private readonly XUNDWebReqeust client;
     private readonly DownloadResourceCDNStrategy servers;
-    private readonly CheckCDNInfo.ZipInfo archive;
     private readonly string folder;
     private readonly string data;
     private readonly CancellationTokenSource cancellation = new();
@@ -41,11 +40,16 @@ public sealed class UpgradePatch : IDisposable
         servers = new DownloadResourceCDNStrategy(list.cdn_list.path.Count > 0 ? list.cdn_list.path : roots);
         folder = Path.Combine(data, "Patch_temp");
         this.data = data;
-        this.archive = archive;
+        Archive = archive;
         Handle = new DownloadResourceHandle($"{archive.curr_version}--{list.all.target_version}.zip") { NeedDownloadSize = archive.size };
     }
 
+    public CheckCDNInfo.ZipInfo Archive { get; }
+
     public DownloadResourceHandle Handle { get; }
+
+    /// <summary>All of it has come at least once, but not as it should be.</summary>
+    public bool IsDamaged { get; private set; }
 
     private string ArchiveFile => Path.Combine(folder, Handle.Name);
 
@@ -153,7 +157,7 @@ public sealed class UpgradePatch : IDisposable
     /// <summary>Only tables and texts are patched: the folder also holds the player's house.</summary>
     private static bool IsData(string path) => path.StartsWith("Data/", StringComparison.Ordinal) && SafeNames.IsPath(path);
 
-    /// <summary>Nothing stays of earlier patches but this archive, if it had come whole.</summary>
+    /// <summary>Nothing stays of earlier patches but what has come of this archive.</summary>
     private void Tidy()
     {
         Directory.CreateDirectory(folder);
@@ -163,7 +167,7 @@ public sealed class UpgradePatch : IDisposable
             {
                 inner.Delete(recursive: true);
             }
-            else if (left.FullName != ArchiveFile || ((FileInfo)left).Length != archive.size)
+            else if (left.FullName != ArchiveFile || ((FileInfo)left).Length > Archive.size)
             {
                 left.Delete();
             }
@@ -174,7 +178,7 @@ public sealed class UpgradePatch : IDisposable
     {
         var server = servers.GetCDN() ?? throw new PatchException(DownloadFileErrorCode.WebRequestError, "there is no server");
         server.UsedCount++;
-        var download = client.Request(new Uri($"{server.CdnPath}{Handle.Name}?md5={archive.md5}"), ArchiveFile, archive.size, bytes => Handle.CurrDownloadSize = bytes, cancellation.Token);
+        var download = client.Request(new Uri($"{server.CdnPath}{Handle.Name}?md5={Archive.md5}"), ArchiveFile, Archive.size, bytes => Handle.CurrDownloadSize = bytes, cancellation.Token);
         server.Add(download);
         server.CdnIP = client.GetIp(new Uri(server.CdnPath));
         DownloadReports.Speed(server, MegabytesPerReport);
@@ -200,12 +204,13 @@ public sealed class UpgradePatch : IDisposable
 
     private bool Check()
     {
-        var (result, problem) = DownloadResourceMD5Checker.CheckFileMD5(ArchiveFile, archive.md5, checksBackend: true);
+        var (result, problem) = DownloadResourceMD5Checker.CheckFileMD5(ArchiveFile, Archive.md5, checksBackend: true);
         if (result == MD5CheckResult.Same)
         {
             return true;
         }
 
+        IsDamaged = true;
         File.Delete(ArchiveFile);
         CountFailure(DownloadFileErrorCode.CheckMD5Error, problem);
         return false;
@@ -233,6 +238,7 @@ public sealed class UpgradePatch : IDisposable
 
                 if (attempt == MaxUnpackings)
                 {
+                    IsDamaged = true;
                     throw new PatchException(DownloadFileErrorCode.UnzipError, problem.Message);
                 }
             }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Drossmere.Core.HotUpdate;
 
 /// <summary>Which data the game plays with, and which servers know newer ones.</summary>
@@ -5,6 +7,7 @@ public sealed class VersionData
 {
     private const string KEY_HOTFIX_VERSION = "hotfix_version";
     private const string RefusedKey = "hotfix_refused";
+    private const string DamagedKey = "hotfix_damaged";
     private const string KEY_HOTFIX_DEBUG_MODEL = "hotfix_debug_model";
 
     private readonly string packaged;
@@ -40,6 +43,15 @@ public sealed class VersionData
     /// <summary>A patch with which the game could not start is not fetched again.</summary>
     public static bool IsRefused(string version) => App.Current.Preferences.GetText(RefusedKey) == version;
 
+    /// <summary>An archive that came damaged is not asked for again the same day.</summary>
+    public static bool IsPutOff(CheckCDNInfo.ZipInfo archive) => App.Current.Preferences.GetText(DamagedKey) == TodaysNote(archive);
+
+    public static void PutOff(CheckCDNInfo.ZipInfo archive)
+    {
+        App.Current.Preferences.Set(DamagedKey, TodaysNote(archive));
+        App.Current.Preferences.Save();
+    }
+
     /// <summary>The files of the package are in force again.</summary>
     public static void Forget() => App.Current.Preferences.Remove(KEY_HOTFIX_VERSION);
 
@@ -54,4 +66,6 @@ public sealed class VersionData
             App.Current.Preferences.Set(RefusedKey, patched);
         }
     }
+
+    private static string TodaysNote(CheckCDNInfo.ZipInfo archive) => string.Create(CultureInfo.InvariantCulture, $"{archive.md5} {App.Current.Clock.UtcNow:yyyy-MM-dd}");
 }

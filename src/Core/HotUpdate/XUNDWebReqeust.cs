@@ -113,6 +113,8 @@ public sealed class XUNDWebReqeust(Web web)
         var block = new byte[BLOCK_SIZE];
         while (OnLine(() => body.Read(block)) is > 0 and var count)
         {
+            // A line that is hung up in the middle of a read may still hand over bytes, which are nobody's.
+            cancellation.ThrowIfCancellationRequested();
             yield return block.AsMemory(0, count);
             if (time.ElapsedMilliseconds >= limit)
             {

@@ -19,6 +19,7 @@ public sealed class HotFixTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
     private readonly WebServer server;
+    private DateTime day = new(2030, 5, 1, 12, 0, 0);
 
     public HotFixTests()
     {
@@ -42,6 +43,9 @@ public sealed class HotFixTests : IDisposable
 
     private string Archive => Assert.Single(Directory.GetFiles(Path.Combine(Web, "updates"), "*.zip"));
 
+    /// <summary>The requests for archives.</summary>
+    private List<string> Fetches => [.. server.Requests.Where(static request => request.Contains(".zip", StringComparison.Ordinal))];
+
     public void Dispose()
     {
         server.Dispose();
@@ -62,7 +66,7 @@ public sealed class HotFixTests : IDisposable
             game.UntilServed(() => game.Sees(NewWords));
             Assert.Equal(PatchMaker.VersionOf(Path.Combine(folder, "changed")), VersionData.Instance.HotFixVersion);
         });
-        Assert.Single(server.Requests, static request => request.Contains(".zip", StringComparison.Ordinal));
+        Assert.Single(Fetches);
     }
 
     [Fact]
@@ -90,25 +94,70 @@ public sealed class HotFixTests : IDisposable
         Assert.Equal(NewWords, WordsInForce());
     }
 
-    [Theory]
-    [InlineData(nameof(Mischief.DamagesByte), 900)]
-    [InlineData(nameof(Mischief.IsSilent), 1)]
-    public void WhatDoesNotComeIsNotWaitedFor(string mischief, int value)
+    [Fact]
+    public void WhatDoesNotComeIsNotWaitedFor()
     {
         Publish();
         Start(game =>
         {
             server.Mischief.Speed = 1;
             game.UntilServed(() => game.Sees("Download (1"));
-            Misbehave(mischief, value);
-            server.Mischief.Speed = 0;
+            server.Mischief.IsSilent = true;
             game.Until(() => game.Sees("Trying again"), seconds: 10).Until(() => IsOver(game), seconds: 15);
         });
         Assert.Equal(OldWords, WordsInForce());
 
-        Misbehave(mischief, 0);
+        (server.Mischief.IsSilent, server.Mischief.Speed) = (false, 0);
         Start(game => game.UntilServed(() => IsOver(game)));
         Assert.Equal(NewWords, WordsInForce());
+    }
+
+    [Fact]
+    public void WhatComesDamagedIsAskedForAgainTheNextDay()
+    {
+        Publish();
+        server.Mischief.DamagesByte = 900;
+        Start(game =>
+        {
+            game.UntilServed(() => Fetches.Count > 1);
+            game.Until(() => game.Sees("Trying again"), seconds: 10).Until(() => IsOver(game), seconds: 15);
+        });
+        server.Mischief.DamagesByte = 0;
+        var before = Fetches.Count;
+        Start(game => game.UntilServed(() => IsOver(game)));
+        Assert.Equal((OldWords, before), (WordsInForce(), Fetches.Count));
+
+        day = day.AddDays(1);
+        Start(game => game.UntilServed(() => IsOver(game)));
+        Assert.Equal(NewWords, WordsInForce());
+    }
+
+    [Fact]
+    public void ALineThatDripsHoldsUpTheStartForAMinuteAndTheNextOneGoesOn()
+    {
+        Publish();
+        (server.Mischief.Speed, server.Mischief.Drips) = (1, 5);
+        Start(game =>
+        {
+            game.UntilServed(() => game.Sees("Download ("));
+            while (game.App.Scenes.Single<HotFixTask>() is { IsPatching: true })
+            {
+                // One byte every four seconds.
+                var bytes = Fetched();
+                SpinWait.SpinUntil(() => Fetched() > bytes, TimeSpan.FromSeconds(1));
+                game.Run(4);
+            }
+
+            Assert.InRange(game.App.Clock.RealTime, 59, 70);
+        });
+        Assert.Equal(OldWords, WordsInForce());
+
+        (server.Mischief.Speed, server.Mischief.Drips) = (0, 0);
+        Start(game => game.UntilServed(() => IsOver(game)));
+        Assert.Equal(NewWords, WordsInForce());
+        Assert.Matches("bytes=[1-9]", Fetches[^1]);
+
+        long Fetched() => Directory.GetFiles(Data, "*.zip", SearchOption.AllDirectories).Sum(static file => new FileInfo(file).Length);
     }
 
     [Fact]
@@ -138,7 +187,7 @@ public sealed class HotFixTests : IDisposable
 
         Start(game => game.UntilServed(() => IsOver(game)));
         Assert.Equal(OldWords, WordsInForce());
-        Assert.DoesNotContain(server.Requests, static request => request.Contains(".zip", StringComparison.Ordinal));
+        Assert.Empty(Fetches);
     }
 
     [Theory]
@@ -162,14 +211,17 @@ public sealed class HotFixTests : IDisposable
         Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), static file => File.ReadAllText(file) == "evil");
     }
 
-    [Fact]
-    public void DataThatThisProgramCannotReadStopOneStart()
+    [Theory]
+    [InlineData("LevelData", "{\"LevelDatas\":[{\"Type\":\"FromTheFuture\"}]}")]
+    [InlineData("Level1", "{}")]
+    [InlineData("other3_1_1", "{}")]
+    public void DataThatThisProgramCannotPlayWithStopOneStart(string table, string content)
     {
         Publish();
-        Repack(static zip =>
+        Repack(zip =>
         {
-            using var entry = new StreamWriter(zip.CreateEntry("Data/Common/LevelData.bytes").Open());
-            entry.Write("{\"LevelDatas\":[{\"Type\":\"FromTheFuture\"}]}");
+            using var entry = new StreamWriter(zip.CreateEntry($"Data/Common/{table}.bytes").Open());
+            entry.Write(content);
         });
         Start(game =>
         {
@@ -241,7 +293,7 @@ public sealed class HotFixTests : IDisposable
 
     private void Start(Action<WholeGame> play)
     {
-        using var game = WholeGame.FirstFrame(Data, Package);
+        using var game = WholeGame.FirstFrame(Data, Package, day);
         play(game);
     }
 

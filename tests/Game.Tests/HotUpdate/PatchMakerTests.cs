@@ -18,8 +18,23 @@ public sealed class PatchMakerTests : IDisposable
         var (before, after) = (Path.Combine(folder, "before"), Path.Combine(folder, "after"));
         DataPackage.Write(before);
         PatchMaker.Change(before, after, words, newWords);
+        AssertRefused(before, after, complaint);
+    }
+
+    [Fact]
+    public void ALayoutWithoutRoomsIsNotPublished()
+    {
+        var (before, after) = (Path.Combine(folder, "before"), Path.Combine(folder, "after"));
+        DataPackage.Write(before);
+        DataPackage.Write(after);
+        File.WriteAllText(Path.Combine(after, "Data/Common/GullLight.bytes"), "{\"BuildingFloorConfigs\":[]}");
+        AssertRefused(before, after, "Common/GullLight has no rooms");
+    }
+
+    private void AssertRefused(string before, string after, string complaint)
+    {
         var problem = Assert.Throws<InvalidDataException>(() => PatchMaker.Publish(before, after, folder, new Uri("http://127.0.0.1/"), "1.0.0"));
-        Assert.Contains(complaint, problem.Message, StringComparison.Ordinal);
+        Assert.True(problem.Message.Contains(complaint, StringComparison.Ordinal), problem.Message);
         Assert.Empty(Directory.GetFiles(folder));
     }
 }

@@ -44,9 +44,9 @@ public sealed class WholeGame : Playtest
     public Watchman Watchman { get; }
 
     /// <summary>The program at its very first frame, with the player's files of another moment, or beside another package. What is wrong with them stands in the log.</summary>
-    public static WholeGame FirstFrame(string data, string? package = null)
+    public static WholeGame FirstFrame(string data, string? package = null, DateTime? now = null)
     {
-        var game = new WholeGame(data, new DateTime(2030, 5, 1, 12, 0, 0), keepsFiles: true, package);
+        var game = new WholeGame(data, now ?? new DateTime(2030, 5, 1, 12, 0, 0), keepsFiles: true, package);
         game.Watchman.ReadsLog = false;
         return game;
     }

@@ -65,6 +65,33 @@ public sealed class BranchTests : IDisposable
     }
 
     [Fact]
+    public void NewGoalsInTheMiddleOfARoundTakeNothingAway()
+    {
+        var stall = game.Floor(SmallWorld.Stall).InstanceID;
+        game.Player.Gold = 10_000;
+        game.Ask(server => server.UpgradeFloorLevel(stall, sync: true));
+        game.Ask(server => server.UpgradeFloorLevel(stall, sync: false));
+        Enter();
+        Finish();
+        game.Ask(server => server.CheckLevelBranchState());
+        var purse = Branch.BranchGold;
+
+        var layout = Path.Combine(game.App.Folders.Data, "Data/Common/Level3_1.bytes");
+        File.WriteAllText(layout, File.ReadAllText(layout).Replace("\"targetLevel\":3", "\"targetLevel\":5", StringComparison.Ordinal));
+        var log = Log.Record();
+        game.Restart();
+
+        var floor = game.Inventory.FloorItems[stall];
+        Assert.Equal((2, 3, 5), (floor.Level, floor.RealLevel, floor.TargetLevel));
+        Assert.Equal((BranchSettlement.Success, purse), (Branch.Settlement, Branch.BranchGold));
+        game.Ask(server => server.SyncFloorLevel(stall));
+        Build(FloorBuildingType.MainBuilding);
+        var round = game.PlayerCopy.LevelState;
+        Assert.Equal((CompletionState.Completed, round.TotalCompletion, round.TotalUpgradeCount), (round.CompletionState, round.Completion, round.UpgradeCount));
+        Assert.DoesNotContain(log, static entry => entry.Level == LogLevel.Error);
+    }
+
+    [Fact]
     public void OutOfTimeItPaysNothing()
     {
         Enter();
@@ -112,7 +139,12 @@ public sealed class BranchTests : IDisposable
     private void Finish()
     {
         Branch.BranchGold = 10_000;
-        foreach (var floor in game.Inventory.FloorItems.Values.Where(floor => floor.Type != FloorBuildingType.MainBuilding))
+        Build(FloorBuildingType.BranchBuilding, FloorBuildingType.OtherBuilding);
+    }
+
+    private void Build(params FloorBuildingType[] types)
+    {
+        foreach (var floor in game.Inventory.FloorItems.Values.Where(floor => types.Contains(floor.Type)))
         {
             while (floor.Level < floor.TargetLevel)
             {

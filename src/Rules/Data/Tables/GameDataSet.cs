@@ -150,6 +150,21 @@ public sealed class GameDataSet
         return cells;
     }
 
+    /// <summary>Reads the layouts of all houses and trips. One without rooms would stop all building there.</summary>
+    public void ReadLayouts()
+    {
+        var names = levelDataKeyDictionary.Values.SelectMany(static level => new[] { level.BuildingName, level.BuildingConfig })
+            .Concat(levelBranchDataDictionary.Values.Select(static trip => trip.BuildingConfig))
+            .Concat(otherBuildingDictionary.Values.Select(static building => building.BuidlingConfig));
+        foreach (var name in names.Distinct())
+        {
+            if (LoadBuildingConfig(name) is not { Count: > 0 })
+            {
+                throw new InvalidDataException($"Common/{name} has no rooms");
+            }
+        }
+    }
+
     /// <summary>The mission pages of a level's rounds, in order.</summary>
     public List<BuildingProgressData> GetLevelBuildingProgress(int level) => [.. progressDataDictionary.Values.Where(row => row.Level == level)];
 

@@ -23,6 +23,9 @@ public sealed class HotFixTask : BindableBehaviour, ITask
     private const double StuckAfter = 5;
     private const double GivesUpAfter = 15;
 
+    /// <summary>So many seconds the start waits for a patch in all. What has come by then stays, and the next start goes on with it.</summary>
+    private const double Patience = 60;
+
     /// <summary>The full bar is seen for so many seconds, and it takes as many to fill: a quick download must look calm too.</summary>
     private const double Rest = 0.5;
 
@@ -127,7 +130,7 @@ public sealed class HotFixTask : BindableBehaviour, ITask
 
         if (offered.all.zip_list.Find(zip => zip.curr_version == current) is { } archive)
         {
-            return new UpgradePatch(App.Current.Get<Web>(), App.Current.Folders.Data, offered, archive, roots);
+            return VersionData.IsPutOff(archive) ? null : new UpgradePatch(App.Current.Get<Web>(), App.Current.Folders.Data, offered, archive, roots);
         }
 
         Log.Warning($"The servers have data {target}, but nothing that leads there from {current}");
@@ -143,7 +146,7 @@ public sealed class HotFixTask : BindableBehaviour, ITask
                 patch.Fetch(ending);
             }
         });
-        var (most, latestNews) = (0L, Clock.RealTime);
+        var (most, latestNews, latest) = (0L, Clock.RealTime, Clock.RealTime + Patience);
         while (!work.IsCompleted && patch.Handle.Status == DownloadStatus.None)
         {
             var bytes = patch.Handle.CurrDownloadSize;
@@ -152,15 +155,20 @@ public sealed class HotFixTask : BindableBehaviour, ITask
                 (most, latestNews) = (bytes, Clock.RealTime);
             }
 
-            IsStuck = most < patch.Handle.NeedDownloadSize && Clock.RealTime - latestNews > StuckAfter;
+            IsStuck = Clock.RealTime - latestNews > StuckAfter;
             Show((float)most / patch.Handle.NeedDownloadSize);
-            if (Clock.RealTime - latestNews > GivesUpAfter)
+            if (Clock.RealTime - latestNews > GivesUpAfter || Clock.RealTime > latest)
             {
                 Log.Warning($"{patch.Handle.Name} does not come; the game starts without it");
                 patch.Cancel();
             }
 
             yield return Wait.Frame;
+        }
+
+        if (patch.Handle.Status != DownloadStatus.Success && patch.IsDamaged)
+        {
+            VersionData.PutOff(patch.Archive);
         }
 
         while (patch.Handle.Status == DownloadStatus.Success && DownloadShare < 1)

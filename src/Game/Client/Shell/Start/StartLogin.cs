@@ -1,6 +1,7 @@
 using Drossmere.Core;
 using Drossmere.Core.HotUpdate;
 using Drossmere.Core.Languages;
+using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
@@ -31,6 +32,7 @@ public class StartLogin : Component, ITask
         [
             () => _ = Localization.Instance,
             InitNetwork,
+            GameDataSet.Instance.ReadLayouts,
             () => _ = GlobalManager.Instance,
             () => ClientService.Instance.ServerService!.GetInventoryData(),
             () => ClientService.Instance.ServerService!.GetPlayerData(),
