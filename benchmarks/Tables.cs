@@ -19,6 +19,6 @@ internal static class Tables
 
         var tables = new GameDataSet();
         tables.Init();
-        Benchmark.Measure("Read the layouts of all houses and trips", 100_000, tables.ReadLayouts, () => App.Current.Provide(new DataManager()));
+        Benchmark.Measure("Read the layouts of all houses and trips", 20_000, tables.ReadLayouts, () => App.Current.Provide(new DataManager()));
     }
 }
