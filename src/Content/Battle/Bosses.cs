@@ -1,9 +1,8 @@
 using Drossmere.Content.Characters;
 using Drossmere.Content.Defence;
 using Drossmere.Content.Levels;
-using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Animation;
-using Drossmere.Game.Client.Battle;
+using Drossmere.Rules.Data.Tables;
 using static Drossmere.Content.Characters.Faces;
 using static Drossmere.Content.Characters.FigureKit;
 using static Drossmere.Content.Characters.Limbs;
@@ -13,8 +12,6 @@ namespace Drossmere.Content.Battle;
 /// <summary>Whoever rules a place: ten people who have overdone it.</summary>
 internal static class Bosses
 {
-    private const float Size = 1.9f;
-
     private static readonly FigureModel MadamMoo = Zombie("MadamMoo", () => new Look
     {
         Shirt = Paint.Cream,
@@ -217,20 +214,19 @@ internal static class Bosses
 
     private static readonly AnimatorController Riders = Acting.Enemy(ZombieMoves.Ride, ZombieMoves.Ride);
 
-    /// <summary>A boss's figure, what his skill looks like, and how he moves.</summary>
-    public static IReadOnlyDictionary<string, Boss> All { get; } = new Boss[]
-    {
-        new(MadamMoo, Clouds.Blast),
-        new(SirLoaf, Hits.Shell("Crumbs", Crust, Crumb)),
-        new(Clank, Hits.Rings("Clang", Paint.Gold)),
-        new(LadyWhirl, Hits.Rings("Spin", Paint.Pink), Riders),
-        new(OldHalibut, Hits.Spray("Wave", Paint.Water, Paint.White)),
-        new(SunburntBert, Hits.Shell("Shade", Paint.Red, Paint.White)),
-        new(GrannyAvalanche, Hits.Spray("Snow roll", Paint.Snow, Paint.White)),
-        new(Grumble, Hits.Shell("Cold", 0xCFE9F7, Paint.White)),
-        new(Yodelinda, Hits.Rings("Echo", Paint.Teal)),
-        new(ProfessorPerk, Hits.Rings("Alarm", Paint.Red), Riders),
-    }.ToDictionary(boss => boss.Figure.Name);
+    public static IReadOnlyList<Enemy> All { get; } =
+    [
+        Striking(MadamMoo, Clouds.Blast),
+        Hiding(SirLoaf, Hits.Shell("Crumbs", Crust, Crumb)),
+        Striking(Clank, Hits.Rings("Clang", Paint.Gold)),
+        Striking(LadyWhirl, Hits.Rings("Spin", Paint.Pink)) with { Acting = Riders },
+        Striking(OldHalibut, Hits.Spray("Wave", Paint.Water, Paint.White)),
+        Hiding(SunburntBert, Hits.Shell("Shade", Paint.Red, Paint.White)),
+        Striking(GrannyAvalanche, Hits.Spray("Snow roll", Paint.Snow, Paint.White)),
+        Hiding(Grumble, Hits.Shell("Cold", 0xCFE9F7, Paint.White)),
+        Striking(Yodelinda, Hits.Rings("Echo", Paint.Teal)),
+        Striking(ProfessorPerk, Hits.Rings("Alarm", Paint.Red)) with { Acting = Riders },
+    ];
 
     private static Colour Hide => 0x8A5A42;
 
@@ -240,12 +236,13 @@ internal static class Bosses
 
     private static Colour Fridge => 0xE6EEF5;
 
-    public static SceneObject Make(Boss boss) => Crowd.Make(boss.Figure, Size, throws: false, boss.Acting, enemy => enemy.Add(new BossSkill
-    {
-        createPos = new SceneObject("Skill", enemy) { LocalPosition = new Vector3(0, 0.1f, 0) },
-        skillHitTemplate = Hits.OnAll(boss.Skill),
-        effectTemplate = boss.Skill,
-    })).Has(new BossEntry());
+    /// <summary>Now and then he strikes everybody at once.</summary>
+    private static Enemy Striking(FigureModel figure, Template effect) => Boss(figure, new(EnemySkillCategory.Damage, effect));
+
+    /// <summary>Now and then nothing can harm him.</summary>
+    private static Enemy Hiding(FigureModel figure, Template effect) => Boss(figure, new(EnemySkillCategory.IgnoreHurt, effect));
+
+    private static Enemy Boss(FigureModel figure, EnemySkill skill) => new(figure.Name, _ => figure) { Health = 5, Blow = 2, Size = 1.9f, Skill = skill, IsBoss = true };
 
     private static Shape Handbell() => Group(
         Rod(new(0, 0, -0.04f), new(0, 0, 0.09f), 0.014f, Paint.Wood),
@@ -291,6 +288,4 @@ internal static class Bosses
         Rod(new(0.05f, 0.28f, -0.23f), new(0.09f, 0.46f, -0.24f), 0.014f, Paint.Brass, 0.022f),
         Cylinder(0.03f, 0.012f, Paint.Cream, sides: 10).Tip(-90).At(0, 0.18f, -0.315f),
     ];
-
-    public sealed record Boss(FigureModel Figure, Template Skill, AnimatorController? Acting = null);
 }

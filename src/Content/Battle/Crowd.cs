@@ -10,16 +10,11 @@ using static Drossmere.Content.Characters.Limbs;
 namespace Drossmere.Content.Battle;
 
 /// <summary>
-/// Those who want to sleep where the squad stands, as "Battle/Enemy/", the kind and the place. A kind tells the figure, a place
-/// what everybody there has put on.
+/// Those who want to sleep where the squad stands, as "Battle/Enemy/", the kind and the place. A kind has its row in
+/// <see cref="All"/>; a place tells what everybody there has put on.
 /// </summary>
 internal static class Crowd
 {
-    /// <summary>A chief is so much taller than others.</summary>
-    private const float ChiefSize = 1.8f;
-
-    private static readonly AnimatorController Guards = Acting.Enemy(ZombieMoves.OnGuard, ZombieMoves.Guard);
-
     private static readonly Dictionary<string, Outfit> Outfits = new()
     {
         ["CloverLane"] = new(0x8E79AE, 0xE4DCEE, () => Hats.Straw(0x7A5C8A), () => Clothes.Dungarees(0x6F8FB8)),
@@ -34,18 +29,19 @@ internal static class Crowd
         ["NevernapWorks"] = new(0xA68FC8, 0x6A5A8A, HardHat, () => [Clothes.Coat(Paint.White, 0x8E79AE, 0.05f), Vial().At(-0.06f, 0.12f, 0.1f)]),
     };
 
-    private static readonly (string Kind, Func<Outfit, Look> Look, float Width)[] Kinds =
+    /// <summary>Who comes to a place stands in its row in <see cref="Stages.Places"/>.</summary>
+    public static IReadOnlyList<Enemy> All { get; } =
     [
-        ("Drifter", Drifter, 1),
-        ("TrayGuard", TrayGuard, 1.25f),
-        ("Jogger", Jogger, 0.88f),
-        ("ClockThrower", ClockThrower, 1),
-        ("Chief", Chief, 1.22f),
+        Kind("Drifter", Drifter),
+        Kind("TrayGuard", TrayGuard, width: 1.25f) with { Health = 3, Blow = 0.66, Seconds = 2.2, Speed = 1, Acting = Acting.Enemy(ZombieMoves.OnGuard, ZombieMoves.Guard) },
+        Kind("Jogger", Jogger, width: 0.88f) with { Health = 0.8, Blow = 1.1, Seconds = 1.7, Speed = 2.2f },
+        Kind("ClockThrower", ClockThrower) with { Health = 0.7, Blow = 1.2, Seconds = 2.4, Throws = "Clock" },
+        Kind("Chief", Chief, width: 1.22f) with { Health = 3, Blow = 1.6, Size = 1.8f },
+        .. Bosses.All,
     ];
 
-    /// <summary>Who is seen on pictures: each kind as it is dressed at another place, to be told apart, and all bosses.</summary>
-    public static IEnumerable<(string Kind, FigureModel Figure)> Portraits =>
-        Kinds.Select((kind, i) => (kind.Kind, FigureOf(kind, Stages.Places[i]))).Concat(Bosses.All.Select(boss => (boss.Key, boss.Value.Figure)));
+    /// <summary>Who is seen on pictures: each kind as it is dressed at another place, to be told apart.</summary>
+    public static IEnumerable<(string Kind, FigureModel Figure)> Portraits => All.Select((kind, i) => (kind.Id, kind.Figure(Stages.Places[i % Stages.Places.Count])));
 
     /// <summary>An alarm clock with two bells, as it is thrown.</summary>
     public static Shape AlarmClock() =>
@@ -60,44 +56,39 @@ internal static class Crowd
 
     public static void AddTo(Resources resources)
     {
-        foreach (var place in Stages.Places)
+        foreach (var kind in All)
         {
-            foreach (var kind in Kinds)
+            foreach (var figure in Stages.Places.Select(kind.Figure).DistinctBy(figure => figure.Name))
             {
-                var figure = FigureOf(kind, place);
-                resources.Add($"Battle/Enemy/{figure.Name}", () => Make(
-                    figure,
-                    kind.Kind == "Chief" ? ChiefSize : 1,
-                    throws: kind.Kind == "ClockThrower",
-                    kind.Kind == "TrayGuard" ? Guards : Acting.Enemies));
+                resources.Add($"Battle/Enemy/{figure.Name}", () => Make(kind, figure));
             }
-        }
-
-        foreach (var (name, boss) in Bosses.All)
-        {
-            resources.Add($"Battle/Enemy/{name}", () => Bosses.Make(boss));
         }
     }
 
-    /// <summary>Somebody who can fight against the squad.</summary>
-    public static SceneObject Make(FigureModel figure, float size, bool throws, AnimatorController? acting = null, Func<SceneObject, BossSkill>? skill = null)
+    private static SceneObject Make(Enemy kind, FigureModel figure)
     {
-        var enemy = Cast.Make(figure, acting ?? Acting.Enemies);
-        enemy.LocalScale = new Vector3(size);
-        HealthBar.Over(enemy, Paint.Red, size);
-        return enemy.Has(new EnemyEntity
+        var enemy = Cast.Make(figure, kind.Acting);
+        enemy.LocalScale = new Vector3(kind.Size);
+        HealthBar.Over(enemy, Paint.Red, kind.Size);
+        enemy.Has(new EnemyEntity
         {
             center = new SceneObject("Middle", enemy) { LocalPosition = new Vector3(0, 0.4f, 0) },
             muzzle = new SceneObject("Hand", enemy) { LocalPosition = new Vector3(-0.13f, 0.4f, 0.2f) },
-            attackClass = throws ? CharacterClass.Shooter : CharacterClass.Melee,
+            attackClass = kind.Throws.Length > 0 ? CharacterClass.Shooter : CharacterClass.Melee,
             moveEffect = Fighters.DustBehind(enemy),
             asleepEffect = Fighters.Snores(enemy),
-            bossSkill = skill?.Invoke(enemy),
+            bossSkill = kind.Skill is { Effect: var effect } ? enemy.Add(new BossSkill
+            {
+                createPos = new SceneObject("Skill", enemy) { LocalPosition = new Vector3(0, 0.1f, 0) },
+                skillHitTemplate = Hits.OnAll(effect),
+                effectTemplate = effect,
+            }) : null,
         });
+        return kind.IsBoss ? enemy.Has(new BossEntry()) : enemy;
     }
 
-    private static FigureModel FigureOf((string Kind, Func<Outfit, Look> Look, float Width) kind, Place place) =>
-        FigureKit.Zombie(Names.EnemyModel(kind.Kind, place), () => kind.Look(Outfits[place.Id]), width: kind.Width);
+    private static Enemy Kind(string id, Func<Outfit, Look> look, float width = 1) =>
+        new(id, place => FigureKit.Zombie(Names.EnemyModel(id, place), () => look(Outfits[place.Id]), width: width));
 
     /// <summary>In nobody's way, and yet always in the way.</summary>
     private static Look Drifter(Outfit outfit) => Dressed(outfit) with { Shoes = null, More = [(LeftKnee, Slipper(outfit.Cloth.Lighter(0.3f)))] };

@@ -67,7 +67,7 @@ internal static class Things
         ("palm", "SpaPalms"),
         ("mug", "SpaCocoa"),
         ("sun", "SpaBalcony SkipNight"),
-        ("star", "SpaDome"),
+        ("star", "SpaDome Captain_AddHp_Atk"),
         ("dice", "SpaGames"),
         ("flask", "SpaLab"),
         ("thread", "SpaTailor"),

@@ -10,12 +10,12 @@ public static class Gear
     public static readonly Outfit
         Garden = Set(Grade.C, false, new(OutfitType.HurtReduce, 0.05f), new(OutfitType.OneMoreDamage, 6)),
         Post = Set(Grade.C, true, new(OutfitType.CriticalChance, 0.05f), new(OutfitType.HitSpeed, 0.06f)),
-        Fire = Set(Grade.B, false, new(OutfitType.HurtReduce, 0.08f), new(OutfitType.RestoreLowHp, 0.3f, 1, 0.2f)),
-        Forest = Set(Grade.B, true, new(OutfitType.CriticalDamage, 0.2f), new(OutfitType.CriticalChance, 0.08f)),
-        Diver = Set(Grade.A, false, new(OutfitType.RestorePerSecond, 5, 0.01f), new(OutfitType.HurtReduce, 0.12f)),
-        Night = Set(Grade.A, true, new(OutfitType.HitSpeed, 0.08f), new(OutfitType.OneMoreDamage, 5)),
-        Parade = Set(Grade.S, false, new(OutfitType.HurtReduce, 0.12f), new(OutfitType.RestoreLowHp, 0.4f, 2, 0.15f)),
-        Star = Set(Grade.S, true, new(OutfitType.CriticalChance, 0.12f), new(OutfitType.HitSpeed, 0.12f));
+        Fire = Set(Grade.B, false, new(OutfitType.HurtReduce, 0.08f), new(OutfitType.RestoreLowHp, 0.3f, 1, 0.2f)) with { Affixes = [AffixType.AddMaxHp, AffixType.AddHurtReduceRatio, AffixType.AddRestoreHp] },
+        Forest = Set(Grade.B, true, new(OutfitType.CriticalDamage, 0.2f), new(OutfitType.CriticalChance, 0.08f)) with { Affixes = [AffixType.AddCritHitDamage, AffixType.AddAttackSpeed, AffixType.AddCritHitChance] },
+        Diver = Set(Grade.A, false, new(OutfitType.RestorePerSecond, 5, 0.01f), new(OutfitType.HurtReduce, 0.12f)) with { Affixes = [AffixType.AddRestoreHp, AffixType.AddHurtReduceRatio, AffixType.AddAtkAndMaxHp] },
+        Night = Set(Grade.A, true, new(OutfitType.HitSpeed, 0.08f), new(OutfitType.OneMoreDamage, 5)) with { Affixes = [AffixType.AddAtk, AffixType.AddAttackSpeed, AffixType.AddCritHitChance] },
+        Parade = Set(Grade.S, false, new(OutfitType.HurtReduce, 0.12f), new(OutfitType.RestoreLowHp, 0.4f, 2, 0.15f)) with { Affixes = [AffixType.AddMaxHp, AffixType.AddHurtReduceRatio, AffixType.AddAtkAndMaxHp] },
+        Star = Set(Grade.S, true, new(OutfitType.CriticalChance, 0.12f), new(OutfitType.HitSpeed, 0.12f)) with { Affixes = [AffixType.AddCritHitDamage, AffixType.AddAttackSpeed, AffixType.AddCritHitChance] };
 
     public static readonly Piece
         Broom = new(nameof(Broom), EquipmentType.Weapon, Grade.D),
@@ -26,19 +26,31 @@ public static class Gear
         // The weapon of the garden outfit, with which everybody learns to change weapons.
         CarpetBeater = new(Config.Tutorial_Equipment, EquipmentType.Weapon, Grade.C) { Outfit = Garden };
 
-    private const string Melee = nameof(Melee);
+    /// <summary>From one blow to the next, for those who strike by hand.</summary>
+    public const float MeleeSeconds = Swing + Recovery + MeleePause;
 
-    /// <summary>By grade: what a piece adds at level 0, its last level, its first price in springs, its affix.</summary>
+    private const string Melee = nameof(Melee);
+    private const float Swing = 0.3f;
+    private const float Recovery = 0.2f;
+    private const float MeleePause = 0.8f;
+
+    /// <summary>Some health comes back every so many seconds.</summary>
+    private const float RestorePause = 5;
+
+    /// <summary>So often that happens in a fight.</summary>
+    private const float Restores = 10;
+
+    /// <summary>By grade: what a piece adds at level 0, its last level, its first price in springs, what its affix is worth.</summary>
     private static readonly Dictionary<Grade, (float Share, int TopLevel, double Price, float Affix)> Grades = new()
     {
         [Grade.D] = (0.12f, 10, 40, 0),
         [Grade.C] = (0.25f, 15, 80, 0),
-        [Grade.B] = (0.45f, 20, 160, 0.04f),
-        [Grade.A] = (0.75f, 25, 320, 0.07f),
-        [Grade.S] = (1.20f, 30, 640, 0.10f),
+        [Grade.B] = (0.45f, 20, 160, 0.06f),
+        [Grade.A] = (0.75f, 25, 320, 0.09f),
+        [Grade.S] = (1.20f, 30, 640, 0.12f),
     };
 
-    private static readonly EquipmentType[] Slots = [EquipmentType.Head, EquipmentType.Body, EquipmentType.Weapon];
+    private static readonly List<EquipmentType> Slots = [EquipmentType.Head, EquipmentType.Body, EquipmentType.Weapon];
 
     /// <summary>The loose pieces, and three of each outfit.</summary>
     public static IReadOnlyList<Piece> All { get; } =
@@ -54,10 +66,10 @@ public static class Gear
     public static EquipmentDataContainer Equipment() => new()
     {
         EquipmentDatas = [.. All.Select(Row)],
-        AttackConfigDatas = [Attack(Melee, Config.NoWeaponHit, pause: 0.8f, reach: 0.8f), .. All.Where(piece => piece.Shoots).Select(piece => Attack(piece.Id, piece.Id, pause: 1.2f, reach: 4))],
+        AttackConfigDatas = [Attack(Melee, Config.NoWeaponHit, MeleePause, reach: 0.8f), .. All.Where(piece => piece.Shoots).Select(piece => Attack(piece.Id, piece.Id, pause: 1.2f, reach: 4))],
         AdditionDatas = [.. Slots.SelectMany(slot => Grades.Keys.Select(grade => Addition(slot, grade)))],
         AdditionExDatas = [.. Grades.Keys.SelectMany(Steps)],
-        AffixDatas = [.. All.Where(piece => Grades[piece.Grade].Affix > 0).Select(Affix).DistinctBy(row => row.ItemID)],
+        AffixDatas = [.. Declared.In<Outfit>(typeof(Gear)).SelectMany(outfit => outfit.Affixes.Select(affix => Affix(affix, outfit.Grade))).DistinctBy(row => row.ItemID)],
         OutfitDatas = [.. Declared.In<Outfit>(typeof(Gear)).Select(outfit => new OutfitData
         {
             ItemID = outfit.Id,
@@ -77,10 +89,10 @@ public static class Gear
         PrefabName = piece.Slot == EquipmentType.Weapon ? piece.Id : "",
         Type = piece.Slot,
         Grade = piece.Grade,
-        PowerAddition = Grades[piece.Grade].Affix / 2,
+        PowerAddition = Grades[piece.Grade].Affix,
         Class = piece.Slot != EquipmentType.Weapon ? CharacterClass.None : piece.Shoots ? CharacterClass.Shooter : CharacterClass.Melee,
         ConfigID = piece.Slot != EquipmentType.Weapon ? "" : piece.Shoots ? piece.Id : Melee,
-        AffixID = Grades[piece.Grade].Affix > 0 ? [new LevelAffix { Level = 1, ItemID = Affix(piece).ItemID }] : [],
+        AffixID = piece.Outfit is { Affixes.Count: > 0 } outfit ? [new LevelAffix { Level = 1, ItemID = AffixId(outfit.Affixes[Slots.IndexOf(piece.Slot)], piece.Grade) }] : [],
         MaxLevel = Grades[piece.Grade].TopLevel,
         AdditionID = $"{piece.Slot}_{piece.Grade}",
         OutfitID = piece.Outfit?.Id ?? "",
@@ -91,8 +103,8 @@ public static class Gear
     {
         ItemID = id,
         HitRange = reach,
-        ForwardDuration = 0.3f,
-        BackwardDuration = 0.2f,
+        ForwardDuration = Swing,
+        BackwardDuration = Recovery,
         HitCD = pause,
         MoveSpeed = 1.5f,
         DamgeEntityName = hit,
@@ -136,24 +148,26 @@ public static class Gear
 
     private static int FirstStep(Grade grade) => ((int)grade + 1) * 100;
 
-    private static AffixData Affix(Piece piece)
+    private static AffixData Affix(AffixType type, Grade grade)
     {
-        var type = piece switch
-        {
-            { Slot: EquipmentType.Head } => AffixType.AddMaxHp,
-            { Slot: EquipmentType.Body } => AffixType.AddHurtReduceRatio,
-            { Shoots: true } => AffixType.AddCritHitChance,
-            _ => AffixType.AddAtk,
-        };
+        var worth = Grades[grade].Affix;
         return new AffixData
         {
-            ItemID = $"{type}_{piece.Grade}",
+            ItemID = AffixId(type, grade),
             DescFormat = Names.Text("Affix", $"{type}"),
-            ValueFormats = ["{0:P0}"],
+            ValueFormats = type == AffixType.AddRestoreHp ? ["{0:0}", "{0:P1}"] : ["{0:P0}"],
             Type = type,
-            ValueList = [Grades[piece.Grade].Affix],
+            ValueList = type switch
+            {
+                AffixType.AddRestoreHp => [RestorePause, worth / Restores],
+                AffixType.AddAtkAndMaxHp => [worth / 2],
+                AffixType.AddCritHitDamage => [worth * 4],
+                _ => [worth],
+            },
         };
     }
+
+    private static string AffixId(AffixType type, Grade grade) => $"{type}_{grade}";
 
     private static OutfitSkillData Gift(Outfit outfit, int pieces, OutfitGift gift) => new()
     {
@@ -164,7 +178,16 @@ public static class Gear
         Type = gift.Type,
         valueFormatList = [.. gift.Values.Select(value => value >= 1 ? "{0:0}" : "{0:P0}")],
         ValueList = [.. gift.Values],
-        PowerAddition = 0.02f * ((int)outfit.Grade + pieces - 2),
+        PowerAddition = Worth(gift),
+    };
+
+    /// <summary>What a gift adds to health or attack in the end.</summary>
+    private static float Worth(OutfitGift gift) => gift switch
+    {
+        { Type: OutfitType.OneMoreDamage, Values: [var blows] } => 1 / blows,
+        { Type: OutfitType.RestorePerSecond, Values: [_, var share] } => share * Restores,
+        { Type: OutfitType.RestoreLowHp, Values: [_, var times, var share] } => times * (times + 1) / 2 * share,
+        _ => gift.Values[0],
     };
 
     private static string GiftId(Outfit outfit, int pieces) => $"{outfit.Id}_{pieces}";

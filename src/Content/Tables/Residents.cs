@@ -9,11 +9,11 @@ public static class Residents
 {
     public static readonly Person
         Marlo = Fighter(Grade.A, health: 1, attack: 1.05, CaptainSkillType.AddAtk) with { IsLead = true, Wears = Gear.Broom },
-        Catherine = Fighter(Grade.B, health: 0.8, attack: 1.1, CaptainSkillType.AddAtk),
-        Ombrak = Fighter(Grade.B, health: 1.25, attack: 0.9, CaptainSkillType.AddHp),
-        Nilo = Fighter(Grade.A, health: 0.8, attack: 1.1, CaptainSkillType.AddAtk),
-        Fenn = Fighter(Grade.A, health: 1.25, attack: 0.9, CaptainSkillType.AddHp),
-        Dorle = Fighter(Grade.S, health: 1, attack: 1.05, CaptainSkillType.AddHp),
+        Catherine = Fighter(Grade.B, health: 0.75, attack: 1.4, CaptainSkillType.AddAtk),
+        Ombrak = Fighter(Grade.B, health: 1.4, attack: 0.75, CaptainSkillType.AddHp),
+        Nilo = Fighter(Grade.A, health: 0.7, attack: 1.6, CaptainSkillType.AddAtk),
+        Fenn = Fighter(Grade.A, health: 1.55, attack: 0.75, CaptainSkillType.AddHp),
+        Dorle = Fighter(Grade.S, health: 1.2, attack: 1.2, CaptainSkillType.AddHp_Atk),
         Greta = Keeper() with { IsLead = true },
         Bram = Keeper(),
         Crumpet = Pet() with { BurgerPause = 90 },
@@ -22,8 +22,9 @@ public static class Residents
         Nettle = Pet(),
         Countess = Pet();
 
-    /// <summary>The share that a captain adds for the whole team.</summary>
-    private const float CaptainShare = 0.05f;
+    /// <summary>The share that a captain adds for the whole team; of both, each a little less.</summary>
+    private const float CaptainShare = 0.1f;
+    private const float CaptainShareOfBoth = 0.06f;
 
     /// <summary>The last level at each star, and the snapshots that the next star costs.</summary>
     private static readonly (int TopLevel, int Snapshots)[] Stars = [(15, 10), (25, 20), (35, 40), (45, 60), (55, 80), (70, 0)];
@@ -54,7 +55,7 @@ public static class Residents
             DescFormat = Names.Description("Captain", $"{skill}"),
             ValueFormats = ["{0:P0}"],
             Category = skill,
-            ValueList = [CaptainShare],
+            ValueList = [skill == CaptainSkillType.AddHp_Atk ? CaptainShareOfBoth : CaptainShare],
         })],
     };
 

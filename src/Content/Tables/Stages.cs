@@ -1,3 +1,4 @@
+using Drossmere.Content.Battle;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
@@ -8,30 +9,22 @@ public static class Stages
 {
     public const int Count = 100;
 
-    private const string Chief = nameof(Chief);
     private const float Swing = 0.3f;
     private const float Recovery = 0.2f;
 
+    /// <summary>Who comes to a place makes it another fight: those who hold out long ask for people who strike hard before the time is over.</summary>
     public static readonly IReadOnlyList<Place> Places =
     [
-        new("CloverLane", 1, "MadamMoo", EnemySkillCategory.Damage),
-        new("MarketStreet", 2, "SirLoaf", EnemySkillCategory.IgnoreHurt),
-        new("TramDepot", 2, "Clank", EnemySkillCategory.Damage),
-        new("Fairground", 2, "LadyWhirl", EnemySkillCategory.Damage),
-        new("FishDocks", 3, "OldHalibut", EnemySkillCategory.Damage),
-        new("DuneCamp", 3, "SunburntBert", EnemySkillCategory.IgnoreHurt),
-        new("PinePass", 3, "GrannyAvalanche", EnemySkillCategory.Damage),
-        new("IceTunnel", 3, "Grumble", EnemySkillCategory.IgnoreHurt),
-        new("CableStation", 3, "Yodelinda", EnemySkillCategory.Damage),
-        new("NevernapWorks", 4, "ProfessorPerk", EnemySkillCategory.Damage),
-    ];
-
-    private static readonly Fighter[] Crowd =
-    [
-        new("Drifter", Health: 1, Attack: 1, Seconds: 2),
-        new("TrayGuard", Health: 1.6, Attack: 0.7, Seconds: 2.2, Speed: 1),
-        new("Jogger", Health: 0.8, Attack: 1.1, Seconds: 1.7, Speed: 2.2f),
-        new("ClockThrower", Health: 0.7, Attack: 1.2, Seconds: 2.4, Throws: "Clock"),
+        new("CloverLane", 1, "MadamMoo", "Drifter", "TrayGuard", "Jogger", "ClockThrower"),
+        new("MarketStreet", 2, "SirLoaf", "Drifter", "Jogger", "TrayGuard", "ClockThrower"),
+        new("TramDepot", 2, "Clank", "TrayGuard", "TrayGuard", "Drifter", "TrayGuard"),
+        new("Fairground", 2, "LadyWhirl", "Jogger", "ClockThrower", "Drifter", "Jogger"),
+        new("FishDocks", 3, "OldHalibut", "ClockThrower", "Drifter", "TrayGuard", "ClockThrower"),
+        new("DuneCamp", 3, "SunburntBert", "Jogger", "Jogger", "Drifter"),
+        new("PinePass", 3, "GrannyAvalanche", "TrayGuard", "TrayGuard", "ClockThrower", "TrayGuard"),
+        new("IceTunnel", 3, "Grumble", "Drifter", "TrayGuard", "Jogger", "ClockThrower"),
+        new("CableStation", 3, "Yodelinda", "Jogger", "ClockThrower", "Jogger", "Drifter"),
+        new("NevernapWorks", 4, "ProfessorPerk", "TrayGuard", "ClockThrower", "TrayGuard", "Jogger"),
     ];
 
     /// <summary>Chances of the grades D to S in the boxes up to a stage.</summary>
@@ -45,8 +38,11 @@ public static class Stages
         (Count, [0, 0, 0, 60, 40]),
     ];
 
-    /// <summary>How the first stages are made easy; a second fighter comes along from the sixth on.</summary>
-    private static readonly double[] Beginnings = [0.42, 0.46, 0.5, 0.54, 0.75, 0.65, 0.7, 0.75, 0.88];
+    /// <summary>What a squad needs to win every second time at these stages. Between them it rises evenly.</summary>
+    private static readonly (int Stage, double Power)[] Powers = [(1, 60), (5, 112), (6, 200), (10, 370), (20, 1190), (Count, 40_000)];
+
+    /// <summary>How strong a plain enemy is at each stage.</summary>
+    private static readonly Lazy<double[]> Strengths = new(static () => [.. Enumerable.Range(1, Count).Select(Measure)]);
 
     public static ChallengeMissionContainer All()
     {
@@ -68,34 +64,22 @@ public static class Stages
 
     public static EnemyDataContainer Enemies()
     {
-        var everybody = Enumerable.Range(1, Count).SelectMany(stage => Opponents(stage).Distinct().Select(fighter => (Stage: stage, Fighter: fighter))).ToArray();
+        var everybody = Enumerable.Range(1, Count).SelectMany(stage => Opponents(stage).Distinct().Select(kind => (Stage: stage, Kind: kind))).ToArray();
         return new EnemyDataContainer
         {
             EnemyDatas = [.. everybody.Select(enemy => new EnemyData
             {
-                ItemID = EnemyId(enemy.Fighter, enemy.Stage),
-                Name = Names.Text("Enemy", enemy.Fighter.Id),
-                Description = Names.Description("Enemy", enemy.Fighter.Id),
-                IconName = enemy.Fighter.Id,
-                PrefabName = enemy.Fighter.IsBoss ? enemy.Fighter.Id : Names.EnemyModel(enemy.Fighter.Id, PlaceOf(enemy.Stage)),
-                Type = enemy.Fighter.IsBoss ? EnemyType.Boss : EnemyType.Normal,
-                AttributeID = EnemyId(enemy.Fighter, enemy.Stage),
-                SkillID = enemy.Fighter.IsBoss ? enemy.Fighter.Id : "",
+                ItemID = EnemyId(enemy.Kind, enemy.Stage),
+                Name = Names.Text("Enemy", enemy.Kind.Id),
+                Description = Names.Description("Enemy", enemy.Kind.Id),
+                IconName = enemy.Kind.Id,
+                PrefabName = enemy.Kind.Figure(PlaceOf(enemy.Stage)).Name,
+                Type = enemy.Kind.IsBoss ? EnemyType.Boss : EnemyType.Normal,
+                AttributeID = EnemyId(enemy.Kind, enemy.Stage),
+                SkillID = enemy.Kind.Skill != null ? enemy.Kind.Id : "",
             })],
-            EnemyAttributeDatas = [.. everybody.Select(enemy => Strength(enemy.Fighter, enemy.Stage))],
-            EnemySkillDatas = [.. Places.Select(place => new EnemySkillData
-            {
-                ItemID = place.Boss,
-                Name = Names.Text("EnemySkill", place.Boss),
-                IconName = $"{place.Skill}",
-                Description = Names.Description("EnemySkill", $"{place.Skill}"),
-                Category = place.Skill,
-                CoolDown = 12,
-                Duration = 2,
-                Interval = 2,
-                valueFormatList = ["{0:0.0}"],
-                ValueList = [1.5f],
-            })],
+            EnemyAttributeDatas = [.. everybody.Select(enemy => Attributes(enemy.Kind, enemy.Stage, Strengths.Value[enemy.Stage - 1]))],
+            EnemySkillDatas = [.. Crowd.All.Select(Skill).OfType<EnemySkillData>()],
         };
     }
 
@@ -142,7 +126,7 @@ public static class Stages
             IconName = PlaceOf(stage).Id,
             LevelSceneName = Names.BattleScene,
             SceneConfig = StageId(stage),
-            Duration = boss ? 110 : 80,
+            Duration = Duration(stage),
             CharacterNum = TeamSize(stage),
             Rewards = [Money.Diamond.Times(boss ? 10 : 2), .. Idle(stage, times: 3), snapshots],
             SpecialRewards = stage == 1 ? [Gear.CarpetBeater.Once()] : [],
@@ -157,59 +141,81 @@ public static class Stages
     {
         ItemID = StageId(stage),
         ScenePrefab = PlaceOf(stage).Id,
-        EnemyList = [.. Opponents(stage).Select(fighter => EnemyId(fighter, stage))],
-        PowerValue = (long)Opponents(stage).Select(fighter => Strength(fighter, stage)).Sum(enemy => Math.Sqrt((double)enemy.HpValue * enemy.AttackValue)),
+        EnemyList = [.. Opponents(stage).Select(kind => EnemyId(kind, stage))],
+        PowerValue = (long)Math.Round(Power(stage)),
     };
 
     /// <summary>The crowd takes turns, one further with each stage; every fifth stage ends with a chief, every tenth with a boss.</summary>
-    private static Fighter[] Opponents(int stage)
+    private static Enemy[] Opponents(int stage)
     {
-        var count = stage <= 3 ? 2 : stage <= 20 ? 3 : stage <= 60 ? 4 : 5;
-        var opponents = Enumerable.Range(stage - 1, count).Select(turn => Crowd[turn % Crowd.Length]).ToArray();
-        if (stage % 10 == 0)
-        {
-            opponents[^1] = new Fighter(PlaceOf(stage).Boss, Health: 5, Attack: 2, Seconds: 2, IsBoss: true);
-        }
-        else if (stage % 5 == 0)
-        {
-            opponents[^1] = new Fighter(Chief, Health: 3, Attack: 1.6, Seconds: 2);
-        }
-
-        return opponents;
+        var (count, place) = (stage <= 3 ? 2 : stage <= 20 ? 3 : stage <= 60 ? 4 : 5, PlaceOf(stage));
+        var opponents = Enumerable.Range((stage - 1) % 10, count).Select(turn => place.Crowd[turn % place.Crowd.Count]);
+        var leader = stage % 10 == 0 ? place.Boss : stage % 5 == 0 ? "Chief" : null;
+        return [.. (leader == null ? opponents : opponents.SkipLast(1).Append(leader)).Select(id => Crowd.All.First(kind => kind.Id == id))];
     }
 
-    /// <summary>An enemy's part of all the health and all the blows of a stage.</summary>
-    private static EnemyAttributeData Strength(Fighter fighter, int stage)
+    private static double Power(int stage)
     {
-        var (health, damage) = (3600 * Math.Pow(1.049, stage - 1), 56 * Math.Pow(1.049, stage - 1));
-        var (easierHealth, easierDamage) = TeamSize(stage) switch { 1 => (0.3, 0.42), 2 => (0.62, 0.72), _ => (1, 1) };
-        var beginning = Beginnings.ElementAtOrDefault(stage - 1) is > 0 and var easier ? easier : 1;
-        var (leaderHealth, leaderDamage) = stage % 10 == 0 ? (1.1, 0.8) : stage % 5 == 0 ? (1.05, 0.9) : (1, 1);
-        var all = Opponents(stage);
-        return new EnemyAttributeData
-        {
-            ItemID = EnemyId(fighter, stage),
-            HpValue = (long)Math.Round(health * easierHealth * beginning * leaderHealth * fighter.Health / all.Sum(each => each.Health)),
-            AttackValue = (long)Math.Round(damage * easierDamage * beginning * leaderDamage * fighter.Attack / all.Sum(each => each.Attack / each.Seconds)),
-            HitRange = fighter.Throws == "" ? 0.8f : 4,
-            ForwardDuration = Swing,
-            BackwardDuration = Recovery,
-            HitCD = (float)fighter.Seconds - Swing - Recovery,
-            MoveSpeed = fighter.Speed,
-            DamgeEntityName = fighter.Throws == "" ? Config.NoWeaponHit : fighter.Throws,
-        };
+        var next = Math.Max(1, Array.FindIndex(Powers, each => each.Stage >= stage));
+        var ((first, low), (last, high)) = (Powers[next - 1], Powers[next]);
+        return low * Math.Pow(high / low, (double)(stage - first) / (last - first));
     }
+
+    /// <summary>So strong are plain enemies that an ordinary squad with the stage's power can just beat them.</summary>
+    private static double Measure(int stage)
+    {
+        // Ordinary people have ten times as much health as a blow takes, and strike by hand.
+        var blow = Power(stage) / TeamSize(stage) / Math.Sqrt(10);
+        var (low, high) = (0.0, Power(stage));
+        while (high - low > 0.001 * high)
+        {
+            var middle = (low + high) / 2;
+            var squad = Enumerable.Range(0, TeamSize(stage)).Select(_ => new Striker(10 * blow, blow, Gear.MeleeSeconds));
+            var enemies = Opponents(stage).Select(kind => Striker(Attributes(kind, stage, middle), Skill(kind)));
+            (low, high) = Skirmish.IsWon([.. squad], [.. enemies], Duration(stage)) ? (middle, high) : (low, middle);
+        }
+
+        return low;
+    }
+
+    private static Striker Striker(EnemyAttributeData row, EnemySkillData? skill) => new(row.HpValue, row.AttackValue, row.ForwardDuration + row.BackwardDuration + row.HitCD, skill);
+
+    private static EnemyAttributeData Attributes(Enemy kind, int stage, double strength) => new()
+    {
+        ItemID = EnemyId(kind, stage),
+        HpValue = (long)Math.Round(30 * strength * kind.Health),
+        AttackValue = (long)Math.Round(strength * kind.Blow),
+        HitRange = kind.Throws == "" ? 0.8f : 4,
+        ForwardDuration = Swing,
+        BackwardDuration = Recovery,
+        HitCD = (float)kind.Seconds - Swing - Recovery,
+        MoveSpeed = kind.Speed,
+        DamgeEntityName = kind.Throws == "" ? Config.NoWeaponHit : kind.Throws,
+    };
+
+    private static EnemySkillData? Skill(Enemy kind) => kind.Skill is not { } skill ? null : new EnemySkillData
+    {
+        ItemID = kind.Id,
+        Name = Names.Text("EnemySkill", kind.Id),
+        IconName = $"{skill.Category}",
+        Description = Names.Description("EnemySkill", $"{skill.Category}"),
+        Category = skill.Category,
+        CoolDown = skill.Pause,
+        Duration = skill.Seconds,
+        Interval = skill.Seconds,
+        valueFormatList = ["{0:0.0}"],
+        ValueList = [skill.Times],
+    };
+
+    private static int Duration(int stage) => stage % 10 == 0 ? 110 : 80;
 
     private static int TeamSize(int stage) => stage <= 5 ? 1 : stage <= 15 ? 2 : 3;
 
     private static Place PlaceOf(int stage) => Places[(stage - 1) / 10];
 
-    private static string EnemyId(Fighter fighter, int stage) => $"{fighter.Id}_{stage}";
+    private static string EnemyId(Enemy kind, int stage) => $"{kind.Id}_{stage}";
 
     private static string BoxId(int grade) => $"BattleBox_{grade + 1}";
 
     private static Grade BoxGrade(int grade) => (Grade)Math.Min(grade, (int)Grade.S);
-
-    /// <summary>An enemy: its shares of the stage's health and attack, seconds from blow to blow.</summary>
-    private sealed record Fighter(string Id, double Health, double Attack, double Seconds, float Speed = 1.4f, string Throws = "", bool IsBoss = false);
 }

@@ -8,7 +8,7 @@ namespace Drossmere.Gallery.World;
 /// <summary>Everybody who fights against the squad: a row for each place, its boss at the end.</summary>
 internal static class FightersPage
 {
-    private static readonly string[] Kinds = ["Drifter", "TrayGuard", "Jogger", "ClockThrower", "Chief"];
+    private static readonly string[] Kinds = [.. Stages.Places.SelectMany(static place => place.Crowd).Distinct(), "Chief"];
 
     public static void Build()
     {

@@ -1,3 +1,4 @@
+using Drossmere.Content.Tables;
 using Drossmere.Game.Tests.Battle;
 using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
@@ -46,7 +47,7 @@ internal sealed class BattlePlayer(RulesGame game)
     {
         var enemies = Tables.GetMissionConfigData(stage.SceneConfig)!.EnemyList.ConvertAll(Enemy);
         var team = Team(stage.CharacterNum).ConvertAll(fighter => Member(fighter, strength));
-        return Fight.IsWon(team, enemies, stage.Duration);
+        return Skirmish.IsWon(team, enemies, stage.Duration);
     }
 
     /// <summary>Fights the open stage if the team can win it.</summary>

@@ -65,8 +65,9 @@ internal static class WardrobePanels
             Badge(height: 44).At(Spot.TopLeft, -14, -14, 44, 44).ShowWhen(nameof(EquipmentItemModel.NewFlag)),
             Icon("upgrade", 58).At(Spot.TopRight, -20, -12, 58, 58).ShowFor(nameof(EquipmentItemModel.Compare), (int)AttributeCompare.Up),
             Icon("worse", 58).At(Spot.TopRight, -20, -12, 58, 58).ShowFor(nameof(EquipmentItemModel.Compare), (int)AttributeCompare.Down)),
-        Words("", Lettering.Name.Sized(40), Align.Left).Bind(nameof(EquipmentItemModel.Name)).At(Spot.TopLeft, 194, 28, 440, 54),
-        Row(22, Align.Left).At(Spot.TopLeft, 194, 92, 440, 50).With(
+        Words("", Lettering.Name.Sized(40), Align.Left).Bind(nameof(EquipmentItemModel.Name)).At(Spot.TopLeft, 194, 14, 440, 54),
+        Words("", Lettering.Body.Sized(32), Align.Left).Localize("Gear.Top", nameof(EquipmentItemModel.TopDesc)).At(Spot.TopLeft, 194, 118, 440, 44).HideWhen(nameof(EquipmentItemModel.FullLevel)),
+        Row(22, Align.Left).At(Spot.TopLeft, 194, 68, 440, 50).With(
             Gain("heart", nameof(EquipmentItemModel.AdditionHpDesc)).ShowWhen(nameof(EquipmentItemModel.ShowAdditionHp)),
             Gain("sword", nameof(EquipmentItemModel.AdditionAtkDesc)).ShowWhen(nameof(EquipmentItemModel.ShowAdditionAtk)),
             Gain("hanger", "").ShowWhen(nameof(EquipmentItemModel.HasOutfit))),

@@ -66,6 +66,11 @@ public sealed class EquipmentItemModel : BindableObject
 
     public string NextAdditionAtkDesc => ValueText.Percent(AtkAt(Level + 1));
 
+    /// <summary>What it gives at its last level. A new piece may be worth more than an old one that is better now.</summary>
+    public string TopDesc => ShowAdditionHp && ShowAdditionAtk
+        ? $"<icon=heart> +{ValueText.Percent(HpAt(TopLevel))} <icon=sword> +{ValueText.Percent(AtkAt(TopLevel))}"
+        : $"+{ValueText.Percent(Math.Max(HpAt(TopLevel), AtkAt(TopLevel)))}";
+
     public bool ShowAdditionHp => AdditionHp > 0;
 
     public bool ShowAdditionAtk => AdditionAtk > 0;
@@ -222,6 +227,8 @@ public sealed class EquipmentItemModel : BindableObject
         price <= purse ? $"<icon={icon}> {price}" : $"<icon={icon}> <color=#C2331F>{price}</color>";
 
     private string Change(string now, string next) => FullLevel ? now : $"{now} <icon=becomes> <color=#4A9A2C>{next}</color>";
+
+    private int TopLevel => NestData?.MaxLevel ?? 0;
 
     private float HpAt(int level) => nestAddition?.GetAddHpValue(level) ?? 0;
 

@@ -1,0 +1,96 @@
+using Drossmere.Rules.Data.Tables;
+
+namespace Drossmere.Content.Tables;
+
+/// <summary>A battle reckoned out without a scene, near enough to tell who wins.</summary>
+public static class Skirmish
+{
+    private const double Step = 0.1;
+
+    public static bool IsWon(IReadOnlyList<Striker> squad, IReadOnlyList<Striker> enemies, double limit)
+    {
+        for (var time = 0.0; time < limit && squad.Any(static fighter => fighter.Stands); time += Step)
+        {
+            foreach (var fighter in squad)
+            {
+                fighter.Act(Step, enemies);
+            }
+
+            foreach (var enemy in enemies)
+            {
+                enemy.Act(Step, squad);
+            }
+
+            if (!enemies.Any(static enemy => enemy.Stands))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}
+
+/// <summary>Somebody who strikes: the health left, the damage of a blow, seconds from blow to blow.</summary>
+public sealed class Striker(double health, double blow, double seconds, EnemySkillData? skill = null)
+{
+    /// <summary>Seconds to the first blow at whoever comes next.</summary>
+    private const double Way = 1.2;
+
+    private Striker? target;
+    private double untilBlow;
+    private double sinceSkill;
+
+    public double Health { get; private set; } = health;
+
+    public bool Stands => Health > 0;
+
+    private bool IsInSkill => skill != null && sinceSkill > skill.CoolDown;
+
+    /// <summary>Strikes the first who still stands, and with a skill all of them.</summary>
+    public void Act(double time, IReadOnlyList<Striker> others)
+    {
+        if (!Stands)
+        {
+            return;
+        }
+
+        sinceSkill += time;
+        if (IsInSkill)
+        {
+            UseSkill(skill!, others);
+            return;
+        }
+
+        if (target is not { Stands: true })
+        {
+            (target, untilBlow) = (others.FirstOrDefault(static other => other.Stands), Way);
+        }
+
+        untilBlow -= time;
+        if (untilBlow <= 0)
+        {
+            untilBlow += seconds;
+            target?.Suffer(blow);
+        }
+    }
+
+    private void UseSkill(EnemySkillData skill, IReadOnlyList<Striker> others)
+    {
+        if (sinceSkill < skill.CoolDown + skill.Duration)
+        {
+            return;
+        }
+
+        sinceSkill = 0;
+        if (skill.Category == EnemySkillCategory.Damage)
+        {
+            foreach (var other in others)
+            {
+                other.Suffer(blow * skill.ValueList[0]);
+            }
+        }
+    }
+
+    private void Suffer(double damage) => Health -= IsInSkill && skill!.Category == EnemySkillCategory.IgnoreHurt ? 0 : damage;
+}
