@@ -34,6 +34,9 @@ public static class Gear
     private const float Recovery = 0.2f;
     private const float MeleePause = 0.8f;
 
+    /// <summary>There are fewer tin stars than springs, since chests and old gear pay only those.</summary>
+    private const double TinStarsPerSpring = 0.75;
+
     /// <summary>Some health comes back every so many seconds.</summary>
     private const float RestorePause = 5;
 
@@ -139,7 +142,7 @@ public static class Gear
                 Index = FirstStep(grade) + level,
                 ItemID = $"{grade}_{level}",
                 MaterialCost = (long)Math.Round(cost),
-                BattleGoldCost = (long)Math.Round(cost * 0.6),
+                BattleGoldCost = (long)Math.Round(cost * TinStarsPerSpring),
                 MaterialRecovery = (long)((0.4 * price) + (0.5 * spent)),
             };
             spent += level == 0 ? 0 : cost;

@@ -39,7 +39,10 @@ public static class Stages
     ];
 
     /// <summary>What a squad needs to win every second time at these stages. Between them it rises evenly.</summary>
-    private static readonly (int Stage, double Power)[] Powers = [(1, 60), (5, 112), (6, 200), (10, 370), (20, 1190), (Count, 40_000)];
+    private static readonly (int Stage, double Power)[] Powers = [(1, 55), (5, 100), (6, 145), (10, 270), (20, 900), (Count, 45_000)];
+
+    /// <summary>Where many fight, enemies stand in one another's way, so they can be a little stronger than reckoned.</summary>
+    private const double Hindrance = 1.08;
 
     /// <summary>How strong a plain enemy is at each stage.</summary>
     private static readonly Lazy<double[]> Strengths = new(static () => [.. Enumerable.Range(1, Count).Select(Measure)]);
@@ -89,8 +92,8 @@ public static class Stages
     /// <summary>What ten minutes away bring once a stage is won.</summary>
     public static Reward[] Idle(int stage, double times = 1)
     {
-        var springs = times * 15 * Math.Pow(1.045, stage - 1);
-        return [Money.Exp.Times(times * 20 * Math.Pow(1.05, stage - 1)), Money.Material.Times(springs), Money.BattleGold.Times(springs)];
+        var springs = times * 7.5 * Math.Pow(1.045, stage - 1);
+        return [Money.Exp.Times(times * 10 * Math.Pow(1.05, stage - 1)), Money.Material.Times(springs), Money.BattleGold.Times(springs)];
     }
 
     /// <summary>A box of equipment of a grade; each piece of a rarity is as likely as the other.</summary>
@@ -164,18 +167,18 @@ public static class Stages
     /// <summary>So strong are plain enemies that an ordinary squad with the stage's power can just beat them.</summary>
     private static double Measure(int stage)
     {
-        // Ordinary people have ten times as much health as a blow takes, and strike by hand.
+        // Ordinary people have ten times as much health as a blow takes, and strike by hand whoever comes first.
         var blow = Power(stage) / TeamSize(stage) / Math.Sqrt(10);
         var (low, high) = (0.0, Power(stage));
         while (high - low > 0.001 * high)
         {
             var middle = (low + high) / 2;
             var squad = Enumerable.Range(0, TeamSize(stage)).Select(_ => new Striker(10 * blow, blow, Gear.MeleeSeconds));
-            var enemies = Opponents(stage).Select(kind => Striker(Attributes(kind, stage, middle), Skill(kind)));
+            var enemies = Opponents(stage).OrderBy(kind => kind.Throws != "").ThenByDescending(kind => kind.Speed).Select(kind => Striker(Attributes(kind, stage, middle), Skill(kind)));
             (low, high) = Skirmish.IsWon([.. squad], [.. enemies], Duration(stage)) ? (middle, high) : (low, middle);
         }
 
-        return low;
+        return low * (TeamSize(stage) == 3 ? Hindrance : 1);
     }
 
     private static Striker Striker(EnemyAttributeData row, EnemySkillData? skill) => new(row.HpValue, row.AttackValue, row.ForwardDuration + row.BackwardDuration + row.HitCD, skill);
