@@ -7,8 +7,13 @@ public static class Skirmish
 {
     private const double Step = 0.1;
 
+    /// <summary>Where many fight, enemies stand in one another's way, and strike less often.</summary>
+    private const double Crowded = 0.86;
+    private const int Many = 3;
+
     public static bool IsWon(IReadOnlyList<Striker> squad, IReadOnlyList<Striker> enemies, double limit)
     {
+        var pace = squad.Count < Many ? 1 : Crowded;
         for (var time = 0.0; time < limit && squad.Any(static fighter => fighter.Stands); time += Step)
         {
             foreach (var fighter in squad)
@@ -18,7 +23,7 @@ public static class Skirmish
 
             foreach (var enemy in enemies)
             {
-                enemy.Act(Step, squad);
+                enemy.Act(Step * pace, squad);
             }
 
             if (!enemies.Any(static enemy => enemy.Stands))

@@ -41,9 +41,6 @@ public static class Stages
     /// <summary>What a squad needs to win every second time at these stages. Between them it rises evenly.</summary>
     private static readonly (int Stage, double Power)[] Powers = [(1, 55), (5, 100), (6, 145), (10, 270), (20, 900), (Count, 45_000)];
 
-    /// <summary>Where many fight, enemies stand in one another's way, so they can be a little stronger than reckoned.</summary>
-    private const double Hindrance = 1.08;
-
     /// <summary>How strong a plain enemy is at each stage.</summary>
     private static readonly Lazy<double[]> Strengths = new(static () => [.. Enumerable.Range(1, Count).Select(Measure)]);
 
@@ -178,7 +175,7 @@ public static class Stages
             (low, high) = Skirmish.IsWon([.. squad], [.. enemies], Duration(stage)) ? (middle, high) : (low, middle);
         }
 
-        return low * (TeamSize(stage) == 3 ? Hindrance : 1);
+        return low;
     }
 
     private static Striker Striker(EnemyAttributeData row, EnemySkillData? skill) => new(row.HpValue, row.AttackValue, row.ForwardDuration + row.BackwardDuration + row.HitCD, skill);

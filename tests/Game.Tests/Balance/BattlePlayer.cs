@@ -27,8 +27,8 @@ internal sealed class BattlePlayer(RulesGame game)
 
     public bool HasWonAll => StagesWon == game.State.ChallengeMissions.Count;
 
-    /// <summary>A visit: spends what has gathered, then fights.</summary>
-    public void Visit()
+    /// <summary>A visit: spends what has gathered, then fights for as long as he wins; reckoned, unless somebody else says how it goes.</summary>
+    public void Visit(Func<ChallengeMissionData, bool>? isWon = null)
     {
         var stored = Tables.GetChallengeMissionData(game.Player.BattleState.CurChallengeID)!.HookDuration + (Config.BattleHookTimePer * Fighters().Count);
         var minutes = Math.Min((RuleBook.Now - game.Player.BattleState.HookStartTime).TotalMinutes, stored);
@@ -39,7 +39,7 @@ internal sealed class BattlePlayer(RulesGame game)
             Equip();
             Train();
         }
-        while (TryNextStage());
+        while (TryNextStage(isWon));
     }
 
     /// <summary>Whether the team as it is would win a stage, at a share of its strength.</summary>
@@ -51,9 +51,9 @@ internal sealed class BattlePlayer(RulesGame game)
     }
 
     /// <summary>Fights the open stage if the team can win it.</summary>
-    public bool TryNextStage()
+    public bool TryNextStage(Func<ChallengeMissionData, bool>? isWon = null)
     {
-        if (Stage is not { } stage || !Wins(stage))
+        if (Stage is not { } stage || !(isWon?.Invoke(stage) ?? Wins(stage)))
         {
             return false;
         }

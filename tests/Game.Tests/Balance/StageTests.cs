@@ -8,6 +8,10 @@ namespace Drossmere.Game.Tests.Balance;
 /// <summary>The hundred stages for a player who looks in three times a day.</summary>
 public sealed class StageTests(ITestOutputHelper output)
 {
+    private const int EasyStages = 9;
+
+    private static readonly List<int> LateStages = [53, 63, 68, 78, 88, 93];
+
     [Fact]
     public void AllStagesAreWonInAboutAMonthAndNoneForNothing()
     {
@@ -18,6 +22,84 @@ public sealed class StageTests(ITestOutputHelper output)
         Assert.Equal(20, fights.Count);
         Assert.All(fights, fight => Assert.Equal(fight.Strength == 1 ? BattleSettlement.Success : BattleSettlement.Fail, fight.Result.Settlement));
     }
+
+    /// <summary>He fights whatever is open with whatever he has, and trains only when he comes back.</summary>
+    [Fact]
+    public void ANewcomerLosesNoneOfTheFirstStagesTwice()
+    {
+        using var game = RulesGame.InDrossmere();
+        game.Rules.Developer.GMLoadLevel(3);
+        game.Ask(server => server.SetTutorialFlag((ulong)ConditionTutorialStage.StartBattle));
+        new[] { "Marlo", "Catherine", "Ombrak" }.ToList().ForEach(name => game.Ask(server => server.UnlockCharacter(name)));
+        var player = new BattlePlayer(game);
+        for (var lost = ""; player.StagesWon < EasyStages; game.Wait(hours: 8))
+        {
+            player.Visit(stage =>
+            {
+                var isWon = BattleField.Fight(stage.Index + 1, player.TeamFor(stage)).IsWon;
+                output.WriteLine($"{stage.ItemID}: {isWon}");
+                Assert.True(isWon || lost != stage.ItemID, $"{stage.ItemID} is lost twice");
+                lost = isWon ? "" : stage.ItemID;
+                return isWon;
+            });
+        }
+    }
+
+    /// <summary>With a fifth less power than the stage asks for one loses, with a quarter more one wins.</summary>
+    [Theory]
+    [InlineData(4, 1)]
+    [InlineData(14, 2)]
+    [InlineData(25, 3)]
+    [InlineData(39, 3)]
+    [InlineData(52, 3)]
+    [InlineData(75, 3)]
+    [InlineData(97, 3)]
+    public void AStageAsksForWhatItTakes(int stage, int people)
+    {
+        Recruit[] squad = [.. new[] { "Marlo", "Dorle", "Catherine" }.Take(people).Select(name => new Recruit(name, LevelFor(stage), ("Broom", 5)))];
+        Assert.Equal((false, true), (BattleField.FightWith(0.8f, stage, squad).IsWon, BattleField.FightWith(1.25f, stage, squad).IsWon));
+    }
+
+    /// <summary>What suits those who wear it beats what has the higher number.</summary>
+    [Fact]
+    public void WellChosenGearWinsWhereTheHighestNumberLoses()
+    {
+        var fights = LateStages.ConvertAll(stage =>
+        {
+            Recruit Dressed(string name, string outfit) => new(name, LevelFor(stage), ($"{outfit}Head", 5), ($"{outfit}Body", 5), ($"{outfit}Weapon", 5));
+            Recruit[] highest = [Dressed("Ombrak", "Star"), Dressed("Marlo", "Parade"), Dressed("Catherine", "Parade")];
+            Recruit[] suited = [Dressed("Ombrak", "Parade"), Dressed("Marlo", "Star"), Dressed("Catherine", "Star")];
+            return (Highest: BattleField.FightWith(0.94f, stage, highest), Suited: BattleField.FightWith(0.9f, stage, suited));
+        });
+        Assert.All(fights, fight => Assert.True(fight.Highest.Power > fight.Suited.Power));
+        Assert.InRange(fights.Count(fight => fight.Suited.IsWon) - fights.Count(fight => fight.Highest.IsWon), 4, LateStages.Count);
+    }
+
+    /// <summary>At the same levels, Catherine, Nilo and Dorle beat whom the healthiest three do not.</summary>
+    [Theory]
+    [InlineData(83, 2.5f)]
+    [InlineData(93, 2.56f)]
+    public void OthersWinWhereTheHealthiestLose(int stage, float strength)
+    {
+        bool IsWon(params string[] names) => BattleField.Fight(stage, [.. names.Select(name => new Recruit(name, LevelFor(stage), ("futou1", 5)))], strength).IsWon;
+        Assert.False(IsWon("Marlo", "Ombrak", "Fenn"));
+        Assert.True(IsWon("Marlo", "Ombrak", "Catherine"));
+        Assert.True(IsWon("Marlo", "Ombrak", "Nilo"));
+        Assert.True(IsWon("Fenn", "Nilo", "Dorle"));
+    }
+
+    /// <summary>The same three, led by somebody else.</summary>
+    [Theory]
+    [InlineData(58, 1.03f)]
+    [InlineData(88, 0.93f)]
+    public void TheRightCaptainWinsWhereAnotherLoses(int stage, float share)
+    {
+        bool IsWon(params string[] names) => BattleField.FightWith(share, stage, [.. names.Select(name => new Recruit(name, LevelFor(stage), ("futou1", 5)))]).IsWon;
+        Assert.Equal((false, true), (IsWon("Ombrak", "Marlo", "Catherine"), IsWon("Catherine", "Ombrak", "Marlo")));
+    }
+
+    /// <summary>About what people have learned by then.</summary>
+    private static int LevelFor(int stage) => (int)((0.6 * stage) + 1);
 
     /// <summary>Plays until all stages are won; tells the team that beat each boss.</summary>
     private Dictionary<int, IReadOnlyList<Recruit>> PlayThrough()
@@ -48,13 +130,13 @@ public sealed class StageTests(ITestOutputHelper output)
                 teams[boss] = player.TeamFor(game.Tables.GetChallengeMissionData($"Stage_{boss}")!);
             }
 
-            wonAtHalf += game.Tables.challengeMissionDictionary.Values.Skip(won).Take(player.StagesWon - won).Count(stage => player.Wins(stage, strength: 0.5));
+            wonAtHalf += game.Tables.challengeMissionDictionary.Values.Take(player.StagesWon).Skip(Math.Max(won, EasyStages)).Count(stage => player.Wins(stage, strength: 0.5));
             output.WriteLine($"day {day + 1}: {player.StagesWon} stages, levels {string.Join(", ", game.Inventory.CharacterItems.Values.Where(each => each.Level > 1).Select(each => each.Level))}");
             Assert.InRange(day - lastWin, 0, 2);
         }
 
         Assert.InRange(day, 23, 40);
-        Assert.InRange(wonAtHalf, 0, 5);
+        Assert.InRange(wonAtHalf, 0, 3);
         return teams;
     }
 }

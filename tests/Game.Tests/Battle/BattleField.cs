@@ -1,9 +1,15 @@
+using Drossmere.Content.Tables;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Tests.Battle;
 
-/// <summary>How a fight ended, after how many seconds, and what health was left to squad and enemies.</summary>
-internal sealed record Outcome(BattleSettlement Settlement, double Seconds, long Squad, long Enemies);
+/// <summary>How a fight ended, and what health was left to squad and enemies.</summary>
+/// <param name="Power">The number that the player sees of his squad.</param>
+internal sealed record Outcome(BattleSettlement Settlement, long Squad, long Enemies, long Power)
+{
+    public bool IsWon => Settlement == BattleSettlement.Success;
+}
 
 /// <summary>A whole fight in the real scene, in an app of its own.</summary>
 internal sealed class BattleField : GameTest
@@ -12,15 +18,23 @@ internal sealed class BattleField : GameTest
     {
     }
 
-    public static Outcome Fight(int stage, IReadOnlyList<Recruit> squad, float strength = 1, int framesPerSecond = 30, bool isFast = false)
+    /// <summary>Fights beside whatever app the test has on its own thread.</summary>
+    /// <param name="strength">Makes everybody in the squad so many times as healthy and strong.</param>
+    public static Outcome Fight(int stage, IReadOnlyList<Recruit> squad, float strength = 1, int framesPerSecond = 30, bool isFast = false) =>
+        Beside(() => FightHere(stage, squad, _ => strength, framesPerSecond, isFast));
+
+    /// <summary>The same for a squad whose power is a share of what the stage asks for.</summary>
+    public static Outcome FightWith(float share, int stage, IReadOnlyList<Recruit> squad) =>
+        Beside(() => FightHere(stage, squad, power => share * GameDataSet.Instance.GetMissionConfigData(Stages.StageId(stage))!.PowerValue / power, 30, isFast: false));
+
+    private static Outcome Beside(Func<Outcome> fight) => Task.Factory.StartNew(fight, TaskCreationOptions.LongRunning).GetAwaiter().GetResult();
+
+    private static Outcome FightHere(int stage, IReadOnlyList<Recruit> squad, Func<long, float> strengthFor, int framesPerSecond, bool isFast)
     {
         using var field = new BattleField();
         var battle = new TestBattle(field.App) { FramesPerSecond = framesPerSecond };
-        foreach (var (name, level, gear) in squad)
-        {
-            battle.Join(name, level, gear);
-        }
-
+        var power = squad.Select(member => battle.Join(member.Name, member.Level, member.Gear)).Sum(model => model.Power);
+        var strength = strengthFor(power);
         battle.Begin(stage);
         if (isFast)
         {
@@ -32,7 +46,7 @@ internal sealed class BattleField : GameTest
             member.Status.Initialize((long)(member.Status.hp * strength), (long)(member.Status.atk * strength));
         }
 
-        var seconds = battle.Finish();
-        return new Outcome(TestBattle.Field.settle, seconds, TestBattle.Screen.MemberTotalHp, TestBattle.Screen.EnemyTotalHp);
+        battle.Finish();
+        return new Outcome(TestBattle.Field.settle, TestBattle.Screen.MemberTotalHp, TestBattle.Screen.EnemyTotalHp, power);
     }
 }

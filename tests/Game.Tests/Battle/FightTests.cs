@@ -48,15 +48,15 @@ public sealed class FightTests : GameTest
 
     /// <summary>Slow computers, fast ones and double speed: the same people win, with the same health left. The second squad has luck, and meets a boss.</summary>
     [Theory]
-    [InlineData(12, 15, "Broom")]
-    [InlineData(30, 20, "StarWeapon")]
-    public void AFightEndsTheSameWayHoweverManyFramesTheComputerMakes(int stage, int level, string weapon)
+    [InlineData(12, 0.86f, "Marlo", "Ombrak")]
+    [InlineData(30, 1.3f, "Marlo", "Ombrak", "Catherine")]
+    public void AFightEndsTheSameWayHoweverManyFramesTheComputerMakes(int stage, float strength, params string[] names)
     {
-        Recruit[] squad = [new("Marlo", level, (weapon, 1)), new("Ombrak", level - 1, ("ForestHead", 1)), new("Catherine", level, (weapon, 5))];
-        foreach (var strength in new[] { 0.9f, 1, 1.1f })
+        Recruit[] squad = [.. names.Select(name => new Recruit(name, stage == 12 ? 8 : 12, (name == "Ombrak" ? "ForestHead" : stage == 12 ? "Broom" : "StarWeapon", 1)))];
+        foreach (var share in new[] { 0.9f, 1.1f })
         {
-            var ends = from frames in new[] { 8, 20, 60, 144 } from isFast in new[] { false, true } select BattleField.Fight(stage, squad, strength, frames, isFast) with { Seconds = 0 };
-            Assert.Single(ends.Distinct());
+            var ends = from frames in new[] { 8, 20, 60, 144 } from isFast in new[] { false, true } select BattleField.Fight(stage, squad, strength * share, frames, isFast);
+            Assert.Equal(share > 1, Assert.Single(ends.Distinct()).IsWon);
         }
     }
 
