@@ -88,14 +88,14 @@ public sealed class StageTests(ITestOutputHelper output)
         Assert.True(IsWon("Fenn", "Nilo", "Dorle"));
     }
 
-    /// <summary>The same three, led by somebody else.</summary>
+    /// <summary>The same three: where time is short, they need a captain who lets them strike harder; where many strike, one who keeps them awake.</summary>
     [Theory]
-    [InlineData(58, 1.03f)]
-    [InlineData(88, 0.93f)]
-    public void TheRightCaptainWinsWhereAnotherLoses(int stage, float share)
+    [InlineData(24, 0.94f, "Ombrak Marlo Catherine", "Catherine Ombrak Marlo")]
+    [InlineData(98, 1, "Catherine Ombrak Marlo", "Ombrak Marlo Catherine")]
+    public void TheRightCaptainWinsWhereAnotherLoses(int stage, float share, string losers, string winners)
     {
-        bool IsWon(params string[] names) => BattleField.FightWith(share, stage, [.. names.Select(name => new Recruit(name, LevelFor(stage), ("futou1", 5)))]).IsWon;
-        Assert.Equal((false, true), (IsWon("Ombrak", "Marlo", "Catherine"), IsWon("Catherine", "Ombrak", "Marlo")));
+        bool IsWon(string names) => BattleField.FightWith(share, stage, [.. names.Split(' ').Select(name => new Recruit(name, LevelFor(stage), ("futou1", 5)))]).IsWon;
+        Assert.Equal((false, true), (IsWon(losers), IsWon(winners)));
     }
 
     /// <summary>About what people have learned by then.</summary>

@@ -152,10 +152,10 @@ public sealed class SquadTests : IDisposable
 
         Give(() => Rules.Currencies.AddCurrency(CurrencyType.Exp, 500));
         Assert.Equal("Train Marlo", Advice());
-        game.Meet("Ombrak");
-        Assert.Equal("Take Ombrak along", Advice());
         Give(() => Rules.Currencies.AddItem(ItemType.Equipment, "StarWeapon", 1));
         Assert.Equal("Put on: Moonbeam Lamp", Advice());
+        game.Meet("Ombrak");
+        Assert.Equal("Take Ombrak along", Advice());
 
         string Advice() => BattleAdvice.For(Squad.Team)!.Description;
     }
