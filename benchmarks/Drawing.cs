@@ -34,7 +34,7 @@ internal static class Drawing
         Print("First picture", start.Elapsed.TotalMilliseconds, "ms");
         Play(window, () => SceneSwitchController.Instance is { IsReady: true });
         Print("The house is seen after", start.Elapsed.TotalMilliseconds, "ms");
-        Play(window, () => ScreenManagerEx.Instance!.AllClose());
+        Play(window, () => ScreenManagerEx.Instance.AllClose());
         Settle(app, window);
 
         window.FramesPerSecond = 0;
@@ -42,7 +42,7 @@ internal static class Drawing
         var turn = 0f;
         Measure(app, window, "Camera turning", () => Turn(turn += 0.2f));
         Turn(0);
-        ScreenManagerEx.Instance!.PushState(ScreenStates.FloorMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.FloorMenu);
         Settle(app, window);
         Measure(app, window, "List of rooms");
         ScreenManagerEx.Instance.PopState();
@@ -50,7 +50,7 @@ internal static class Drawing
     }
 
     private static void Turn(float angle) =>
-        SceneCameraController.Instance!.SetFocusTarget(new FocusTarget { targetAngle = new(SceneCameraController.RestingPitch, angle) });
+        SceneCameraController.Instance.SetFocusTarget(new FocusTarget { targetAngle = new(SceneCameraController.RestingPitch, angle) });
 
     private static void Play(GameWindow window, Func<bool> until)
     {
@@ -59,7 +59,7 @@ internal static class Drawing
             window.Frame(FrameTime);
             if (patience.Elapsed.TotalSeconds > LongestWait)
             {
-                throw new TimeoutException($"The game waits at {ScreenManagerEx.Instance?.GetPeekStateName()} {MessageBoxManager.Instance?.CurrentOpenMSG}");
+                throw new TimeoutException($"The game waits at {ScreenManagerEx.Instance.GetPeekStateName()} {MessageBoxManager.Instance.CurrentOpenMSG}");
             }
         }
     }

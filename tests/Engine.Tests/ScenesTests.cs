@@ -63,20 +63,16 @@ public sealed class ScenesTests : EngineTest
     }
 
     [Fact]
-    public void AMissingManagerIsNamedOnceAndOnlyWhereTheGameCountsOnIt()
+    public void AManagerIsThereOrIsMissedByNameAndAnswersEvenAfterItsEnd()
     {
-        var log = Log.Record();
         Load("Farm");
-        Assert.Null(App.Scenes.Manager<Animator>());
-        Assert.Empty(log);
-
-        App.Scenes.Add(new SceneRecipe("Game", static () => { }) { HasManagers = true });
-        Load("Game", additive: true);
-        Assert.Null(App.Scenes.Manager<Animator>());
-        Assert.Null(App.Scenes.Manager<Animator>());
-        Assert.Contains(nameof(Animator), Assert.Single(log).Text, StringComparison.Ordinal);
+        Assert.Contains(nameof(Animator), Assert.Throws<InvalidOperationException>(() => App.Scenes.Manager<Animator>()).Message, StringComparison.Ordinal);
 
         var animator = new SceneObject("Late").Add(new Animator());
+        Assert.Same(animator, App.Scenes.Manager<Animator>());
+
+        SceneObject.Destroy(animator.Object);
+        App.Frame(0.1);
         Assert.Same(animator, App.Scenes.Manager<Animator>());
     }
 

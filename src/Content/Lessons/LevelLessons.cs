@@ -106,7 +106,7 @@ internal static class LevelLessons
         {
             guideStepType = GuideStepType.ClickKRVA,
             stage = ConditionTutorialStage.UpgradeWeapon,
-            isKnown = static () => TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.BagZombie) == true,
+            isKnown = static () => TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.BagZombie),
         });
     }
 

@@ -61,14 +61,14 @@ internal sealed class HourLight : Component
             return evening;
         }
 
-        if (SceneCameraController.Instance is { Carrier: not null })
+        if (SceneCameraController.Instance.Carrier != null)
         {
             hasSeenNews = true;
             return News;
         }
 
-        hasSeenNews = hasSeenNews || TutorialManager.Instance is not { InitConditionFlag: true } lessons || lessons.CheckConditionStageStateComplete(ConditionTutorialStage.FirstEnterLevel);
-        return hasSeenNews ? ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>() is { } menu ? SunAt(menu.Hour) : 12 : News;
+        hasSeenNews = hasSeenNews || !TutorialManager.Instance.InitConditionFlag || TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.FirstEnterLevel);
+        return hasSeenNews ? ViewModelManager.Instance.GetViewModel<MainMenuViewModel>() is { } menu ? SunAt(menu.Hour) : 12 : News;
     }
 
     private static float SunAt(float clock) => clock switch

@@ -22,7 +22,7 @@ internal sealed class ShownInView : Component
 
     protected override void OnLateUpdate()
     {
-        if (!App.Current.Get<RenderWorld>().IsWatched || SceneCameraController.Instance?.sceneCamera is not { } camera)
+        if (!App.Current.Get<RenderWorld>().IsWatched || SceneCameraController.Instance.sceneCamera is not { } camera)
         {
             return;
         }

@@ -34,18 +34,18 @@ internal static class Pops
     };
 
     /// <summary>Other screens cover the world.</summary>
-    private static bool IsWorldSeen => ScreenManagerEx.Instance?.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.EmptyMenu or ScreenStates.DevilRewardMenu or ScreenStates.BattleMenu;
+    private static bool IsWorldSeen => ScreenManagerEx.Instance.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.EmptyMenu or ScreenStates.DevilRewardMenu or ScreenStates.BattleMenu;
 
     private static void Rise(SceneObject layer, string text, Lettering lettering, Vector3 place)
     {
-        if (SceneCameraController.Instance is not { } camera || !IsWorldSeen)
+        if (!IsWorldSeen)
         {
             return;
         }
 
         var pop = new SceneObject("Pop").Sized(300, 60).With(Words(text, lettering)).Untouchable();
         var width = pop.GetBelow<Text>()!.PreferredWidth + 20;
-        var spot = Near(layer.Get<LayoutRect>()!, camera.ToScreen(place), width);
+        var spot = Near(layer.Get<LayoutRect>()!, SceneCameraController.Instance.ToScreen(place), width);
         while (layer.Children.Any(other => other.Get<Rising>() is { } rising && MathF.Abs(other.LocalPosition.X - spot.X) < (rising.Width + width) / 2 && MathF.Abs(other.LocalPosition.Y - spot.Y) < Line))
         {
             spot.Y -= Line;

@@ -36,7 +36,7 @@ internal static class GameScene
         new(AdCategory.CutTimeCost, MissionID: 8, WaitDuration: 60, CoolDown: 300),
     ];
 
-    public static SceneRecipe Recipe => new(Name, Build) { HasManagers = true };
+    public static SceneRecipe Recipe => new(Name, Build);
 
     private static void Build()
     {

@@ -7,7 +7,5 @@ public sealed class Scene(string name)
 
     public IReadOnlyList<SceneObject> Roots => RootList;
 
-    internal bool HasManagers { get; init; }
-
     internal List<SceneObject> RootList { get; } = [];
 }

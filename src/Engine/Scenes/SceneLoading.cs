@@ -26,8 +26,6 @@ public sealed class SceneLoading
 
     internal bool IsAdditive { get; }
 
-    internal bool HasManagers => recipe.HasManagers;
-
     private int Steps => recipe.Preparations?.Count ?? 0;
 
     /// <summary>Does one step of work; true when the scene can be built.</summary>

@@ -8,10 +8,8 @@ public sealed class Scenes
     private readonly List<SceneLoading> loadings = [];
     private readonly Dictionary<Type, Component> singles = [];
     private readonly HashSet<Type> absent = [];
-    private readonly HashSet<Type> missed = [];
     private readonly Scene kept = new("Kept");
     private Scene? underConstruction;
-    private bool isUnloading;
 
     public Scenes() => loaded.Add(kept);
 
@@ -113,19 +111,12 @@ public sealed class Scenes
     }
 
     /// <summary>
-    /// The same for a component that must be there while the game is played. If it is missing, the log says so; what asked
-    /// for it does nothing. It may be missing as long as no scene is loaded that brings the managers, as in small tests.
+    /// The same for a component that is there as long as somebody plays. What ends after it may still call it: nothing
+    /// comes of that.
     /// </summary>
-    public T? Manager<T>() where T : Component
-    {
-        var manager = Single<T>();
-        if (manager is null && !isUnloading && underConstruction is null && loaded.Exists(static scene => scene.HasManagers) && missed.Add(typeof(T)))
-        {
-            Log.Error($"There is no {typeof(T).Name} in the scenes {string.Join(", ", loaded.Select(static scene => scene.Name))}, though the game needs one", new InvalidOperationException(Environment.StackTrace));
-        }
-
-        return manager;
-    }
+    public T Manager<T>() where T : Component =>
+        Single<T>() ?? (singles.TryGetValue(typeof(T), out var ended) ? (T)ended : throw new InvalidOperationException(
+            $"There is no {typeof(T).Name} in the scenes {string.Join(", ", loaded.Select(static scene => scene.Name))}"));
 
     /// <summary>The first object of a name, wherever it hangs.</summary>
     public SceneObject? FindObject(string name) =>
@@ -183,7 +174,7 @@ public sealed class Scenes
             }
         }
 
-        var scene = new Scene(loading.Name) { HasManagers = loading.HasManagers };
+        var scene = new Scene(loading.Name);
         loaded.Add(scene);
         App.Current.Lifecycle.Build(() =>
         {
@@ -196,13 +187,10 @@ public sealed class Scenes
 
     private void Unload(Scene scene)
     {
-        isUnloading = true;
         while (scene.RootList.FindLast(static root => !root.IsEnding) is { } root)
         {
             SceneObject.DestroyNow(root);
         }
-
-        isUnloading = false;
 
         if (scene != kept)
         {

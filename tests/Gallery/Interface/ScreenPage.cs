@@ -28,7 +28,7 @@ internal static class ScreenPage
         DataPackage.Write(app.Folders.Package);
         GameContent.Register(app, lessons: []);
         app.Scenes.Load(GameContent.FirstScene);
-        while (app.Scenes.Single<StartupController>() != null || SceneSwitchController.Instance is not { IsReady: true })
+        while (app.Scenes.Single<StartupController>() != null || app.Scenes.Single<SceneSwitchController>() is not { IsReady: true })
         {
             app.Frame(1.0 / 30);
         }
@@ -38,13 +38,13 @@ internal static class ScreenPage
     {
         Play();
         Localization.Instance.SetLanguage(language);
-        if (ScreenManagerEx.Instance!.Knows(name))
+        if (ScreenManagerEx.Instance.Knows(name))
         {
             ScreenManagerEx.Instance.PushState(name);
         }
         else
         {
-            MessageBoxManager.Instance!.Open(name);
+            MessageBoxManager.Instance.Open(name);
         }
 
         for (var frame = 0; frame < 30; frame++)

@@ -24,7 +24,7 @@ internal static class Listening
         game.App.Preferences.Set("SettingConfig", 1);
         game.App.Preferences.Set("SoundSwitch", music ? 1 : 0);
         game.App.Preferences.Set("EffectSwitch", effects ? 1 : 0);
-        GameAudioManager.Instance!.UpdateSetting();
+        GameAudioManager.Instance.UpdateSetting();
         GameAudioManager.Instance.ResumeAllAudio();
 
         var heard = new Dictionary<string, int>();

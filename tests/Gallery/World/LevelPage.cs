@@ -41,7 +41,7 @@ internal static class LevelPage
         PlayerCharacter.Instance.PlayerMsg.LevelState.State = LevelState.InMain;
         PlayerCharacter.Instance.PlayerMsg.LevelState.Round = 2;
         var shown = new TestLevel(App.Current, level.House.Id, view.LevelOf);
-        var camera = SceneCameraController.Instance!;
+        var camera = SceneCameraController.Instance;
         camera.SetDistance(level.CameraDistance);
         camera.FoucsCenterMoveTo(view.IsOfAnnex ? TestLevel.Buildings.managers[^1].focusCenter!.Position : level.Focus, rightNow: true);
         camera.SetFocusTarget(new FocusTarget { targetAngle = new Vector2(SceneCameraController.RestingPitch, view.Yaw) });

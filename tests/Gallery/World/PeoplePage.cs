@@ -56,7 +56,7 @@ internal static class PeoplePage
         var level = LevelCatalogue.All.First(each => each.House.Level == 1);
         new SceneObject("Camera").Add<SceneCameraController>();
         var shown = new TestLevel(App.Current, level.House.Id, cell => cell.targetLevel);
-        SceneCameraController.Instance!.FoucsCenterMoveTo(level.Focus with { Y = 2 }, rightNow: true);
+        SceneCameraController.Instance.FoucsCenterMoveTo(level.Focus with { Y = 2 }, rightNow: true);
         SceneCameraController.Instance.SetDistance(17);
         return shown;
     }

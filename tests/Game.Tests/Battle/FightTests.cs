@@ -90,7 +90,8 @@ public sealed class FightTests : GameTest
     [Fact]
     public void TheCameraStandsAsBeforeWhenTheBattleIsGone()
     {
-        var camera = new SceneObject("Camera").Add<SceneCameraController>();
+        var camera = SceneCameraController.Instance;
+        camera.Enabled = true;
         camera.PlayersView = (new(25, -12), 0.8f);
         battle.Run(1);
         var place = camera.Object.Position;

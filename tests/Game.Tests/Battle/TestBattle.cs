@@ -6,6 +6,7 @@ using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Effects;
+using Drossmere.Game.Tests.World;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
@@ -34,9 +35,7 @@ internal sealed class TestBattle
         GameContent.Register(app);
         var effects = new SceneObject("Effects");
         effects.Add(new ParticlePool { fxPool = effects.Add<ObjectPool>() });
-        var models = new SceneObject("Models");
-        models.Add<UpdateMono>();
-        models.Add(new ViewModelManager { Recipes = [() => new EquipmentViewModel(), () => new ChallengeMissionViewModel()] });
+        Bystanders.Join(() => new EquipmentViewModel(), () => new ChallengeMissionViewModel());
     }
 
     public int FramesPerSecond { get; init; } = 30;
@@ -45,7 +44,7 @@ internal sealed class TestBattle
 
     public static IEnumerable<BattleUnit> Everybody => Field.memberManager.Units.Concat<BattleUnit>(Field.enemyManager.Units);
 
-    public static ChallengeMissionViewModel Screen => ViewModelManager.Instance!.GetViewModel<ChallengeMissionViewModel>()!;
+    public static ChallengeMissionViewModel Screen => ViewModelManager.Model<ChallengeMissionViewModel>();
 
     /// <summary>Somebody of the squad, the first one its captain.</summary>
     public CharacterItemModel Join(string name, int level, params IEnumerable<string> wears) => Join(name, level, wears.Select(static piece => (piece, 0)));
@@ -97,7 +96,7 @@ internal sealed class TestBattle
         PlayerCharacter.Instance.PlayerMsg.BattleState.CurChallengeID = row.ItemID;
         if (inGame)
         {
-            SceneSwitchController.Instance!.LoadBattleScene(row);
+            SceneSwitchController.Instance.LoadBattleScene(row);
             Until(static () => GameStateController.Instance != null && SceneSwitchController.Instance.IsLevelThere);
             return;
         }

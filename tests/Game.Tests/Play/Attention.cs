@@ -39,7 +39,7 @@ internal sealed class Attention(App app)
         }
 
         var (screenBefore, boxBefore, isTaught) = (screen, box, Lesson != null);
-        (screen, box) = (ScreenManagerEx.Instance?.GetPeekStateName() ?? "", MessageBoxManager.Instance?.CurrentOpenMSG ?? "");
+        (screen, box) = (ScreenManagerEx.Instance.GetPeekStateName(), MessageBoxManager.Instance.CurrentOpenMSG ?? "");
         var fault = "";
         if ((screen, box) != (screenBefore, boxBefore))
         {
@@ -47,21 +47,21 @@ internal sealed class Attention(App app)
             {
                 fault = isTaught && wasTaught ? $"{screen} {box} comes while a lesson is shown on {screenBefore} {boxBefore}"
                     : boxBefore.Length == 0 || answered.Contains(boxBefore) ? ""
-                    : MessageBoxManager.Instance?.IsOpen(boxBefore) == true ? $"{box} opens over {boxBefore}"
+                    : MessageBoxManager.Instance.IsOpen(boxBefore) == true ? $"{box} opens over {boxBefore}"
                     : screen != screenBefore && !Passing.Contains(boxBefore) ? $"{screen} comes while {boxBefore} is read"
                     : "";
             }
         }
 
         wasTaught = isTaught;
-        answered.RemoveWhere(static name => MessageBoxManager.Instance?.IsOpen(name) != true);
+        answered.RemoveWhere(static name => !MessageBoxManager.Instance.IsOpen(name));
         return fault.Length > 0 ? fault : null;
     }
 
     /// <summary>What lies hidden now, though the player is to see it.</summary>
     public string? FindHidden()
     {
-        if (Lesson is { contentPanel.Active: true } talk && box.Length > 0 && ScreenManagerEx.Instance!.TopPanel is { } panel && Hidden(talk.contentPanel, panel) is { Length: > MostHidden } words)
+        if (Lesson is { contentPanel.Active: true } talk && box.Length > 0 && ScreenManagerEx.Instance.TopPanel is { } panel && Hidden(talk.contentPanel, panel) is { Length: > MostHidden } words)
         {
             return $"a lesson's words lie over {string.Join(", ", words)}";
         }
@@ -75,13 +75,13 @@ internal sealed class Attention(App app)
             }
         }
 
-        var isCardOpen = box == ScreenStates.BuildingDescMessageBox && ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowDetailModel is { IsNews: false };
-        return isCardOpen && ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>() is { } menu && (menu.ShowFloorInfo || menu.ShowIntersitialMsgBox)
+        var isCardOpen = box == ScreenStates.BuildingDescMessageBox && ViewModelManager.Model<FloorViewModel>().ShowDetailModel is { IsNews: false };
+        return isCardOpen && ViewModelManager.Instance.GetViewModel<MainMenuViewModel>() is { } menu && (menu.ShowFloorInfo || menu.ShowIntersitialMsgBox)
             ? "the card of a finished room lies over what the player has open"
             : null;
     }
 
-    private SceneObject? PointedAt() => app.Scenes.FindAll<MaskTutorialItem>().FirstOrDefault(static item => TutorialManager.Instance!.InTutorialStep(item.stepType) && item.ValidTutorialState())?.Object;
+    private SceneObject? PointedAt() => app.Scenes.FindAll<MaskTutorialItem>().FirstOrDefault(static item => TutorialManager.Instance.InTutorialStep(item.stepType) && item.ValidTutorialState())?.Object;
 
     private static string[] Hidden(SceneObject cover, SceneObject panel)
     {

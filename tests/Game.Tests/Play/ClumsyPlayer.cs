@@ -21,9 +21,9 @@ public sealed class ClumsyPlayer(WholeGame game, Random dice)
     /// <summary>Escape, and if that does nothing, whatever can be tapped.</summary>
     public void GoHome()
     {
-        for (var tries = 0; !ScreenManagerEx.Instance!.AllClose(); tries++)
+        for (var tries = 0; !ScreenManagerEx.Instance.AllClose(); tries++)
         {
-            Assert.True(tries < 200, $"No way home from {ScreenManagerEx.Instance.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG} {string.Join(", ", ScreenManagerEx.Instance.InputLocks)}: {string.Join(" | ", game.Texts.Take(20))}");
+            Assert.True(tries < 200, $"No way home from {ScreenManagerEx.Instance.GetPeekStateName()} {MessageBoxManager.Instance.CurrentOpenMSG} {string.Join(", ", ScreenManagerEx.Instance.InputLocks)}: {string.Join(" | ", game.Texts.Take(20))}");
             game.Press(Key.Escape).Run(0.5);
             if (!ScreenManagerEx.Instance.AllClose())
             {

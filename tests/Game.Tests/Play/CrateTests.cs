@@ -24,7 +24,7 @@ public sealed class CrateTests
         var crate = Sky.Airdrops[0];
         game.Run(1);
         Tap(game, crate);
-        Assert.True(ScreenManagerEx.Instance!.AllClose());
+        Assert.True(ScreenManagerEx.Instance.AllClose());
 
         game.Until(() => crate.isGounded, seconds: 12).Run(1);
         Tap(game, crate);
@@ -39,5 +39,5 @@ public sealed class CrateTests
     }
 
     private static void Tap(WholeGame game, GiftBag crate) =>
-        game.TapAt(SceneCameraController.Instance!.ToScreen(crate.Object.Position + new Vector3(0, 0.2f, 0)));
+        game.TapAt(SceneCameraController.Instance.ToScreen(crate.Object.Position + new Vector3(0, 0.2f, 0)));
 }

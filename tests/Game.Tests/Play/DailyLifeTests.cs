@@ -198,7 +198,7 @@ public sealed class DailyLifeTests
         return game;
     }
 
-    private static IEnumerable<FloorItemModel> FloorModels() => ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values;
+    private static IEnumerable<FloorItemModel> FloorModels() => ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values;
 
     private static FloorItemModel Floor(string id) => FloorModels().First(floor => floor.NestData.ItemID == id);
 

@@ -28,7 +28,7 @@ public sealed class DefenceTests
         game.Until(() => (sleeper = Spawner.zombie.SelectMany(config => config.zombieInstances).FirstOrDefault(zombie => zombie is { IsDead: true, zombieKinds: not ZombieKinds.BagZombie, zombieCost: > 1 })) != null, seconds: 240);
         game.Until(() => PlayerCharacter.Instance.Gold > gold, seconds: 10);
 
-        var turret = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values.First(floor => floor is { FloorType: FloorType.Attack, Level: > 0 });
+        var turret = ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values.First(floor => floor is { FloorType: FloorType.Attack, Level: > 0 });
         Assert.EndsWith($" +{sleeper!.zombieCost}", turret.CurrentEffect, StringComparison.Ordinal);
         Assert.Contains($"+{sleeper.zombieCost}.", turret.EffectDesc, StringComparison.Ordinal);
     }
@@ -71,7 +71,7 @@ public sealed class DefenceTests
             Spawner.ZombiesBecomeBagZombies();
             if (!boosted && SomebodyWithASack(isAwaited: false) is { } somebody)
             {
-                game.TapAt(SceneCameraController.Instance!.ToScreen(somebody.Object.Position + new Vector3(0, 0.4f, 0)));
+                game.TapAt(SceneCameraController.Instance.ToScreen(somebody.Object.Position + new Vector3(0, 0.4f, 0)));
             }
 
             game.Run(1);
@@ -102,7 +102,7 @@ public sealed class DefenceTests
             var (awake, before) = (tide.Count(zombie => zombie.IsAwake), bombs.killNumer);
 
             // Players aim at heads, and at hair.
-            game.TapAt(SceneCameraController.Instance!.ToScreen(target.Object.Position + new Vector3(0, pillow % 2 == 0 ? 0.7f : 0.95f, 0)));
+            game.TapAt(SceneCameraController.Instance.ToScreen(target.Object.Position + new Vector3(0, pillow % 2 == 0 ? 0.7f : 0.95f, 0)));
             Assert.InRange(awake - tide.Count(zombie => zombie.IsAwake), 1, 5);
             Assert.InRange(bombs.killNumer - before, 1, 5);
             game.Run(0.5);
@@ -152,7 +152,7 @@ public sealed class DefenceTests
     /// <summary>Before the wall, where neither the menu nor the edge of the picture hides him.</summary>
     private static ZombieController? SomebodyWithASack(bool isAwaited) => Spawner.zombie.SelectMany(config => config.zombieInstances).FirstOrDefault(zombie =>
         zombie is { canCollectZombie: true } && zombie.onClickMethod!.isClick == isAwaited
-        && (isAwaited || SceneCameraController.Instance!.ToScreen(zombie.Object.Position) is { X: > 40 and < 1040, Y: < 1690 }));
+        && (isAwaited || SceneCameraController.Instance.ToScreen(zombie.Object.Position) is { X: > 40 and < 1040, Y: < 1690 }));
 
     private static ZombieController SomebodyAwake(WholeGame game)
     {

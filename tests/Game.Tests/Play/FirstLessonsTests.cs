@@ -21,7 +21,7 @@ public sealed class FirstLessonsTests
     private static readonly ConditionTutorialStage[] Strengths =
         [ConditionTutorialStage.UpgradeCharacter, ConditionTutorialStage.UpgradeEquipment, ConditionTutorialStage.SelectMember];
 
-    private static TutorialManager Lessons => TutorialManager.Instance!;
+    private static TutorialManager Lessons => TutorialManager.Instance;
 
     private static bool Knows(ConditionTutorialStage stage) => Lessons.CheckConditionStageStateComplete(stage);
 
@@ -35,7 +35,7 @@ public sealed class FirstLessonsTests
         player.PlayUntil(() => CharacterEntityController.Instance!.StartEvacuate, minutes: 20);
         Assert.InRange((game.App.Clock.GameTime - start) / 60, 6, 12);
 
-        player.PlayUntil(() => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID == "Level2_1" && ScreenManagerEx.Instance!.AllClose(), minutes: 10);
+        player.PlayUntil(() => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID == "Level2_1" && ScreenManagerEx.Instance.AllClose(), minutes: 10);
         Assert.All(Farm, stage => Assert.True(Knows(stage), $"{stage} was never taught"));
 
         // In the second house a turret and expeditions are new.
@@ -93,7 +93,7 @@ public sealed class FirstLessonsTests
     public void ASideTripIsExplainedOnTheSpot()
     {
         using var game = InTheCinema(ConditionTutorialStage.StartBattle, ConditionTutorialStage.Airdrop);
-        game.Until(() => !game.FollowsTheHand() && ScreenManagerEx.Instance!.AllClose()).Run(3);
+        game.Until(() => !game.FollowsTheHand() && ScreenManagerEx.Instance.AllClose()).Run(3);
         new ClumsyPlayer(game, new Random(1)).GoHome();
         game.Tap("Lighthouse").Run(0.5);
         game.Tap("Set out");
@@ -135,7 +135,7 @@ public sealed class FirstLessonsTests
         player.PlayUntil(() => Knows(ConditionTutorialStage.UpgradeCharacter) && Knows(ConditionTutorialStage.UpgradeEquipment), minutes: 5);
         game.Win(stages: 9);
         LookAtTheSquad();
-        player.PlayUntil(() => Knows(ConditionTutorialStage.SelectMember) && ScreenManagerEx.Instance!.AllClose(), minutes: 5);
+        player.PlayUntil(() => Knows(ConditionTutorialStage.SelectMember) && ScreenManagerEx.Instance.AllClose(), minutes: 5);
         Assert.NotEmpty(PlayerCharacter.Instance.PlayerMsg.BattleState.MemberA);
         game.Dispose();
 

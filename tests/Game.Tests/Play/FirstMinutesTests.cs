@@ -34,7 +34,7 @@ public sealed class FirstMinutesTests
     {
         using var game = WholeGame.WithMarlo();
         var kitchen = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "FarmKitchen");
-        game.TapAt(SceneCameraController.Instance!.ToScreen(kitchen.position + new Vector3(0, 0.7f, 0))).Run(1);
+        game.TapAt(SceneCameraController.Instance.ToScreen(kitchen.position + new Vector3(0, 0.7f, 0))).Run(1);
         Assert.True(game.Sees("Empty room") && game.Sees("Kitchen"));
         game.Tap("Build").Run(1);
         Assert.Equal((0, FloorUpgradeState.Upgrading), (kitchen.CurLevel, kitchen.UpgradeState));
@@ -53,13 +53,13 @@ public sealed class FirstMinutesTests
         game.Tap("Build").Run(1);
         Assert.True(game.Sees("1/5") && Offered() == "Kitchen");
 
-        var floors = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!;
+        var floors = ViewModelManager.Model<FloorViewModel>();
         PlayerCharacter.Instance.RegisterAdvance(PlayerCharacter.Instance.Gold, game);
         floors.DelaySortItemModels();
         game.Run(0.1);
         Assert.Equal("Beehives", Offered());
 
-        string? Offered() => ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.BaseFloorModel!.Purpose;
+        string? Offered() => ViewModelManager.Model<FloorViewModel>().BaseFloorModel!.Purpose;
     }
 
     [Fact]
@@ -84,12 +84,12 @@ public sealed class FirstMinutesTests
         {
             Assert.Equal(waiting, rooms.Count(room => room.floorModel!.ShowCompletedHint));
             game.Tap(game.Find("Finished").Find("Bubble")!).Run(0.3);
-            var last = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.ShowDetailModel!;
+            var last = ViewModelManager.Model<FloorViewModel>().ShowDetailModel!;
             Assert.True(game.Sees("Finished!") && game.Sees(last.Name!), last.Name);
         }
 
         game.Until(() => !game.Sees("Finished!"), seconds: 3);
-        Assert.True(ScreenManagerEx.Instance!.AllClose());
+        Assert.True(ScreenManagerEx.Instance.AllClose());
     }
 
     private static bool TapBubble(WholeGame game)

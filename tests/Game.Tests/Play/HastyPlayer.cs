@@ -30,14 +30,14 @@ public class HastyPlayer(WholeGame game)
     /// <summary>All that he had to read and answer so far.</summary>
     public List<string> HasRead { get; } = [];
 
-    private static FloorViewModel Floors => ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!;
+    private static FloorViewModel Floors => ViewModelManager.Model<FloorViewModel>();
 
-    private static ScreenManagerEx Screens => ScreenManagerEx.Instance!;
+    private static ScreenManagerEx Screens => ScreenManagerEx.Instance;
 
     private static bool WantsToFight =>
         PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain
-        && (TutorialManager.Instance!.tutorialConfigTables.Count == 0 || TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
-        && ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.CurModel is { Locked: false, NestData.Index: < StagesThatHousesAskFor };
+        && (TutorialManager.Instance.tutorialConfigTables.Count == 0 || TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
+        && ViewModelManager.Model<ChallengeMissionViewModel>().CurModel is { Locked: false, NestData.Index: < StagesThatHousesAskFor };
 
     private static string Round => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID;
 
@@ -54,7 +54,7 @@ public class HastyPlayer(WholeGame game)
         {
             if (left <= 0)
             {
-                throw new InvalidOperationException($"{Round} never comes to {what}; last seen: {Screens.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG}: {string.Join(" | ", game.Texts.Take(30))}");
+                throw new InvalidOperationException($"{Round} never comes to {what}; last seen: {Screens.GetPeekStateName()} {MessageBoxManager.Instance.CurrentOpenMSG}: {string.Join(" | ", game.Texts.Take(30))}");
             }
 
             Step();
@@ -80,11 +80,11 @@ public class HastyPlayer(WholeGame game)
         {
             Buy();
         }
-        else if (MessageBoxManager.Instance!.CurrentOpenMSG == ScreenStates.FreeGoodsMessageBox || Screens.GetPeekStateName() is ScreenStates.BuildProgressMenu or ScreenStates.MapMenu or ScreenStates.CharacterMenu or ScreenStates.DailyMissionMenu or ScreenStates.ShopMenu)
+        else if (MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.FreeGoodsMessageBox || Screens.GetPeekStateName() is ScreenStates.BuildProgressMenu or ScreenStates.MapMenu or ScreenStates.CharacterMenu or ScreenStates.DailyMissionMenu or ScreenStates.ShopMenu)
         {
             game.Press(Key.Escape);
         }
-        else if (Screens.GetPeekStateName() == ScreenStates.BattleEnterMenu && MessageBoxManager.Instance!.CurrentOpenMSG.Length == 0)
+        else if (Screens.GetPeekStateName() == ScreenStates.BattleEnterMenu && MessageBoxManager.Instance.CurrentOpenMSG.Length == 0)
         {
             if (WantsToFight)
             {
@@ -120,10 +120,10 @@ public class HastyPlayer(WholeGame game)
     private bool IsReading()
     {
         var lesson = game.App.Scenes.Single<TutorialLayer>() is { contentPanel.Active: true } layer ? layer.contentText.Plain : "";
-        var talk = Screens.GetPeekStateName() == ScreenStates.NewsMenu || MessageBoxManager.Instance!.CurrentOpenMSG == ScreenStates.DialogueMessageBox
-            ? ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.CurrentItemModel?.DialogueContent
+        var talk = Screens.GetPeekStateName() == ScreenStates.NewsMenu || MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.DialogueMessageBox
+            ? ViewModelManager.Model<DialogueViewModel>().CurrentItemModel?.DialogueContent
             : "";
-        var text = MessageBoxManager.Instance!.CurrentOpenMSG + lesson + talk;
+        var text = MessageBoxManager.Instance.CurrentOpenMSG + lesson + talk;
         if (text != lastRead)
         {
             (lastRead, readsUntil) = (text, game.App.Clock.RealTime + (text.Length > 0 ? ReadsFor : 0));

@@ -34,7 +34,7 @@ public sealed class MushroomTests
         // Whoever is asked while everybody is busy asks again.
         for (var second = 0; !boosted && !mushroom.isClick && second < 20; second++)
         {
-            game.TapAt(SceneCameraController.Instance!.ToScreen(mushroom.Object.Position + new Vector3(0, 0.2f, 0))).Run(1);
+            game.TapAt(SceneCameraController.Instance.ToScreen(mushroom.Object.Position + new Vector3(0, 0.2f, 0))).Run(1);
         }
 
         game.Until(() => mushroom.isClick, seconds: 3).Until(() => paid == mushroom.BranchMission, seconds: 90);

@@ -17,7 +17,7 @@ public sealed class QuitTests
     private static readonly Func<bool>[] Moments =
     [
         () => Floors.Any(floor => floor.UpgradeState == FloorUpgradeState.Upgrading),
-        () => MessageBoxManager.Instance!.CurrentOpenMSG.Length > 0,
+        () => MessageBoxManager.Instance.CurrentOpenMSG.Length > 0,
         () => Screens.GetPeekStateName() == ScreenStates.FloorMenu,
         () => Screens.GetPeekStateName() == ScreenStates.NewsMenu,
         () => Flight == FlyState.FlyIn,
@@ -26,7 +26,7 @@ public sealed class QuitTests
         () => Screens.GetPeekStateName() == ScreenStates.MapMenu,
     ];
 
-    private static ScreenManagerEx Screens => ScreenManagerEx.Instance!;
+    private static ScreenManagerEx Screens => ScreenManagerEx.Instance;
 
     private static FlyState Flight => HelicopterController.Instance!.State;
 
@@ -75,10 +75,10 @@ public sealed class QuitTests
         Assert.True(App.Current.Get<RenderWorld>().IsCrowded);
         foreach (var zombie in CreateEnemy.Instance!.zombie.SelectMany(config => config.zombieInstances).Take(3).ToArray())
         {
-            game.TapAt(SceneCameraController.Instance!.ToScreen(zombie.Object.Position)).Run(0.3);
+            game.TapAt(SceneCameraController.Instance.ToScreen(zombie.Object.Position)).Run(0.3);
         }
 
-        player.PlayUntil(() => MessageBoxManager.Instance!.IsOpen(ScreenStates.BombRewardMessageBox));
+        player.PlayUntil(() => MessageBoxManager.Instance.IsOpen(ScreenStates.BombRewardMessageBox));
         Assert.False(App.Current.Get<RenderWorld>().IsCrowded);
 
         // The next round pays what is left of its missions; here only the box counts.

@@ -11,7 +11,7 @@ public sealed class RacketTests
 {
     private static DevilRewardController Roof => DevilRewardController.Instance!;
 
-    private static ScreenManagerEx Screens => ScreenManagerEx.Instance!;
+    private static ScreenManagerEx Screens => ScreenManagerEx.Instance;
 
     /// <summary>Only who taps gets the shot ready in time. Then he rests, and the screen is as it was.</summary>
     [Theory]

@@ -28,7 +28,7 @@ public sealed class RescueTests
         // Somebody may just walk by in front of her.
         for (var taps = 0; taps < 30 && !People.characters.Exists(static person => person.ActionQueue.Any(static job => job.actionType == CharacterActionType.HelpSomeone)); taps++)
         {
-            game.TapAt(SceneCameraController.Instance!.ToScreen(Caller!.Object.Position + new Vector3(0, 0.4f, 0))).Run(1);
+            game.TapAt(SceneCameraController.Instance.ToScreen(Caller!.Object.Position + new Vector3(0, 0.4f, 0))).Run(1);
         }
 
         game.Until(() => Pursuers.All(zombie => zombie.isDie), seconds: 180);

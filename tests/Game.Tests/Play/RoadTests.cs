@@ -59,13 +59,13 @@ public sealed class RoadTests
     public void NothingInterruptsTheArrivalInANewHouse()
     {
         using var game = WholeGame.WithMarlo();
-        var (player, screens) = (new RichPlayer(game), ScreenManagerEx.Instance!);
+        var (player, screens) = (new RichPlayer(game), ScreenManagerEx.Instance);
         player.PlayUntil(() => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID == "Level2_1" && screens.GetPeekStateName() == ScreenStates.MapMenu);
         game.Press(Key.Escape).Run(0.5);
         Assert.Equal(ScreenStates.MapMenu, screens.GetPeekStateName());
 
-        player.PlayUntil(() => MessageBoxManager.Instance!.IsOpen(ScreenStates.UserCommentMessageBox), minutes: 5);
-        Assert.True(SceneSwitchController.Instance!.IsReady);
+        player.PlayUntil(() => MessageBoxManager.Instance.IsOpen(ScreenStates.UserCommentMessageBox), minutes: 5);
+        Assert.True(SceneSwitchController.Instance.IsReady);
         Assert.All(GameDataSet.Instance.GetLevelData("Level2_1")!.UnlockCharactersID, id => Assert.True(BagManager.Instance.CharacterItemModels[id].Unlocked, id));
     }
 
@@ -73,7 +73,7 @@ public sealed class RoadTests
     public void TheCameraStepsBackAsTheHouseGrows()
     {
         using var game = WholeGame.WithMarlo();
-        var camera = SceneCameraController.Instance!.sceneCamera;
+        var camera = SceneCameraController.Instance.sceneCamera;
         var distances = new List<float>();
         foreach (var rooms in new[] { 0, 3, 7 })
         {
@@ -125,6 +125,6 @@ public sealed class RoadTests
         player.FinishRound();
         Assert.False(People.StartEvacuate);
         game.Run(1);
-        Assert.Empty(ScreenManagerEx.Instance!.InputLocks);
+        Assert.Empty(ScreenManagerEx.Instance.InputLocks);
     }
 }

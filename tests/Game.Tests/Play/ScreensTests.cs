@@ -56,7 +56,7 @@ public sealed class ScreensTests
     {
         using var game = WholeGame.NewPlayer();
         game.Tap(button);
-        Assert.True(ScreenManagerEx.Instance!.IsPanelOpened(screen));
+        Assert.True(ScreenManagerEx.Instance.IsPanelOpened(screen));
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public sealed class ScreensTests
         using var game = WholeGame.WithMarlo();
         var room = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.CanUpgrade);
         game.Run(3);
-        game.TapAt(SceneCameraController.Instance!.ToScreen(room.Object.Position + new Vector3(0, 0.6f, 0))).Run(1);
+        game.TapAt(SceneCameraController.Instance.ToScreen(room.Object.Position + new Vector3(0, 0.6f, 0))).Run(1);
         Assert.True(game.Shows("Card"));
         Assert.False(game.Press(Key.Escape).Run(0.5).Shows("Card"));
     }
@@ -86,7 +86,7 @@ public sealed class ScreensTests
     {
         using var game = WholeGame.AtTheCinema();
         game.Tap("Floors").Run(1.5);
-        var list = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!;
+        var list = ViewModelManager.Model<FloorViewModel>();
         string[] Names() => [.. list.CurItemModels.Select(static room => room.ItemID)];
         var sorted = Names();
         list.CurItemModels.Sort((a, b) => Array.IndexOf(sorted, b.ItemID).CompareTo(Array.IndexOf(sorted, a.ItemID)));
@@ -107,7 +107,7 @@ public sealed class ScreensTests
         using var game = WholeGame.NewPlayer();
         foreach (var text in new[] { "one", "two", "three", "four" })
         {
-            ToastController.Instance!.Show(text);
+            ToastController.Instance.Show(text);
             game.Run(0.1);
         }
 
@@ -121,7 +121,7 @@ public sealed class ScreensTests
     {
         var game = WholeGame.AtTheCinema().Win(stages: 20).Meet("Catherine", "Ombrak", "Fenn", "Dorle");
         StoredBool.SetTriggered(Config.BattleAdABKey, true);
-        TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
+        TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
         ClientService.Instance.ServerService!.GetEquipment(new RequestEquipment { getList = ["futou1", "PotHat", "GardenHead", "OldJumper", "SprayBottle"] });
         var rules = LocalServerService.Instance.Rules;
         rules.Run(() =>
@@ -142,7 +142,7 @@ public sealed class ScreensTests
         for (var i = 0; i < 12; i++)
         {
             game.Run(0.5);
-            if (ScreenManagerEx.Instance!.AllClose())
+            if (ScreenManagerEx.Instance.AllClose())
             {
                 return;
             }
@@ -161,9 +161,9 @@ public sealed class ScreensTests
             }
         }
 
-        static (string, string) Shown() => (ScreenManagerEx.Instance!.GetPeekStateName(), MessageBoxManager.Instance!.CurrentOpenMSG);
+        static (string, string) Shown() => (ScreenManagerEx.Instance.GetPeekStateName(), MessageBoxManager.Instance.CurrentOpenMSG);
 
-        Assert.Fail($"No way home after {string.Join(", ", way)}: {ScreenManagerEx.Instance!.GetPeekStateName()} {MessageBoxManager.Instance!.CurrentOpenMSG} {string.Join(", ", ScreenManagerEx.Instance.InputLocks)}");
+        Assert.Fail($"No way home after {string.Join(", ", way)}: {ScreenManagerEx.Instance.GetPeekStateName()} {MessageBoxManager.Instance.CurrentOpenMSG} {string.Join(", ", ScreenManagerEx.Instance.InputLocks)}");
     }
 
     private static bool TryTap(WholeGame game, string path)

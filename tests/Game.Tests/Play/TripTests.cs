@@ -15,7 +15,7 @@ public sealed class TripTests
 {
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
-    private static LevelBranchViewModel Trip => ViewModelManager.Instance!.GetViewModel<LevelBranchViewModel>()!;
+    private static LevelBranchViewModel Trip => ViewModelManager.Model<LevelBranchViewModel>();
 
     [Fact]
     public void TheLampIsLitAndTheRewardWaitsAtHome()
@@ -32,7 +32,7 @@ public sealed class TripTests
         new RichPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
         Assert.Equal((gold, 0), (Player.Gold, Player.CurrencyState.Exp));
         game.Run(1);
-        Assert.Empty(ScreenManagerEx.Instance!.InputLocks);
+        Assert.Empty(ScreenManagerEx.Instance.InputLocks);
 
         var diamonds = Player.Diamond;
         game.Tap("Trip reward").Run(0.5);
@@ -88,7 +88,7 @@ public sealed class TripTests
         game.Run(20);
         Assert.True(IsQuiet);
         GoHome(game);
-        game.Until(() => MessageBoxManager.Instance!.CurrentOpenMSG == ScreenStates.OfflineIncomeMessageBox);
+        game.Until(() => MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.OfflineIncomeMessageBox);
     }
 
     /// <summary>He sits behind the ropes until the store is tidy; then he works, and is the player's for good.</summary>
@@ -119,7 +119,7 @@ public sealed class TripTests
         using var game = SetOut();
         Improve("LightSickBay");
         var player = new HastyPlayer(game);
-        player.PlayUntil(() => ScreenManagerEx.Instance!.GetPeekStateName() == ScreenStates.EmptyMenu, minutes: 3);
+        player.PlayUntil(() => ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.EmptyMenu, minutes: 3);
         var diamonds = Player.Diamond;
         while (!game.Shows("Claim"))
         {
@@ -133,7 +133,7 @@ public sealed class TripTests
 
         game.Run(2).Tap("Claim").Run(3);
         Assert.InRange(Player.Diamond - diamonds, least, most);
-        Assert.True(IsQuiet && CreateEnemy.Instance!.isCreateZomie && !ScreenManagerEx.Instance!.InputLocks.Any());
+        Assert.True(IsQuiet && CreateEnemy.Instance!.isCreateZomie && !ScreenManagerEx.Instance.InputLocks.Any());
         Assert.All(CharacterEntityController.Instance!.characters, body => Assert.False(body.LockAction));
     }
 
@@ -148,7 +148,7 @@ public sealed class TripTests
         {
             if (CreateEnemy.Instance!.zombie.SelectMany(config => config.zombieInstances).FirstOrDefault(zombie => zombie.IsAwake) is { } zombie)
             {
-                game.TapAt(SceneCameraController.Instance!.ToScreen(zombie.Object.Position));
+                game.TapAt(SceneCameraController.Instance.ToScreen(zombie.Object.Position));
             }
 
             game.Run(0.4);
@@ -156,7 +156,7 @@ public sealed class TripTests
 
         game.Tap("Claim").Run(3);
         Assert.Equal(diamonds + 10, Player.Diamond);
-        Assert.True(IsQuiet && !ScreenManagerEx.Instance!.InputLocks.Any());
+        Assert.True(IsQuiet && !ScreenManagerEx.Instance.InputLocks.Any());
     }
 
     /// <summary>As if it had been paid and worked for; the player still has to tap it.</summary>
@@ -168,7 +168,7 @@ public sealed class TripTests
         LocalServerService.Instance.UpgradeFloorLevel(floor.InstanceID, sync: false);
     }
 
-    private static bool IsQuiet => SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose() && App.Current.Get<EventSystem>().Enabled;
+    private static bool IsQuiet => SceneSwitchController.Instance.IsReady && ScreenManagerEx.Instance.AllClose() && App.Current.Get<EventSystem>().Enabled;
 
     /// <summary>A player in the third house who has just arrived at the lighthouse.</summary>
     private static WholeGame SetOut(TimeSpan absence = default)
@@ -189,7 +189,7 @@ public sealed class TripTests
     private static void LightTheLamp(WholeGame game)
     {
         var player = new RichPlayer(game);
-        var rooms = ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values.Where(room => room is { TargetLevel: > 0, NestMessage.Type: FloorBuildingType.OtherBuilding }).ToList();
+        var rooms = ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values.Where(room => room is { TargetLevel: > 0, NestMessage.Type: FloorBuildingType.OtherBuilding }).ToList();
         while (Player.LevelBranchState.CompletionState != CompletionState.Completed)
         {
             if (IsQuiet && rooms.Find(room => room is { CanUpgarde: true, IsUpgrading: false } && room.Level == room.RealLevel) is { } room)

@@ -64,7 +64,7 @@ public sealed class Watchman : IDisposable
             Call($"The log says: {told}");
         }
 
-        if (SceneSwitchController.Instance is not { IsLevelThere: true } || !Player.IsInitPlayerMsg)
+        if (app.Scenes.Single<SceneSwitchController>() is not { IsLevelThere: true } || !Player.IsInitPlayerMsg)
         {
             return;
         }
@@ -103,7 +103,7 @@ public sealed class Watchman : IDisposable
             Note(zombie, "does not stand upright", 4, !IsUpright(zombie.Object));
         }
 
-        foreach (var room in ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!.FloorModelsDic.Values)
+        foreach (var room in ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values)
         {
             Note(room.NestData.ItemID, "is full, and nobody comes for the gold", 120, IsFull(room) && IsDay, goesOn: !IsSomebodyFree());
             Note(room.NestData.ItemID, "can be improved and takes no taps", 2, room.floorEntity.Alive() is { CanUpgrade: true, UpgradeState: FloorUpgradeState.MaxLevel });
@@ -148,7 +148,7 @@ public sealed class Watchman : IDisposable
     {
         var screens = ScreenManagerEx.Instance;
         var place = GameStateManager.Instance == null ? "" : Player.PlayerMsg.LevelState.ItemID;
-        throw new InvalidOperationException($"{what}. {place}, {TimeSpan.FromSeconds((int)app.Clock.GameTime)} after the start, {Player.PlayerMsg.TimeState.TimeRange}; on the screen: {screens?.GetPeekStateName()} {MessageBoxManager.Instance?.CurrentOpenMSG}");
+        throw new InvalidOperationException($"{what}. {place}, {TimeSpan.FromSeconds((int)app.Clock.GameTime)} after the start, {Player.PlayerMsg.TimeState.TimeRange}; on the screen: {screens?.GetPeekStateName()} {MessageBoxManager.Instance.CurrentOpenMSG}");
     }
 
     private void Listen(LogEntry entry)
@@ -176,7 +176,7 @@ public sealed class Watchman : IDisposable
 
     private static bool IsFull(FloorItemModel room) =>
         room is { CanProduct: true, Level: > 0 } && BagManager.BuidlingTypeSuitable(room.NestMessage.Type)
-        && TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.Collect) != false
+        && TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.Collect)
         && TimeUtility.Now - room.NestMessage.LastCollectTime > TimeSpan.FromSeconds(room.CoolDown);
 
     private static bool IsSomebodyFree() => CharacterEntityController.Instance is { } people && people.characters.Exists(person => person is { ActionQueue.Count: 0, LockAction: false, pathState: PathState.None });

@@ -64,7 +64,7 @@ public sealed class WholeGame : Playtest
         game.TapWorld("Marlo").Until(() => CharacterEntityController.Instance!.LeadEntity != null);
         foreach (var stage in FirstStages)
         {
-            TutorialManager.Instance!.SaveConditonTutorialState(stage);
+            TutorialManager.Instance.SaveConditonTutorialState(stage);
         }
 
         return game.CloseCalendar();
@@ -80,11 +80,14 @@ public sealed class WholeGame : Playtest
         return game.Restart().HearTheNews();
     }
 
+    /// <summary>The start is over, and the house is there.</summary>
+    public bool HasBegun => App.Scenes.Single<StartupController>() == null && App.Scenes.Single<SceneSwitchController>() is { IsReady: true };
+
     /// <summary>Starts the program with the files of an earlier game.</summary>
     public static WholeGame At(string data, DateTime now, bool keepsFiles = false, Random? dice = null, string? package = null)
     {
         var game = new WholeGame(data, now, keepsFiles, package, dice);
-        game.Until(() => game.Listened() && game.App.Scenes.Single<StartupController>() == null && SceneSwitchController.Instance is { IsReady: true } && ScreenManagerEx.Instance!.AllClose());
+        game.Until(() => game.App.Scenes.Single<SceneSwitchController>() != null && game.Listened() && game.HasBegun && ScreenManagerEx.Instance.AllClose());
         return game;
     }
 
@@ -109,19 +112,19 @@ public sealed class WholeGame : Playtest
     /// <summary>True when nobody talks or is new and no calendar is in the way; otherwise taps on to the next line, welcomes him, or closes it.</summary>
     public bool Listened()
     {
-        if (MessageBoxManager.Instance?.CurrentOpenMSG == ScreenStates.SignMessageBox)
+        if (MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.SignMessageBox)
         {
             Press(Key.Escape);
             return false;
         }
 
-        if (MessageBoxManager.Instance?.CurrentOpenMSG == ScreenStates.NewMemberMessageBox && Shows("Welcome!"))
+        if (MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.NewMemberMessageBox && Shows("Welcome!"))
         {
             Tap("Welcome!");
             return false;
         }
 
-        if (ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.NewsMenu && MessageBoxManager.Instance?.CurrentOpenMSG != ScreenStates.DialogueMessageBox)
+        if (ScreenManagerEx.Instance.GetPeekStateName() != ScreenStates.NewsMenu && MessageBoxManager.Instance.CurrentOpenMSG != ScreenStates.DialogueMessageBox)
         {
             return true;
         }
@@ -209,7 +212,7 @@ public sealed class WholeGame : Playtest
     {
         WaitForScreen();
         var target = App.Scenes.FindObject(name) ?? throw new InvalidOperationException($"There is no {name} in the world.");
-        TapAt(SceneCameraController.Instance!.ToScreen(target.Position + new Vector3(0, 0.4f, 0)));
+        TapAt(SceneCameraController.Instance.ToScreen(target.Position + new Vector3(0, 0.4f, 0)));
         return this;
     }
 
@@ -225,7 +228,7 @@ public sealed class WholeGame : Playtest
     internal static WholeGame Pupil(string data, DateTime now, Random? dice = null)
     {
         var game = new WholeGame(data, now, keepsFiles: false, dice: dice, isTaught: true);
-        game.Until(() => game.App.Scenes.Single<StartupController>() == null && SceneSwitchController.Instance is { IsReady: true });
+        game.Until(() => game.HasBegun);
         return game;
     }
 

@@ -43,7 +43,7 @@ public sealed class BoostTests : IDisposable
         Assert.True(game.Sees("29:") && game.Sees("×2"));
         game.App.Clock.Skip(TimeSpan.FromMinutes(30));
         game.Run(2.5);
-        Assert.False(ViewModelManager.Instance!.GetViewModel<DoubleIncomeViewModel>()!.IsRunning);
+        Assert.False(ViewModelManager.Model<DoubleIncomeViewModel>().IsRunning);
         Assert.Equal((AdCategory.GoldenZombie, true), (Current, game.Shows("Offer")));
     }
 
@@ -72,8 +72,8 @@ public sealed class BoostTests : IDisposable
     {
         Unlock();
         game.Until(() => game.Shows("Helpers")).Tap("Helpers").Run(0.5).Tap("Watch").Run(13);
-        var helpers = ViewModelManager.Instance!.GetViewModel<AutoCollectAndKillViewModel>()!;
-        Assert.Equal((true, "", true), (helpers.IsRunning, MessageBoxManager.Instance!.CurrentOpenMSG, game.Sees("00:29:")));
+        var helpers = ViewModelManager.Model<AutoCollectAndKillViewModel>();
+        Assert.Equal((true, "", true), (helpers.IsRunning, MessageBoxManager.Instance.CurrentOpenMSG, game.Sees("00:29:")));
         game.App.Clock.Skip(TimeSpan.FromMinutes(30));
         Assert.False(game.Run(1.5).Sees("00:"));
     }

@@ -13,7 +13,7 @@ public sealed class BreakTests : IDisposable
 {
     private readonly WholeGame game = WholeGame.WithMarlo();
 
-    private static MainMenuViewModel Menu => ViewModelManager.Instance!.GetViewModel<MainMenuViewModel>()!;
+    private static MainMenuViewModel Menu => ViewModelManager.Model<MainMenuViewModel>();
 
     public void Dispose() => game.Dispose();
 
@@ -65,7 +65,7 @@ public sealed class BreakTests : IDisposable
         Menu.ShowInterstitialFunc(pays);
         game.Run(1).Press(Key.Escape).Run(0.5);
         Assert.Equal(asks, game.Sees("Leaving?"));
-        Assert.Equal(asks, MessageBoxManager.Instance!.CurrentOpenMSG.Length > 0);
+        Assert.Equal(asks, MessageBoxManager.Instance.CurrentOpenMSG.Length > 0);
     }
 
     [Theory]

@@ -16,7 +16,7 @@ public sealed class CalendarTests : IDisposable
         game.Run(0.5);
     }
 
-    private static string Box => MessageBoxManager.Instance!.CurrentOpenMSG;
+    private static string Box => MessageBoxManager.Instance.CurrentOpenMSG;
 
     private static long Diamonds => PlayerCharacter.Instance.PlayerMsg.Diamond;
 

@@ -13,11 +13,11 @@ public sealed class CharacterTests : IDisposable
 {
     private readonly WholeGame game = WholeGame.NewPlayer();
 
-    private static CharacterViewModel People => ViewModelManager.Instance!.GetViewModel<CharacterViewModel>()!;
+    private static CharacterViewModel People => ViewModelManager.Model<CharacterViewModel>();
 
-    private static EquipmentViewModel Wardrobe => ViewModelManager.Instance!.GetViewModel<EquipmentViewModel>()!;
+    private static EquipmentViewModel Wardrobe => ViewModelManager.Model<EquipmentViewModel>();
 
-    private static RedPointViewModel Badges => ViewModelManager.Instance!.GetViewModel<RedPointViewModel>()!;
+    private static RedPointViewModel Badges => ViewModelManager.Model<RedPointViewModel>();
 
     private static Developer Developer => LocalServerService.Instance.Rules.Developer;
 
@@ -166,7 +166,7 @@ public sealed class CharacterTests : IDisposable
         game.Run(0.5);
         game.Tap("Pot Hat").Run(0.5);
         game.Tap("Put on").Run(0.5);
-        Assert.Equal(("PotHat", ""), (Marlo.Head.ItemID, MessageBoxManager.Instance!.CurrentOpenMSG));
+        Assert.Equal(("PotHat", ""), (Marlo.Head.ItemID, MessageBoxManager.Instance.CurrentOpenMSG));
     }
 
     [Fact]

@@ -18,20 +18,20 @@ public sealed class CommentTests : IDisposable
     [InlineData(4, 5)]
     public void TheFirstStarsCountAndTheBoxThanksAndGoes(int index, int stored)
     {
-        UserCommentController.Instance!.OpenMsg();
+        UserCommentController.Instance.OpenMsg();
         game.Run(0.5).Tap(Star(index)).Run(0.3).Tap(Star(0)).Run(0.3);
         Assert.Equal(index + 1, UserCommentController.Instance.Stars.Count(star => star.IsLit));
         Assert.Equal(stored, StoredInt.GetValue("UserRate"));
         game.Run(1);
-        Assert.True(ScreenManagerEx.Instance!.AllClose());
+        Assert.True(ScreenManagerEx.Instance.AllClose());
     }
 
     [Fact]
     public void WhoClosesItIsAskedAgain()
     {
-        UserCommentController.Instance!.OpenMsg();
+        UserCommentController.Instance.OpenMsg();
         game.Run(0.5).Press(Key.Escape).Run(0.5);
-        Assert.Equal((true, 0), (ScreenManagerEx.Instance!.AllClose(), StoredInt.GetValue("UserRate")));
+        Assert.Equal((true, 0), (ScreenManagerEx.Instance.AllClose(), StoredInt.GetValue("UserRate")));
     }
 
     [Theory]
@@ -42,7 +42,7 @@ public sealed class CommentTests : IDisposable
     public void WhoIsHappyIsLedToTheStoreOfTheSettings(string page, int index, string? opened)
     {
         game.App.Provide(new Settings(new JObject { ["Store"] = new JObject { ["Page"] = page } }));
-        UserCommentController.Instance!.OpenMsg();
+        UserCommentController.Instance.OpenMsg();
         UserCommentController.Instance.CommentStar(index);
         game.Run(1.5);
         Assert.Equal(opened == null ? [] : [opened], game.App.Get<Links>().Opened);

@@ -26,7 +26,7 @@ public sealed class CommercialTests : IDisposable
         game.Run(2);
         Assert.Equal([AdsResult.Finished], answers);
         Assert.Equal((1, false), (game.App.Clock.TimeScale, game.App.Get<Mixer>().IsPaused));
-        Assert.True(ScreenManagerEx.Instance!.AllClose() && game.App.Clock.GameTime > time);
+        Assert.True(ScreenManagerEx.Instance.AllClose() && game.App.Clock.GameTime > time);
     }
 
     [Fact]
@@ -46,7 +46,7 @@ public sealed class CommercialTests : IDisposable
     {
         Show();
         game.Run(1);
-        ScreenManagerEx.Instance!.PushState(ScreenStates.FloorMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.FloorMenu);
         game.Run(15);
         Assert.Equal([AdsResult.Skipped], answers);
     }
@@ -55,7 +55,7 @@ public sealed class CommercialTests : IDisposable
     public void EverySponsorHasHisTurn()
     {
         var seen = new HashSet<string>();
-        for (var i = 0; i < CommercialScreen.Instance!.Sponsors.Count; i++)
+        for (var i = 0; i < CommercialScreen.Instance.Sponsors.Count; i++)
         {
             Show();
             game.Run(9);

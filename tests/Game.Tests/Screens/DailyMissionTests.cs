@@ -20,18 +20,18 @@ public sealed class DailyMissionTests : IDisposable
     public DailyMissionTests()
     {
         game.Tap("Missions").Run(0.5);
-        Assert.True(ScreenManagerEx.Instance!.AllClose());
-        TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.UpgradeWeapon);
+        Assert.True(ScreenManagerEx.Instance.AllClose());
+        TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.UpgradeWeapon);
         game.Run(0.5);
     }
 
     private static RuleBook Rules => LocalServerService.Instance.Rules;
 
-    private static DailyMissionViewModel Day => ViewModelManager.Instance!.GetViewModel<DailyMissionViewModel>()!;
+    private static DailyMissionViewModel Day => ViewModelManager.Model<DailyMissionViewModel>();
 
     private static DailyMissionItemModel Mission => Day.DailyMissions.Single(static mission => mission.MissionID == Improve);
 
-    private static int Badges => ViewModelManager.Instance!.GetViewModel<RedPointViewModel>()!.GetRedPointNumber(RedPointType.DailyMission);
+    private static int Badges => ViewModelManager.Model<RedPointViewModel>().GetRedPointNumber(RedPointType.DailyMission);
 
     public void Dispose() => game.Dispose();
 
@@ -48,7 +48,7 @@ public sealed class DailyMissionTests : IDisposable
 
         var before = PlayerCharacter.Instance.Diamond;
         game.Tap("TakeReward").Run(0.5).Tap(way).Run(way == "Watch" ? 13 : 0.5);
-        Assert.Equal((diamonds, ""), (PlayerCharacter.Instance.Diamond - before, MessageBoxManager.Instance!.CurrentOpenMSG));
+        Assert.Equal((diamonds, ""), (PlayerCharacter.Instance.Diamond - before, MessageBoxManager.Instance.CurrentOpenMSG));
         Assert.Same(Mission, Day.DailyMissions[^1]);
 
         game.Run(2).Tap("Open").Run(0.5).Tap("Claim").Run(2);

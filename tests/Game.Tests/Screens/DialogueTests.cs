@@ -10,7 +10,7 @@ public sealed class DialogueTests : IDisposable
     private readonly WholeGame game = WholeGame.NewPlayer();
     private readonly List<string> heard = [];
 
-    private static DialogueViewModel Dialogues => ViewModelManager.Instance!.GetViewModel<DialogueViewModel>()!;
+    private static DialogueViewModel Dialogues => ViewModelManager.Model<DialogueViewModel>();
 
     public void Dispose() => game.Dispose();
 
@@ -30,7 +30,7 @@ public sealed class DialogueTests : IDisposable
         game.Watchman.Overlook("comes while");
         Dialogues.OpenCharacterDialogue(Config.CompleteEvacuate, () => heard.Add("people"));
         game.Run(0.5);
-        ScreenManagerEx.Instance!.PushState(ScreenStates.FloorMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.FloorMenu);
         game.Run(0.5).Press(Key.Escape).Run(0.5);
         Assert.Equal(["people"], heard);
         Assert.True(ScreenManagerEx.Instance.AllClose());

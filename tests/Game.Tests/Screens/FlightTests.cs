@@ -14,8 +14,8 @@ public sealed class FlightTests
     {
         using var game = WholeGame.NewPlayer();
         var offer = Offer(TargetType.Diamond);
-        AdvertisementViewModel.Instance!.CurrentItem = offer;
-        MessageBoxManager.Instance!.Open(ScreenStates.AdsMessageBox);
+        AdvertisementViewModel.Instance.CurrentItem = offer;
+        MessageBoxManager.Instance.Open(ScreenStates.AdsMessageBox);
         game.Run(1);
         Assert.True(game.Sees("20"));
 
@@ -32,11 +32,11 @@ public sealed class FlightTests
     {
         using var game = WholeGame.NewPlayer();
         game.Watchman.Overlook("bindingSource is null");
-        MessageBoxManager.Instance!.Open(ScreenStates.AdsMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.AdsMessageBox);
         game.Run(1);
         Assert.Empty(Lifted());
 
-        AdvertisementViewModel.Instance!.CurrentItem = Offer(TargetType.Diamond);
+        AdvertisementViewModel.Instance.CurrentItem = Offer(TargetType.Diamond);
         game.Run(0.1);
         Offer(TargetType.Diamond).GetRewardTrigger.Invoke(PlayableAction.Play);
         game.Run(0.5);

@@ -29,10 +29,10 @@ public sealed class InvitationTests
         if (isThere)
         {
             game.Tap("Neighbours").Run(0.5).Tap("Visit").Run(1);
-            Assert.False(ViewModelManager.Instance!.GetViewModel<DiscordViewModel>()!.JoinNowFlag);
+            Assert.False(ViewModelManager.Model<DiscordViewModel>().JoinNowFlag);
         }
 
         Assert.Equal(isThere ? [link] : [], game.App.Get<Links>().Opened);
-        Assert.Equal("", MessageBoxManager.Instance!.CurrentOpenMSG);
+        Assert.Equal("", MessageBoxManager.Instance.CurrentOpenMSG);
     }
 }

@@ -25,7 +25,7 @@ public sealed class LanguageTests
         foreach (var panel in game.App.Resources.PathsOf<Template>().Where(path => path.StartsWith("Menu/", StringComparison.Ordinal)).Select(path => path["Menu/".Length..]))
         {
             Localization.Instance.Language = Language.ENU;
-            var screens = ScreenManagerEx.Instance!;
+            var screens = ScreenManagerEx.Instance;
             if (screens.Knows(panel))
             {
                 screens.PushState(panel);

@@ -27,7 +27,7 @@ public sealed class MapTests
         Assert.True(game.Shows("Place 1"));
 
         game.Tap("Home").Run(1);
-        Assert.True(ScreenManagerEx.Instance!.AllClose());
+        Assert.True(ScreenManagerEx.Instance.AllClose());
         Assert.True(game.Tap("Map").Run(1).Shows("Place 1"));
         game.Tap("Go in").Run(1);
         Assert.True(ScreenManagerEx.Instance.AllClose());

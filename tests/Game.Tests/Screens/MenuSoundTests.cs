@@ -19,12 +19,12 @@ public sealed class MenuSoundTests
         })
         {
             game.Run(2);
-            ScreenManagerEx.Instance!.PushState(screen);
+            ScreenManagerEx.Instance.PushState(screen);
             heard.Add(Playing(AudioName.Open) ? "open" : Playing(AudioName.Close) ? "close" : "");
         }
 
         Assert.Equal(["open", "open", "close", "close", "", "", "", "open", "close"], heard);
     }
 
-    private static bool Playing(AudioName sound) => GameAudioManager.Instance!.Object.Find($"{sound}")!.Get<AudioSource>()!.IsPlaying;
+    private static bool Playing(AudioName sound) => GameAudioManager.Instance.Object.Find($"{sound}")!.Get<AudioSource>()!.IsPlaying;
 }

@@ -12,7 +12,7 @@ public sealed class PeopleMenuTests : IDisposable
 {
     private readonly WholeGame game = WholeGame.NewPlayer();
 
-    private static string Box => MessageBoxManager.Instance!.CurrentOpenMSG;
+    private static string Box => MessageBoxManager.Instance.CurrentOpenMSG;
 
     public void Dispose() => game.Dispose();
 
@@ -34,14 +34,14 @@ public sealed class PeopleMenuTests : IDisposable
         game.Tap("next").Run(0.2);
         Assert.True(game.Sees("Lv 2/15"));
         game.Press(Key.Escape).Run(0.5);
-        Assert.Equal(("", ScreenStates.CharacterMenu), (Box, ScreenManagerEx.Instance!.GetPeekStateName()));
+        Assert.Equal(("", ScreenStates.CharacterMenu), (Box, ScreenManagerEx.Instance.GetPeekStateName()));
     }
 
     [Fact]
     public void TooLittleExperienceLeadsToTheShopAndBack()
     {
         Meet("Marlo");
-        TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
+        TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
         game.Run(0.2).Tap("People").Run(0.5).Tap("Marlo").Run(0.5);
         Assert.True(game.Sees("Need 440 more"));
         game.Tap("Level up").Run(0.5);

@@ -10,7 +10,7 @@ public sealed class PresentTests : IDisposable
 {
     private readonly WholeGame game = WholeGame.WithMarlo();
 
-    private static LevelUpViewModel Present => ViewModelManager.Instance!.GetViewModel<LevelUpViewModel>()!;
+    private static LevelUpViewModel Present => ViewModelManager.Model<LevelUpViewModel>();
 
     private static PlayerCharacter Purse => PlayerCharacter.Instance;
 
@@ -20,7 +20,7 @@ public sealed class PresentTests : IDisposable
     public void TheRingFillsWithTheTimeAndRestsWhenItIsFull()
     {
         game.Tap("Present").Run(0.5);
-        Assert.Equal("", MessageBoxManager.Instance!.CurrentOpenMSG);
+        Assert.Equal("", MessageBoxManager.Instance.CurrentOpenMSG);
         LocalServerService.Instance.Rules.LevelUpRewards.SyncLevelUpTime(280);
         game.Run(1);
         Assert.InRange(Present.FillAmount, 0.93f, 0.99f);

@@ -14,9 +14,9 @@ public sealed class RoundMissionsTests : IDisposable
 
     private static RuleBook Rules => LocalServerService.Instance.Rules;
 
-    private static BuildingProgressViewModel Round => ViewModelManager.Instance!.GetViewModel<BuildingProgressViewModel>()!;
+    private static BuildingProgressViewModel Round => ViewModelManager.Model<BuildingProgressViewModel>();
 
-    private static int Badges => ViewModelManager.Instance!.GetViewModel<RedPointViewModel>()!.GetRedPointNumber(RedPointType.MainMissionReward);
+    private static int Badges => ViewModelManager.Model<RedPointViewModel>().GetRedPointNumber(RedPointType.MainMissionReward);
 
     public void Dispose() => game.Dispose();
 

@@ -26,7 +26,7 @@ public sealed class SettingsTests
     }
 
     /// <summary>What is playing, and whether it is silent.</summary>
-    private static (string, bool)[] Music(WholeGame game) => [.. GameAudioManager.Instance!.Object.Children
+    private static (string, bool)[] Music(WholeGame game) => [.. GameAudioManager.Instance.Object.Children
         .Where(sound => sound.Name.EndsWith("BGM", StringComparison.Ordinal) && sound.Get<AudioSource>()!.IsPlaying)
         .Select(sound => (sound.Name, sound.Get<AudioSource>()!.IsMuted))];
 }

@@ -13,15 +13,15 @@ public sealed class ShopTests : IDisposable
 
     public ShopTests()
     {
-        ScreenManagerEx.Instance!.PushState(ScreenStates.ShopMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.ShopMenu);
         game.Run(1);
     }
 
     private static RuleBook Rules => LocalServerService.Instance.Rules;
 
-    private static ShopViewModel Shop => ViewModelManager.Instance!.GetViewModel<ShopViewModel>()!;
+    private static ShopViewModel Shop => ViewModelManager.Model<ShopViewModel>();
 
-    private static int Badge => ViewModelManager.Instance!.GetViewModel<RedPointViewModel>()!.GetRedPointNumber(RedPointType.ShopAd);
+    private static int Badge => ViewModelManager.Model<RedPointViewModel>().GetRedPointNumber(RedPointType.ShopAd);
 
     private static int Pieces => BagManager.Instance.InventoryMsg.EquipmentItems.Count;
 
@@ -38,7 +38,7 @@ public sealed class ShopTests : IDisposable
 
         game.App.Clock.Skip(TimeSpan.FromHours(4));
         game.Run(2).Tap("Watch", beside: "Old box").Run(13).Press(Key.Escape).Run(1);
-        Assert.Equal((before + 2, ""), (Pieces, MessageBoxManager.Instance!.CurrentOpenMSG));
+        Assert.Equal((before + 2, ""), (Pieces, MessageBoxManager.Instance.CurrentOpenMSG));
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class ShopTests : IDisposable
         game.Tap(isBox ? "Take" : "Claim").Run(0.2);
         game.App.Input.Press(Key.Escape);
         game.Run(0.1);
-        Assert.Equal(ScreenStates.MainMenu, ScreenManagerEx.Instance!.GetPeekStateName());
+        Assert.Equal(ScreenStates.MainMenu, ScreenManagerEx.Instance.GetPeekStateName());
     }
 
     /// <summary>The stage that is open, the boxes then, and those of them that are still shut.</summary>
@@ -97,7 +97,7 @@ public sealed class ShopTests : IDisposable
             Rules.SaveAndSync(Document.State);
         });
         game.Press(Key.Escape).Run(0.5);
-        ScreenManagerEx.Instance!.PushState(ScreenStates.ShopMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.ShopMenu);
         game.Run(0.5);
         Assert.Equal(boxes, string.Join(' ', Shop.TreasureBoxShopModels.Select(static item => item.NestData.Reward.ItemID)));
         Assert.Equal(shut, string.Join(' ', Shop.TreasureBoxShopModels.Where(static item => !item.Unlocked).Select(static item => item.NestData.Reward.ItemID)));

@@ -17,20 +17,20 @@ public sealed class SquadTests : IDisposable
 {
     private WholeGame game = WholeGame.AtTheCinema();
 
-    private static ChallengeMissionViewModel Squad => ViewModelManager.Instance!.GetViewModel<ChallengeMissionViewModel>()!;
+    private static ChallengeMissionViewModel Squad => ViewModelManager.Model<ChallengeMissionViewModel>();
 
     private static BattleMessage Saved => PlayerCharacter.Instance.PlayerMsg.BattleState;
 
     private static RuleBook Rules => LocalServerService.Instance.Rules;
 
-    private static string Box => MessageBoxManager.Instance!.CurrentOpenMSG;
+    private static string Box => MessageBoxManager.Instance.CurrentOpenMSG;
 
     public void Dispose() => game.Dispose();
 
     [Fact]
     public void TheFirstStageIsWonByTapsAloneAndTheHouseStandsAsBefore()
     {
-        var camera = SceneCameraController.Instance!.sceneCamera;
+        var camera = SceneCameraController.Instance.sceneCamera;
         var (view, distance) = (camera.Object.Rotation, camera.FocusDistance);
         game.Tap("sword").Run(1);
         Assert.True(game.Sees("Clover Lane 1"));
@@ -38,7 +38,7 @@ public sealed class SquadTests : IDisposable
         // Who taps twice fights once.
         Squad.EnterBattleCommand.Execute();
         Squad.EnterBattleCommand.Execute();
-        game.Until(() => GameStateController.Instance != null && SceneSwitchController.Instance!.IsLevelThere);
+        game.Until(() => GameStateController.Instance != null && SceneSwitchController.Instance.IsLevelThere);
         game.Run(1);
         Assert.False(game.Press(Key.Escape).Run(0.5).Shows("Battle"));
         Assert.True(game.Sees("Pause"));
@@ -46,10 +46,10 @@ public sealed class SquadTests : IDisposable
         game.Until(() => Box == ScreenStates.BattleWinMessageBox, seconds: 90).Run(1);
         Assert.False(game.Sees("Pause"));
         game.Tap("Take");
-        game.Until(() => GameStateController.Instance == null && SceneSwitchController.Instance!.IsReady && Box == "", seconds: 60).Run(1);
+        game.Until(() => GameStateController.Instance == null && SceneSwitchController.Instance.IsReady && Box == "", seconds: 60).Run(1);
 
         Assert.True(game.Sees("Clover Lane 2"));
-        Assert.Contains(ViewModelManager.Instance!.GetViewModel<EquipmentViewModel>()!.EquipmentDicionary.Values, piece => piece is { ItemID: "futou1", NewFlag: true });
+        Assert.Contains(ViewModelManager.Model<EquipmentViewModel>().EquipmentDicionary.Values, piece => piece is { ItemID: "futou1", NewFlag: true });
         game.Press(Key.Escape).Run(3);
         game.HearTheNews();
         Assert.NotNull(CharacterEntityController.Instance!.LeadEntity);
@@ -88,7 +88,7 @@ public sealed class SquadTests : IDisposable
     public void TheTinFillsByTensOfMinutesAndIsEmptiedOnce()
     {
         game.Win(stages: 1);
-        TutorialManager.Instance!.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
+        TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
         game.Run(2);
         Assert.False(Squad.Tin.CanClaim);
 
@@ -170,7 +170,7 @@ public sealed class SquadTests : IDisposable
         Give(() => Rules.Currencies.AddCurrency(CurrencyType.Exp, 500));
         game.Tap("sword").Run(1).Tap("Battle");
         game.Until(() => Box == ScreenStates.BattleFailMessageBox, seconds: 150).Run(0.5).Tap(way);
-        game.Until(() => ScreenManagerEx.Instance!.IsPanelOpened(leadsTo), seconds: 60);
+        game.Until(() => ScreenManagerEx.Instance.IsPanelOpened(leadsTo), seconds: 60);
         Assert.Equal("Stage_10", Squad.CurModel!.NestData.ItemID);
     }
 
@@ -178,7 +178,7 @@ public sealed class SquadTests : IDisposable
     public void WhoQuitsInTheMiddleOfABattleCanBeginItAgain()
     {
         game.Tap("sword").Run(1).Tap("Battle");
-        game.Until(() => GameStateController.Instance != null && SceneSwitchController.Instance!.IsLevelThere).Run(3);
+        game.Until(() => GameStateController.Instance != null && SceneSwitchController.Instance.IsLevelThere).Run(3);
         game = game.Restart();
         game.HearTheNews().Tap("sword").Run(1).Tap("Battle");
         game.Until(() => GameStateController.Instance != null);

@@ -13,11 +13,11 @@ public sealed class WelcomeBackTests : IDisposable
 {
     private WholeGame game = WholeGame.NewPlayer();
 
-    private static OfflineIncomeViewModel Income => ViewModelManager.Instance!.GetViewModel<OfflineIncomeViewModel>()!;
+    private static OfflineIncomeViewModel Income => ViewModelManager.Model<OfflineIncomeViewModel>();
 
     private static long Gold => PlayerCharacter.Instance.PlayerMsg.Gold;
 
-    private static string Box => MessageBoxManager.Instance!.CurrentOpenMSG;
+    private static string Box => MessageBoxManager.Instance.CurrentOpenMSG;
 
     public void Dispose() => game.Dispose();
 

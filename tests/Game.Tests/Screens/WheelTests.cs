@@ -20,11 +20,11 @@ public sealed class WheelTests : IDisposable
         game.Run(0.5).Tap("wheel").Run(0.5);
     }
 
-    private static LuckySpinViewModel Wheel => ViewModelManager.Instance!.GetViewModel<LuckySpinViewModel>()!;
+    private static LuckySpinViewModel Wheel => ViewModelManager.Model<LuckySpinViewModel>();
 
     private static (long Gold, long Diamonds) Purse => (PlayerCharacter.Instance.PlayerMsg.Gold, PlayerCharacter.Instance.PlayerMsg.Diamond);
 
-    private static string Box => MessageBoxManager.Instance!.CurrentOpenMSG;
+    private static string Box => MessageBoxManager.Instance.CurrentOpenMSG;
 
     public void Dispose() => game.Dispose();
 

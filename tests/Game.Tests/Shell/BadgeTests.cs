@@ -2,6 +2,7 @@ using Drossmere.Content.Icons;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.World;
 
 namespace Drossmere.Game.Tests.Shell;
 
@@ -11,6 +12,7 @@ public sealed class BadgeTests : GameTest
     public void ABadgeCountsWhatWantsAttention()
     {
         IconCatalogue.AddTo(App.Resources);
+        Bystanders.Join();
         var points = new RedPointViewModel();
         BindingManager.Instance.AddSource(points, nameof(RedPointViewModel));
         Kit.Screen("Menu", 0).With(Kit.Attention(RedPointType.DailyMission | RedPointType.AchievementMission));

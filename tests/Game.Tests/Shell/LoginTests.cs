@@ -1,6 +1,7 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Service;
@@ -56,6 +57,7 @@ public sealed class LoginTests : IDisposable
     {
         new SceneObject("Time").Add<TimeService>();
         new SceneObject("Server").Add<ServerManager>();
+        new SceneObject("Lessons").Add(new TutorialManager { Enabled = false });
         new SceneObject("Screens").Has(new ScreenManagerEx { startState = "Start", screenStates = [new ScreenState("Start")] }, new MessageBoxManager());
         var steps = new SceneObject("Steps");
         steps.Add(new StartupController { configs = [new TaskConfig(steps.Add<InstallTask>()), new TaskConfig(steps.Add(new GameLogin { Server = server }))] });

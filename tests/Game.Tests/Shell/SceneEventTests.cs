@@ -1,5 +1,6 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.World;
 
 namespace Drossmere.Game.Tests.Shell;
 
@@ -10,7 +11,7 @@ public sealed class SceneEventTests : GameTest
 
     public SceneEventTests()
     {
-        new SceneObject("Screens").Add<ScreenManagerEx>();
+        Bystanders.Join();
         App.Frame(0.1);
     }
 

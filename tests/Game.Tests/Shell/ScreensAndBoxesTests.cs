@@ -1,6 +1,8 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Widgets;
 
 namespace Drossmere.Game.Tests.Shell;
@@ -28,6 +30,8 @@ public sealed class ScreensAndBoxesTests : GameTest
             screenStates = [new(Home, Home), new("Floors", "Floors"), new("Map", "Map") { tag = ScreenStateTag.Temporary }, new("Unbuilt", "NoSuchPanel")],
         });
         boxes = shell.Add<MessageBoxManager>();
+        shell.Add(new SceneSwitchController { Enabled = false });
+        new SceneObject("Lessons").Add(new TutorialManager { Enabled = false });
         screens.Initialize();
         Wait();
     }

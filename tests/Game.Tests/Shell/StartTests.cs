@@ -28,7 +28,7 @@ public sealed class StartTests : IDisposable
 
         Assert.Equal(seen.Order(), seen);
         Assert.Equal(1, seen[^2]);
-        Assert.True(ScreenManagerEx.Instance!.AllClose());
+        Assert.True(ScreenManagerEx.Instance.AllClose());
         Assert.True(seen.Distinct().Count() > 8, $"It only stood at {string.Join(", ", seen.Distinct())}");
     }
 

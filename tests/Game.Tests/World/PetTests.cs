@@ -13,7 +13,7 @@ public sealed class PetTests : GameTest
 
     public PetTests() => level = new TestLevel(App, CloverFarm.House.Id);
 
-    private static FloorViewModel Floors => ViewModelManager.Instance!.GetViewModel<FloorViewModel>()!;
+    private static FloorViewModel Floors => ViewModelManager.Model<FloorViewModel>();
 
     [Fact]
     public void TheCookMakesThreeBurgersAndSomebodyTakesThemWhenTappedOrHungry()

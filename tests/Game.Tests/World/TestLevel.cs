@@ -32,9 +32,7 @@ internal sealed class TestLevel
 
         var effects = new SceneObject("Effects");
         effects.Add(new ParticlePool { fxPool = effects.Add<ObjectPool>() });
-        var models = new SceneObject("Models");
-        models.Add<UpdateMono>();
-        models.Add(new ViewModelManager { Recipes = [() => new FloorViewModel()] });
+        Bystanders.Join(() => new FloorViewModel());
         app.Scenes.Load(scene, additive: true);
         Run(0.2);
     }

@@ -41,7 +41,7 @@ internal static class BattlePanels
                 Tile("chest", 0xFFDF8E, 0xF5B65A, 150).Bind(nameof(ChallengeMissionViewModel.TreasureIconName)).ShowWhen(nameof(ChallengeMissionViewModel.ShowTreasure)))),
         Button(Role.Free, "").Named("Take").Localize("Battle.Take").Command(nameof(ChallengeMissionViewModel.TakeCommand)).At(Spot.Bottom, 0, 50, 480, 136))
         .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.TakeCommand))
-        .Has(new Counters.Waiting { Paid = static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.BattleRewards ?? [] })
+        .Has(new Counters.Waiting { Paid = static () => ViewModelManager.Model<ChallengeMissionViewModel>().BattleRewards ?? [] })
         .WithContent(Counters.ForWinners());
 
     /// <summary>Nobody is hurt: it says what was missing, and leads to what helps most.</summary>

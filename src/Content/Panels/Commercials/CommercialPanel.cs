@@ -31,11 +31,7 @@ internal static class CommercialPanel
     {
         protected override void OnEnabled()
         {
-            if (CommercialScreen.Instance is not { } screen)
-            {
-                return;
-            }
-
+            var screen = CommercialScreen.Instance;
             foreach (var old in Object.Children.ToArray())
             {
                 SceneObject.DestroyNow(old);
@@ -62,7 +58,7 @@ internal static class CommercialPanel
 
         protected override void Apply(Painter painter)
         {
-            var time = CommercialScreen.Instance?.Passed ?? 0;
+            var time = CommercialScreen.Instance.Passed;
             painter.Fade(Math.Clamp(Math.Min((time - From) * 6, (To - time) * 6), 0, 1));
         }
     }

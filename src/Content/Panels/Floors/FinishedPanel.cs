@@ -42,7 +42,7 @@ internal static class FinishedPanel
 
         public void Open()
         {
-            var isNews = ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowDetailModel?.IsNews != false;
+            var isNews = ViewModelManager.Model<FloorViewModel>().ShowDetailModel?.IsNews != false;
             leavesAt = Clock.RealTime + CardSeconds;
             Card.Active = !isNews;
             foreach (var part in Box)
@@ -56,9 +56,9 @@ internal static class FinishedPanel
         protected override void OnUpdate()
         {
             if (!KeepsTaps && (Clock.RealTime >= leavesAt || App.Current.Input.Touches.Any(static touch => touch.Phase == TouchPhase.Began))
-                && MessageBoxManager.Instance is { } boxes && boxes.IsOpen(ScreenStates.BuildingDescMessageBox))
+                && MessageBoxManager.Instance.IsOpen(ScreenStates.BuildingDescMessageBox))
             {
-                boxes.Close(ScreenStates.BuildingDescMessageBox, true, MessageBoxResult.Yes);
+                MessageBoxManager.Instance.Close(ScreenStates.BuildingDescMessageBox, true, MessageBoxResult.Yes);
             }
         }
     }

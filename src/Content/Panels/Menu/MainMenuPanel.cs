@@ -97,13 +97,13 @@ internal static class MainMenuPanel
         return button.With(Icon("lock").At(Spot.TopRight, -4, -14, 62, 62).Untouchable());
     }
 
-    private static bool CanImproveDynamo => ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.FloorModelsDic.Values.Any(static floor => floor is { ShowPrice: true, CanAfford: true } && floor.ItemID == MoonbeamCinema.CineDynamo.Id) == true;
+    private static bool CanImproveDynamo => ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values.Any(static floor => floor is { ShowPrice: true, CanAfford: true } && floor.ItemID == MoonbeamCinema.CineDynamo.Id);
 
     private static CharacterItemModel? Marlo => BagManager.Instance.CharacterItemModels.GetValueOrDefault(Residents.Marlo.Id);
 
     /// <summary>People come before their gear: whoever has improved a piece is no longer taught how people get better.</summary>
     private static bool MarloCanImproveHerWeapon =>
-        Marlo?.Weapon is { ShowIcon: true, CanUpgrade: true } && TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.UpgradeCharacter) == true;
+        Marlo?.Weapon is { ShowIcon: true, CanUpgrade: true } && TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.UpgradeCharacter);
 
     private static SceneObject DockButtons()
     {
@@ -118,7 +118,7 @@ internal static class MainMenuPanel
             .Teaches(GuideStepType.ClickMenu_UpEquipment, when: static () => MarloCanImproveHerWeapon);
         var map = DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand))
             .Teaches(GuideStepType.ClickMapMission)
-            .Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.CanClaim == true);
+            .Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Model<MapViewModel>().CanClaim);
         var missions = DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand))
             .With(Attention(RedPointType.DailyMission | RedPointType.ActivityReward))
             .Introduces(ConditionTutorialStage.DailyMission, GuideStepType.ClickDailyMission)

@@ -58,9 +58,9 @@ internal static class WorldOverlay
 
         protected override void OnUpdate()
         {
-            if (Get<IDataContext>()?.Source is FloorItemModel { floorEntity: { } floor } && SceneCameraController.Instance is { } camera)
+            if (Get<IDataContext>()?.Source is FloorItemModel { floorEntity: { } floor })
             {
-                var storey = camera.ToScreen(floor.position).Y - camera.ToScreen(floor.position + new Vector3(0, BuildingPlan.StoreyHeight, 0)).Y;
+                var storey = SceneCameraController.Instance.ToScreen(floor.position).Y - SceneCameraController.Instance.ToScreen(floor.position + new Vector3(0, BuildingPlan.StoreyHeight, 0)).Y;
                 Object.LocalScale = new Vector3(Math.Clamp(storey / App.Current.Get<InterfaceScreen>().ScaleFactor / Height, Smallest, 1));
             }
         }

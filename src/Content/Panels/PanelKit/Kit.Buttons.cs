@@ -48,7 +48,7 @@ public static partial class Kit
 
     /// <summary>Makes a part a button that is heard and felt. One that repeats rests in lessons, so that nobody runs past what he is being shown.</summary>
     public static SceneObject Pressable(this SceneObject part, bool repeats = false) => part.Has(
-        repeats ? new ContinuousButton { MayRepeat = static () => TutorialManager.Instance?.IsTutorialIdle() != false } : new Button(),
+        repeats ? new ContinuousButton { MayRepeat = static () => TutorialManager.Instance.IsTutorialIdle() } : new Button(),
         new AudioPlayer(),
         new VibrationButton());
 

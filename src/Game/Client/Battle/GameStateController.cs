@@ -158,7 +158,7 @@ public sealed partial class GameStateController : Component
 
     protected override void OnStarted()
     {
-        challengeVM = ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>();
+        challengeVM = ViewModelManager.Instance.GetViewModel<ChallengeMissionViewModel>();
         gameSpeed = 1;
 
         // Its own dice: what is only seen takes as many throws as there are frames.
@@ -169,7 +169,7 @@ public sealed partial class GameStateController : Component
     protected override void OnUpdate()
     {
         // The cover still hides the scene, so nothing may begin.
-        if (SceneSwitchController.Instance is not { IsLevelThere: false })
+        if (!SceneSwitchController.Instance.IsLoading)
         {
             hsm.Update(Clock.FrameTime);
         }
@@ -197,7 +197,7 @@ public sealed partial class GameStateController : Component
         LoadMembers();
         Everybody = [.. memberManager.Units, .. enemyManager.Units];
         crowding = new Crowding(Everybody, posConfig.focusCenter.Position with { Y = 0 });
-        view = SceneCameraController.Instance is { } camera ? new BattleView(camera, posConfig, Everybody) : null;
+        view = new BattleView(SceneCameraController.Instance, posConfig, Everybody);
         RefreshMemberInfo();
         RefreshEnemyInfo();
         RefreshTime();

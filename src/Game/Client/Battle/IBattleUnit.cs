@@ -41,7 +41,7 @@ internal static class BattleNumbers
         if (amount >= 1)
         {
             var place = OverHead with { X = unit is MemberEntity ? -OverHead.X : OverHead.X };
-            UIPopManager.Instance?.DoPop(type, unit.Content.Position, place * unit.Content.Parent!.LocalScale.X, $"{(type == PopType.Restore ? '+' : '-')}{(long)amount}");
+            UIPopManager.Instance.DoPop(type, unit.Content.Position, place * unit.Content.Parent!.LocalScale.X, $"{(type == PopType.Restore ? '+' : '-')}{(long)amount}");
         }
     }
 }

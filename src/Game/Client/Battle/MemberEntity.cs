@@ -156,10 +156,7 @@ public sealed class MemberEntity : BattleUnit
         {
             Owner.SetTrigger("Happy");
             Owner.weaponEntity?.ClearEffects();
-            if (SceneCameraController.Instance is { } camera)
-            {
-                Owner.SetRotation(camera.Object.Position);
-            }
+            Owner.SetRotation(SceneCameraController.Instance.Object.Position);
         }
 
         public override void OnUpdate(float frame) => Owner.RotateBody(frame);

@@ -19,7 +19,7 @@ public sealed class SaveWarning : Component
         var texts = Localization.Instance;
         if (!isTold)
         {
-            ToastController.Instance?.Show(texts.Get("Save.Again"));
+            ToastController.Instance.Show(texts.Get("Save.Again"));
             return;
         }
 
@@ -30,6 +30,6 @@ public sealed class SaveWarning : Component
             yesText = texts.Get(TranslationID.ConfirmButton),
             onlyYesButton = true,
         };
-        Turns.Instance?.Ask(() => MessageBoxManager.Instance?.Open(StartMessage.BoxName, args), first: true, anywhere: true);
+        Turns.Instance?.Ask(() => MessageBoxManager.Instance.Open(StartMessage.BoxName, args), first: true, anywhere: true);
     }
 }

@@ -11,11 +11,16 @@ public sealed class ViewModelManager : Component
     private readonly List<IViewModel> models = [];
     private readonly Dictionary<Type, IViewModel> viewModelContainer = [];
 
-    public static ViewModelManager? Instance => App.Current.Scenes.Manager<ViewModelManager>();
+    public static ViewModelManager Instance => App.Current.Scenes.Manager<ViewModelManager>();
 
     /// <summary>Makes the models, in the order in which they are set up.</summary>
     public IReadOnlyList<Func<IViewModel>> Recipes { get; init; } = [];
 
+    /// <summary>The model of a screen, for whoever comes after all models are set up.</summary>
+    public static T Model<T>() where T : class, IViewModel =>
+        Instance.GetViewModel<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name} yet");
+
+    /// <summary>The same while models are set up: null for those that come later.</summary>
     public T? GetViewModel<T>() where T : class, IViewModel => (T?)viewModelContainer.GetValueOrDefault(typeof(T));
 
     /// <summary>Adds a model later; there is one of a class.</summary>
@@ -48,7 +53,7 @@ public sealed class ViewModelManager : Component
 
     protected override void OnCreated()
     {
-        ScreenManagerEx.Instance?.Initialize();
+        ScreenManagerEx.Instance.Initialize();
         models.AddRange(Recipes.Select(make => make()));
         foreach (var model in models.ToArray())
         {

@@ -20,7 +20,8 @@ public sealed class IntroTutorialRegister : Component
 
     protected override void OnUpdate()
     {
-        if (TutorialManager.Instance is not { InitConditionFlag: true } tutorial)
+        var tutorial = TutorialManager.Instance;
+        if (!tutorial.InitConditionFlag)
         {
             return;
         }

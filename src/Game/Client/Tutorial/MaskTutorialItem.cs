@@ -52,9 +52,9 @@ public class MaskTutorialItem : Binder, ITutorialBinder
 
     protected override void OnCreated() => relateButton = Get<Button>();
 
-    protected override void OnEnabled() => TutorialManager.Instance?.RegisterTutorialItem(this);
+    protected override void OnEnabled() => TutorialManager.Instance.RegisterTutorialItem(this);
 
-    protected override void OnDisabled() => TutorialManager.Instance?.UnregisterTutorialItem(this);
+    protected override void OnDisabled() => TutorialManager.Instance.UnregisterTutorialItem(this);
 
     protected override void CreateBindings() => Bind(path, nameof(ItemID));
 }

@@ -25,7 +25,7 @@ public sealed class SceneClickHandlerTutorialItem : Component, ITutorialBinder
     /// <summary>Width and height of what is meant, in units of the scene.</summary>
     public required Vector2 size { get; init; }
 
-    private static SceneCameraController? Camera => SceneCameraController.Instance;
+    private static SceneCameraController Camera => SceneCameraController.Instance;
 
     public GuideStepType Step() => stepType;
 
@@ -34,7 +34,7 @@ public sealed class SceneClickHandlerTutorialItem : Component, ITutorialBinder
     /// <summary>Brings it into view, with nothing before it.</summary>
     public void OnTriggerTutorial(Action completed)
     {
-        ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowFloorInfo(false);
+        ViewModelManager.Model<FloorViewModel>().ShowFloorInfo(false);
         if (Camera is { } camera)
         {
             if (Object.GetAbove<FloorEntityManager>() is { focusCenter: { } middle })
@@ -84,9 +84,9 @@ public sealed class SceneClickHandlerTutorialItem : Component, ITutorialBinder
 
     protected override void OnCreated() => tutorialTrigger = Get<ITutorialTrigger>();
 
-    protected override void OnEnabled() => TutorialManager.Instance?.RegisterTutorialItem(this);
+    protected override void OnEnabled() => TutorialManager.Instance.RegisterTutorialItem(this);
 
-    protected override void OnDisabled() => TutorialManager.Instance?.UnregisterTutorialItem(this);
+    protected override void OnDisabled() => TutorialManager.Instance.UnregisterTutorialItem(this);
 
-    private static Vector2 Seen(Vector3 point) => Camera?.ToScreen(point) ?? SceneCameraController.OffScreen;
+    private static Vector2 Seen(Vector3 point) => Camera.ToScreen(point);
 }

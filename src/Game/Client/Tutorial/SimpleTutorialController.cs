@@ -47,19 +47,22 @@ public sealed class SimpleTutorialController : Component
         if (tutorialHand.Active && !isSaid)
         {
             isSaid = true;
-            ToastController.Instance?.Show(Localization.Instance.Get(text), WordsSeconds);
+            ToastController.Instance.Show(Localization.Instance.Get(text), WordsSeconds);
         }
 
         if (tries >= Tries)
         {
             tutorialHand.Active = false;
-            TutorialManager.Instance?.SaveConditonTutorialState(tutorial);
+            TutorialManager.Instance.SaveConditonTutorialState(tutorial);
         }
     }
 
     private bool IsTapped() => tutorialHand.Get<LayoutRect>() is { } rect
         && App.Current.Input.Touches.Any(touch => touch.Phase == TouchPhase.Began && rect.Area.Contains(rect.FromScreen(touch.Position)));
 
-    private bool CheckCondition() =>
-        TutorialManager.Instance is { InitConditionFlag: true } lessons && lessons.IsTutorialIdle() && ScreenManagerEx.Instance?.AllClose() == true && !lessons.CheckConditionStageStateComplete(tutorial);
+    private bool CheckCondition()
+    {
+        var lessons = TutorialManager.Instance;
+        return lessons.InitConditionFlag && lessons.IsTutorialIdle() && ScreenManagerEx.Instance.AllClose() && !lessons.CheckConditionStageStateComplete(tutorial);
+    }
 }

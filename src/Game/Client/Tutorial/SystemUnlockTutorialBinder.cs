@@ -20,7 +20,7 @@ public sealed class SystemUnlockTutorialBinder : MaskTutorialItem
     /// <summary>How much of its way it has gone; none while it is out of sight, 1 at its place.</summary>
     public float Arrived => arrival is { } end
         ? Math.Clamp(1 - ((float)(end - Clock.RealTime) / unlockDuration), 0, 1)
-        : TutorialManager.Instance is { } lessons && (lessons.IsStillToCome(stage) || lessons.IsDue(stage)) ? 0 : 1;
+        : TutorialManager.Instance.IsStillToCome(stage) || TutorialManager.Instance.IsDue(stage) ? 0 : 1;
 
     public override void OnTriggerTutorial(Action completed) => StartRoutine(Arrive(completed));
 
@@ -29,7 +29,7 @@ public sealed class SystemUnlockTutorialBinder : MaskTutorialItem
         if (arrival == null)
         {
             arrival = Clock.RealTime + unlockDuration;
-            GameAudioManager.Instance?.PlaySingleAudio(AudioName.Open);
+            GameAudioManager.Instance.PlaySingleAudio(AudioName.Open);
             yield return Wait.RealSeconds(unlockDuration);
         }
 

@@ -28,25 +28,25 @@ public sealed class TutorialAnimationIntroBinder : Component, ITutorialBinder
 
     public void OnTriggerTutorial(Action completed) => StartRoutine(Look(completed));
 
-    protected override void OnEnabled() => TutorialManager.Instance?.RegisterTutorialItem(this);
+    protected override void OnEnabled() => TutorialManager.Instance.RegisterTutorialItem(this);
 
     protected override void OnDisabled()
     {
-        TutorialManager.Instance?.UnregisterTutorialItem(this);
-        ScreenManagerEx.Instance?.SetInputState(InputKey, true);
+        TutorialManager.Instance.UnregisterTutorialItem(this);
+        ScreenManagerEx.Instance.SetInputState(InputKey, true);
     }
 
     private IEnumerator<Wait> Look(Action completed)
     {
-        ScreenManagerEx.Instance?.SetInputState(InputKey, false);
+        ScreenManagerEx.Instance.SetInputState(InputKey, false);
         var camera = SceneCameraController.Instance;
-        camera?.FoucsCenterMoveTo(Object.Position + focusPoint, rightNow: false);
-        camera?.ForceDistance(true, distance);
+        camera.FoucsCenterMoveTo(Object.Position + focusPoint, rightNow: false);
+        camera.ForceDistance(true, distance);
         yield return Wait.Seconds(duration);
-        camera?.ForceDistance(false, 0);
+        camera.ForceDistance(false, 0);
         FloorEntityManagerController.Instance?.mainManager?.Focus(rightNow: false);
         yield return Wait.Seconds(WayBack);
-        ScreenManagerEx.Instance?.SetInputState(InputKey, true);
+        ScreenManagerEx.Instance.SetInputState(InputKey, true);
         completed();
     }
 }

@@ -14,21 +14,17 @@ public sealed class TutorialBomb : Component, ITutorialTrigger
     public bool CanTrigger => ClickExplosion.Instance is { IsActiveAndEnabled: true } && Tide.Any();
 
     private static IEnumerable<Vector3> Tide => CreateEnemy.Instance?.zombie.SelectMany(static config => config.zombieInstances)
-        .Where(static zombie => zombie.IsAwake).Select(static zombie => zombie.Object.Position).Where(static place => SceneCameraController.Instance?.Shows(place) == true) ?? [];
+        .Where(static zombie => zombie.IsAwake).Select(static zombie => zombie.Object.Position).Where(static place => SceneCameraController.Instance.Shows(place)) ?? [];
 
     public void SetTrigger()
     {
-        if (SceneCameraController.Instance is { } camera)
-        {
-            ClickExplosion.Instance?.Click(camera.ToScreen(Object.Position));
-        }
-
+        ClickExplosion.Instance?.Click(SceneCameraController.Instance.ToScreen(Object.Position));
         TutorialCompleted?.Invoke();
     }
 
     protected override void OnUpdate()
     {
-        if (TutorialManager.Instance?.InTutorialStep(GuideStepType.HintBomb) == true)
+        if (TutorialManager.Instance.InTutorialStep(GuideStepType.HintBomb))
         {
             GoToTheThickest([.. Tide]);
         }

@@ -23,7 +23,8 @@ public sealed class TutorialCreateZombie : Component
 
     protected override void OnUpdate()
     {
-        if (TutorialManager.Instance is not { InitConditionFlag: true } tutorial || GameStateManager.Instance.TryGetMissionModel(unlockMission) is not { IsDone: true })
+        var tutorial = TutorialManager.Instance;
+        if (!tutorial.InitConditionFlag || GameStateManager.Instance.TryGetMissionModel(unlockMission) is not { IsDone: true })
         {
             return;
         }

@@ -17,9 +17,9 @@ public sealed class TutorialFloorLevel : Component, ITutorialBinder
 
     public void OnTriggerTutorial(Action completed) => StartRoutine(Await(completed));
 
-    protected override void OnEnabled() => TutorialManager.Instance?.RegisterTutorialItem(this);
+    protected override void OnEnabled() => TutorialManager.Instance.RegisterTutorialItem(this);
 
-    protected override void OnDisabled() => TutorialManager.Instance?.UnregisterTutorialItem(this);
+    protected override void OnDisabled() => TutorialManager.Instance.UnregisterTutorialItem(this);
 
     private IEnumerator<Wait> Await(Action completed)
     {

@@ -11,7 +11,7 @@ public sealed class TutorialFloorTrigger : FloorLevelBinder
 {
     protected override void CheckActive(bool init)
     {
-        if (floorEntity.CurLevel >= targetLevel && TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) == false)
+        if (floorEntity.CurLevel >= targetLevel && !TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
         {
             Turns.Instance?.Ask(Trigger);
         }
@@ -19,8 +19,8 @@ public sealed class TutorialFloorTrigger : FloorLevelBinder
 
     private static void Trigger()
     {
-        ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.ShowBattleBtn = true;
-        ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.ShowFloorInfo(false);
-        TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.IntroBattle);
+        ViewModelManager.Model<MainMenuViewModel>().ShowBattleBtn = true;
+        ViewModelManager.Model<FloorViewModel>().ShowFloorInfo(false);
+        TutorialManager.Instance.TryNotifyTutorial(GuideStepType.IntroBattle);
     }
 }

@@ -113,7 +113,7 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
 
     /// <summary>How many words of the box or screen on top lie below it.</summary>
     private static int CountHidden(LayoutRect cover) =>
-        ScreenManagerEx.Instance?.TopPanel is { } panel && panel.Get<CanvasGroup>() is not { Opacity: 0 }
+        ScreenManagerEx.Instance.TopPanel is { } panel && panel.Get<CanvasGroup>() is not { Opacity: 0 }
             ? panel.GetAllBelow<Text>().Count(text => text.Plain.Length > 0 && cover.Area.Contains(cover.FromScreen(text.Rect.ToScreen(text.Rect.Area.Centre))))
             : 0;
 

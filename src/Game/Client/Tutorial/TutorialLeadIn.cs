@@ -52,9 +52,9 @@ public sealed class TutorialLeadIn : Component, IPointerClickHandler, ITutorialT
         if (people.LeadEntity != null)
         {
             // The lesson also counts for players who let him in before it began.
-            if (TutorialManager.Instance is { InitConditionFlag: true } tutorial && !tutorial.InTutorialStage(ConditionTutorialStage.CharacterEnter))
+            if (TutorialManager.Instance.InitConditionFlag && !TutorialManager.Instance.InTutorialStage(ConditionTutorialStage.CharacterEnter))
             {
-                tutorial.SaveConditonTutorialState(ConditionTutorialStage.CharacterEnter);
+                TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.CharacterEnter);
                 Enabled = false;
             }
         }

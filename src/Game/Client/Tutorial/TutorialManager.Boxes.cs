@@ -20,7 +20,7 @@ public sealed partial class TutorialManager
             TutorialHintConfig hint => (ScreenStates.TutorialHintMessageBox, hint.animTemplate, ""),
             _ => throw new InvalidOperationException($"Nobody knows the box {box}"),
         };
-        MessageBoxManager.Instance?.Open(name, new MessageBoxArgs
+        MessageBoxManager.Instance.Open(name, new MessageBoxArgs
         {
             titleText = Localization.Instance.Get(box.title),
             messageText = Localization.Instance.Get(box.description),
@@ -33,12 +33,12 @@ public sealed partial class TutorialManager
         currentConfig = null;
         if (box.nextMessageBox.Length > 0)
         {
-            MessageBoxManager.Instance?.ClearMessageBox(isCallback: true, MessageBoxResult.Cancel);
-            MessageBoxManager.Instance?.Open(box.nextMessageBox);
+            MessageBoxManager.Instance.ClearMessageBox(isCallback: true, MessageBoxResult.Cancel);
+            MessageBoxManager.Instance.Open(box.nextMessageBox);
         }
         else if (box.nextMenu.Length > 0)
         {
-            ScreenManagerEx.Instance?.PushState(box.nextMenu);
+            ScreenManagerEx.Instance.PushState(box.nextMenu);
         }
         else if (plan.Find(box.nextStep) is { } next)
         {

@@ -79,9 +79,9 @@ public sealed partial class TutorialManager
     private static bool NeedsBinder(TutorialPlace place) => BoxOf(place) == null && (place.Step.introStep == StepAction.None || place.Step.introStep.HasFlag(StepAction.Interaction));
 
     private static bool IsOpen(TutorialStepConfig step) =>
-        ScreenManagerEx.Instance?.GetPeekStateName() == step.relateMenu
-        && MessageBoxManager.Instance?.CurrentOpenMSG == step.relateMsgBox
-        && SceneSwitchController.Instance is not { InLevelBegin: true };
+        ScreenManagerEx.Instance.GetPeekStateName() == step.relateMenu
+        && MessageBoxManager.Instance.CurrentOpenMSG == step.relateMsgBox
+        && !SceneSwitchController.Instance.InLevelBegin;
 
     private ITutorialBinder? BinderOf(TutorialStepConfig step) => binders.GetValueOrDefault(step.stepType)?.Find(static item => item.ValidTutorialState());
 
@@ -111,7 +111,7 @@ public sealed partial class TutorialManager
         {
             (candidate, waitTime) = (next, 0);
             // From here on a tap would lead away from what is about to be shown.
-            ScreenManagerEx.Instance?.SetInputState(InputKey, next == null);
+            ScreenManagerEx.Instance.SetInputState(InputKey, next == null);
         }
 
         if (next == null)
@@ -123,7 +123,7 @@ public sealed partial class TutorialManager
         if (waitTime >= ShortestWait)
         {
             candidate = null;
-            ScreenManagerEx.Instance?.SetInputState(InputKey, true);
+            ScreenManagerEx.Instance.SetInputState(InputKey, true);
             queuedSteps.Remove(next);
             Show(next);
         }

@@ -64,10 +64,10 @@ public sealed partial class TutorialManager
     private IEnumerator<Wait> Teach(TutorialPlace place)
     {
         var step = place.Step;
-        ScreenManagerEx.Instance?.SetCanvasActive(!step.disableUI);
+        ScreenManagerEx.Instance.SetCanvasActive(!step.disableUI);
         if (step.focusTarget != null)
         {
-            SceneCameraController.Instance?.SetFocusTarget(step.focusTarget);
+            SceneCameraController.Instance.SetFocusTarget(step.focusTarget);
         }
 
         if (BoxOf(place) is { } box)
@@ -168,7 +168,7 @@ public sealed partial class TutorialManager
     {
         lesson?.Stop();
         layer.Hide();
-        ScreenManagerEx.Instance?.SetCanvasActive(true);
+        ScreenManagerEx.Instance.SetCanvasActive(true);
         currentConfig = null;
         if (!CheckConditionStageStateComplete(place.Stage.stage))
         {
@@ -181,7 +181,7 @@ public sealed partial class TutorialManager
     {
         var isOver = false;
         var isNews = step.introStep.HasFlag(StepAction.Dialogue);
-        var talks = ViewModelManager.Instance?.GetViewModel<DialogueViewModel>();
+        var talks = ViewModelManager.Instance.GetViewModel<DialogueViewModel>();
         var isOpen = isNews
             ? talks?.OpenNewsMenu(step.dialogueID, () => isOver = true, App.Current.Scenes.Single<TutorialTimeline>())
             : talks?.OpenCharacterDialogue(step.dialogueID, () => isOver = true);
@@ -190,7 +190,7 @@ public sealed partial class TutorialManager
 
     private void End(TutorialPlace place)
     {
-        ScreenManagerEx.Instance?.SetCanvasActive(true);
+        ScreenManagerEx.Instance.SetCanvasActive(true);
         currentConfig = null;
         if (place.Step.checkPoint)
         {

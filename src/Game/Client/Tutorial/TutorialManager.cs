@@ -14,7 +14,7 @@ public sealed partial class TutorialManager : Component
     private TutorialPlan plan = null!;
     private TutorialLayer layer = null!;
 
-    public static TutorialManager? Instance => App.Current.Scenes.Manager<TutorialManager>();
+    public static TutorialManager Instance => App.Current.Scenes.Manager<TutorialManager>();
 
     /// <summary>All lessons in their order.</summary>
     public IReadOnlyList<TutorialStageTable> tutorialConfigTables { get; init; } = [];
@@ -114,5 +114,5 @@ public sealed partial class TutorialManager : Component
     }
 
     private static bool HasBadge(RedPointType type) =>
-        type == RedPointType.None || ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.GetRedPointNumber(type) > 0;
+        type == RedPointType.None || RedPointViewModel.Current?.GetRedPointNumber(type) > 0;
 }

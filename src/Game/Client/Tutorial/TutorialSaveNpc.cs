@@ -34,17 +34,17 @@ public sealed class TutorialSaveNpc : Component
 
     private bool IsDue =>
         GameStateManager.Instance.TryGetMissionModel(unlockMission) is { IsDone: true }
-        && SceneSwitchController.Instance is { IsReady: true } && SceneSwitchController.IsQuiet
+        && SceneSwitchController.Instance.IsReady && SceneSwitchController.IsQuiet
         && People is { LeadEntity: not null } people && !people.CheckSleeping(showToast: false);
 
     protected override void OnUpdate()
     {
         if (!IsMissing)
         {
-            if (TutorialManager.Instance is { InitConditionFlag: true } tutorial && !tutorial.InTutorialStage(ConditionTutorialStage.SaveNpc))
+            if (TutorialManager.Instance.InitConditionFlag && !TutorialManager.Instance.InTutorialStage(ConditionTutorialStage.SaveNpc))
             {
                 // The lesson also counts for players who let him in before it began.
-                tutorial.SaveConditonTutorialState(ConditionTutorialStage.SaveNpc);
+                TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.SaveNpc);
                 Enabled = false;
             }
         }
@@ -59,7 +59,7 @@ public sealed class TutorialSaveNpc : Component
         }
         else if (caller is { isOver: true })
         {
-            TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.IntroSaveNpc);
+            TutorialManager.Instance.TryNotifyTutorial(GuideStepType.IntroSaveNpc);
         }
     }
 
@@ -72,7 +72,7 @@ public sealed class TutorialSaveNpc : Component
         }
 
         quiet.Update();
-        if (quiet.IsEnd && Turns.Instance is { IsHeld: false } && ScreenManagerEx.Instance?.AllClose() == true)
+        if (quiet.IsEnd && Turns.Instance is { IsHeld: false } && ScreenManagerEx.Instance.AllClose())
         {
             quiet.Reset();
             caller = createSaveNpc.CreateNPC(unlockCharacterID, dialogueID);

@@ -27,5 +27,6 @@ public sealed class AudioPlayer : Component
         }
     }
 
-    private void Play() => GameAudioManager.Instance?.PlaySingleAudio(audioName);
+    // The boxes of the start come before all sounds.
+    private void Play() => App.Current.Scenes.Single<GameAudioManager>()?.PlaySingleAudio(audioName);
 }

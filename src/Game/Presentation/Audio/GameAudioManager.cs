@@ -9,7 +9,7 @@ public sealed partial class GameAudioManager : Component
 {
     private readonly Dictionary<string, List<MultipleAudioUnit>> mutipleAudioDictionary = [];
 
-    public static GameAudioManager? Instance => App.Current.Scenes.Manager<GameAudioManager>();
+    public static GameAudioManager Instance => App.Current.Scenes.Manager<GameAudioManager>();
 
     /// <summary>The most voices that one sound may have at a time.</summary>
     public int maxAudioCount { get; init; } = 10;

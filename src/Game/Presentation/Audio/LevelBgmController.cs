@@ -19,9 +19,9 @@ public sealed class LevelBgmController : Component
     {
         if (name.Length > 0)
         {
-            GameAudioManager.Instance?.FadeBgm(fadeDuration, name);
+            GameAudioManager.Instance.FadeBgm(fadeDuration, name);
         }
     }
 
-    public void StopBgm() => GameAudioManager.Instance?.FadeOutBgm();
+    public void StopBgm() => GameAudioManager.Instance.FadeOutBgm();
 }

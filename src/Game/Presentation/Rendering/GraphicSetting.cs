@@ -8,7 +8,7 @@ public sealed class GraphicSetting : Component
 {
     private const string qualityKey = "Quality_Level";
 
-    public static GraphicSetting? Instance => App.Current.Scenes.Manager<GraphicSetting>();
+    public static GraphicSetting Instance => App.Current.Scenes.Manager<GraphicSetting>();
 
     public Quality Level => World.Quality;
 

@@ -23,7 +23,7 @@ public sealed class BattleAdvice : BindableObject
 
     public string Description => string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get($"Advice.{key}") ?? "", name);
 
-    private static ViewModelManager? Models => ViewModelManager.Instance;
+    private static ViewModelManager Models => ViewModelManager.Instance;
 
     /// <summary>What helps a squad most; none when there is nothing to gain.</summary>
     public static BattleAdvice? For(BattleTeamModel team) => Company(team).Concat(team.TeamMembers.SelectMany(static member => Training(member).Concat(Gear(member))))

@@ -161,7 +161,7 @@ public sealed class BattleTeamModel : BindableObject
     public void OpenTeamMsgBox()
     {
         ShowMembersFor(MenuType.BattleSelect);
-        MessageBoxManager.Instance?.Open(ScreenStates.TeamMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.TeamMessageBox);
     }
 
     /// <summary>One step back: from the captain to the team, from the team to the screen behind it. That saves the team.</summary>
@@ -182,7 +182,7 @@ public sealed class BattleTeamModel : BindableObject
             Server?.ChangeChallengeTeam(Request);
         }
 
-        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
     }
 
     /// <summary>Takes somebody into the team, or out of it. The last one stays; where there is room for one only, he takes turns.</summary>
@@ -213,7 +213,7 @@ public sealed class BattleTeamModel : BindableObject
             }
             else
             {
-                ToastController.Instance?.Show(Localization.Instance.Get("Battle.Full"));
+                ToastController.Instance.Show(Localization.Instance.Get("Battle.Full"));
             }
 
             TeamFullTrigger.Invoke(PlayableAction.Play);
@@ -230,7 +230,7 @@ public sealed class BattleTeamModel : BindableObject
 
         if (TeamMembers.Count > 1)
         {
-            TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.SelectMember);
+            TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.SelectMember);
         }
     }
 
@@ -302,7 +302,7 @@ public sealed class BattleTeamModel : BindableObject
     {
         cacheSelectCaptain = CaptainModel;
         ShowMembersFor(MenuType.CaptainSelect);
-        MessageBoxManager.Instance?.Open(ScreenStates.CaptainMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.CaptainMessageBox);
     }
 
     private void ChangeCaptain(bool confirm)

@@ -20,10 +20,10 @@ public sealed class BattleTinModel : BindableObject
     public BattleTinModel(BattleTeamModel team)
     {
         this.team = team;
-        HookMsgBoxCommand = new RelayCommand(static () => MessageBoxManager.Instance?.Open(ScreenStates.BattleHookMessageBox));
+        HookMsgBoxCommand = new RelayCommand(static () => MessageBoxManager.Instance.Open(ScreenStates.BattleHookMessageBox));
         ClaimCommand = new RelayCommand(() => ClaimHookReward(viewAd: false), () => CanClaim);
         AdClaimCommand = new RelayCommand(() => ClaimHookReward(viewAd: true), () => CanClaim);
-        CloseCommand = new RelayCommand(static () => MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
+        CloseCommand = new RelayCommand(static () => MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
     }
 
     /// <summary>How long a reward flies before what shows it may go.</summary>
@@ -60,7 +60,7 @@ public sealed class BattleTinModel : BindableObject
 
     public ICommand CloseCommand { get; }
 
-    private static bool HasFought => TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) != false;
+    private static bool HasFought => TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle);
 
     public void Initialize()
     {
@@ -105,7 +105,7 @@ public sealed class BattleTinModel : BindableObject
     /// <summary>Lets the picture of the squad go on while it is seen.</summary>
     public void CheckHookShow()
     {
-        if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.BattleEnterMenu && BattleHookShow.Instance is { } show)
+        if (ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.BattleEnterMenu && BattleHookShow.Instance is { } show)
         {
             show.ShowTeam([.. team.HookMembers.Where(static member => member.JoinBattle).Select(static member => member.HookIconName)]);
             show.BattleShowUpdate(team.TeamMembers.Count);
@@ -142,11 +142,11 @@ public sealed class BattleTinModel : BindableObject
             }
 
             CheckHookTime();
-            TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(static () => MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.BattleHookMessageBox), FlightSeconds));
+            TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(static () => MessageBoxManager.Instance.CloseIfOpen(ScreenStates.BattleHookMessageBox), FlightSeconds));
         }
         else if (result == InventoryResult.ViewAdFailed)
         {
-            ToastController.Instance?.ShowViewFailed();
+            ToastController.Instance.ShowViewFailed();
         }
     }
 }

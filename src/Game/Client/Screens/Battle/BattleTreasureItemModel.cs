@@ -14,9 +14,9 @@ public sealed class BattleTreasureItemModel : BindableObject
 
     public BattleTreasureItemModel()
     {
-        ShowDetailCommand = new RelayCommand(static () => MessageBoxManager.Instance?.Open(ScreenStates.BattleTreasureMessageBox));
+        ShowDetailCommand = new RelayCommand(static () => MessageBoxManager.Instance.Open(ScreenStates.BattleTreasureMessageBox));
         OpenCommand = new RelayCommand(static () => ClientService.Instance.ServerService?.OpenBattleTreasure());
-        CloseCommand = new RelayCommand(static () => MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
+        CloseCommand = new RelayCommand(static () => MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
         SetData();
         Record.PropertyChanged += OnRecordChanged;
         ClientService.Instance.ReplyOpenBattleTreasureEvent += OnOpened;
@@ -88,14 +88,14 @@ public sealed class BattleTreasureItemModel : BindableObject
     {
         if (result == InventoryResult.ViewAdFailed)
         {
-            ToastController.Instance?.ShowViewFailed();
+            ToastController.Instance.ShowViewFailed();
         }
         else if (result == InventoryResult.Success)
         {
-            MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.BattleTreasureMessageBox);
+            MessageBoxManager.Instance.CloseIfOpen(ScreenStates.BattleTreasureMessageBox);
             if (itemID != null && GameDataSet.Instance.GetBattleTreasureBoxData(itemID) is { } row)
             {
-                ViewModelManager.Instance?.GetViewModel<TreasureBoxViewModel>()?.OpenMessageBox(row, reply?.Rewards ?? []);
+                ViewModelManager.Model<TreasureBoxViewModel>().OpenMessageBox(row, reply?.Rewards ?? []);
             }
         }
     }

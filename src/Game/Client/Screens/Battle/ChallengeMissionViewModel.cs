@@ -38,11 +38,11 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     public ChallengeMissionViewModel()
     {
         EnterBattleCommand = new RelayCommand(EnterBattle, () => CanEnterBattle);
-        CloseCommand = new RelayCommand(static () => ScreenManagerEx.Instance?.PopState());
+        CloseCommand = new RelayCommand(static () => ScreenManagerEx.Instance.PopState());
         BackCommand = new RelayCommand(() => BackToMain(null), () => !isLeaving);
         TakeCommand = new RelayCommand(TakeRewards, () => !isLeaving);
         FollowAdviceCommand = new RelayCommand(() => BackToMain(Advice?.Follow));
-        GoUpgradeCommand = new RelayCommand(() => BackToMain(static () => ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.OpenMenu()));
+        GoUpgradeCommand = new RelayCommand(() => BackToMain(static () => ViewModelManager.Model<CharacterViewModel>().OpenMenu()));
         GoChangeTeamCommand = new RelayCommand(() => BackToMain(Team.OpenTeamMsgBox));
         PauseCommand = new RelayCommand(static () => GameStateController.Instance?.PauseGame(), () => !IsOver);
         SpeedUpCommand = new RelayCommand(SpeedUpGame);
@@ -220,14 +220,14 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 
     private static IServerService? Server => ClientService.Instance.ServerService;
 
-    private static TutorialManager? Tutorial => TutorialManager.Instance;
+    private static TutorialManager Tutorial => TutorialManager.Instance;
 
     /// <summary>Chests and short breaks come after battles.</summary>
     private static bool HasAds => StoredBool.IsTriggered(Config.BattleAdABKey);
 
     private bool CanEnterBattle => !isStarting && CurModel is { Locked: false, State: MissionState.Uncompleted } && Team.TeamMembers.Count > 0;
 
-    private static bool IsDone(ConditionTutorialStage stage) => Tutorial?.CheckConditionStageStateComplete(stage) != false;
+    private static bool IsDone(ConditionTutorialStage stage) => Tutorial.CheckConditionStageStateComplete(stage);
 
     public void Initialize()
     {
@@ -243,7 +243,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         Team.PropertyChanged += OnTeamChanged;
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
         Player.LevelState.PropertyChanged += OnLevelChanged;
-        ScreenManagerEx.Instance?.RegisterStateEvent(ScreenStates.BattleEnterMenu, OnEnter, null);
+        ScreenManagerEx.Instance.RegisterStateEvent(ScreenStates.BattleEnterMenu, OnEnter, null);
     }
 
     public void Release()
@@ -264,14 +264,14 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         Team.PropertyChanged -= OnTeamChanged;
         Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
         Player.LevelState.PropertyChanged -= OnLevelChanged;
-        ScreenManagerEx.Instance?.UnregisterStateEvent(ScreenStates.BattleEnterMenu, OnEnter, null);
+        ScreenManagerEx.Instance.UnregisterStateEvent(ScreenStates.BattleEnterMenu, OnEnter, null);
     }
 
     /// <summary>Opens the screen from which the squad sets out.</summary>
     public void EnterMenu()
     {
         Report(CurModel, enter: 1);
-        ScreenManagerEx.Instance?.PushState(ScreenStates.BattleEnterMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.BattleEnterMenu);
     }
 
     /// <summary>The battle is over.</summary>
@@ -284,7 +284,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         NotifyPropertyChanged(nameof(LostDesc));
         LoadBattleReward();
         Server?.ChallengeSettlement(settle);
-        Tutorial?.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
+        Tutorial.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
     }
 
     private void LoadData()
@@ -316,7 +316,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         if (CurModel != stage)
         {
             SelectChallengeMission(stage);
-            ViewModelManager.Instance?.GetViewModel<ShopViewModel>()?.LoadData();
+            ViewModelManager.Model<ShopViewModel>().LoadData();
         }
     }
 
@@ -369,7 +369,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         Enemies.AddRange((battleConfig?.EnemyList ?? []).Select(static id => GameDataSet.Instance.GetEnemyData(id)).OfType<EnemyData>().Select(static row => new EnemyItemModel(row)));
     }
 
-    private void RefreshRedPoint() => ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(
+    private void RefreshRedPoint() => RedPointViewModel.Current?.Mark(
         RedPointType.ChallengeMission,
         nameof(ChallengeMissionViewModel),
         CurModel is { Locked: false, State: MissionState.Uncompleted });
@@ -395,7 +395,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 
         IsOver = false;
         lastBattleModel = stage;
-        SceneSwitchController.Instance?.LoadBattleScene(stage.NestData);
+        SceneSwitchController.Instance.LoadBattleScene(stage.NestData);
         Report(stage, state: 1);
     }
 
@@ -424,7 +424,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         };
         if (box.Length > 0)
         {
-            MessageBoxManager.Instance?.Open(box);
+            MessageBoxManager.Instance.Open(box);
         }
 
         if (AllDone)
@@ -443,7 +443,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     {
         if (CurModel?.NestData.Index > lastEasyIndex && !IsDone(ConditionTutorialStage.UpgradeCharacter))
         {
-            Tutorial?.TryNotifyTutorial(GuideStepType.IntroUpgrade);
+            Tutorial.TryNotifyTutorial(GuideStepType.IntroUpgrade);
         }
     }
 
@@ -455,7 +455,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
             reward.CollectTrigger.Invoke(PlayableAction.Play);
         }
 
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.GetDiamond);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.GetDiamond);
         TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(() => BackToMain(null), BattleTinModel.FlightSeconds));
     }
 
@@ -465,17 +465,15 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         isLeaving = false;
         Team.CloseMsgBox();
         ShowInterstitalAd();
-        ScreenManagerEx.Instance?.PopState();
-        ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.LoadData();
-        if (SceneSwitchController.Instance is { } scenes)
-        {
-            scenes.AfterLoadAction = onward == null ? null : () => TimeService.Instance?.StartTask(AfterAdvertisement(onward));
-            scenes.LoadLevel(SceneSwitchController.PlayersScene, skipChapterInfo: true);
-        }
+        ScreenManagerEx.Instance.PopState();
+        ViewModelManager.Model<FloorViewModel>().LoadData();
+        var scenes = SceneSwitchController.Instance;
+        scenes.AfterLoadAction = onward == null ? null : () => TimeService.Instance?.StartTask(AfterAdvertisement(onward));
+        scenes.LoadLevel(SceneSwitchController.PlayersScene, skipChapterInfo: true);
 
-        if (Player.LevelState.Level != LevelWithDynamo || Tutorial?.TryNotifyTutorial(GuideStepType.IntroBuildDynamo) != true)
+        if (Player.LevelState.Level != LevelWithDynamo || !Tutorial.TryNotifyTutorial(GuideStepType.IntroBuildDynamo))
         {
-            Tutorial?.SaveConditonTutorialState(ConditionTutorialStage.EndBattle);
+            Tutorial.SaveConditonTutorialState(ConditionTutorialStage.EndBattle);
         }
 
         if (!IsDone(ConditionTutorialStage.ShopTreasure))
@@ -486,7 +484,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 
     private static IEnumerator<Wait> AfterAdvertisement(Action onward)
     {
-        yield return Wait.Until(static () => !AdvertisementManager.Instance.ShowingAd && MessageBoxManager.Instance?.CurrentOpenMSG == "");
+        yield return Wait.Until(static () => !AdvertisementManager.Instance.ShowingAd && MessageBoxManager.Instance.CurrentOpenMSG == "");
         onward();
     }
 
@@ -502,14 +500,14 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
             if (GameDataSet.Instance.GetAdvertisementItemData(AdCategory.BattleInterstitial) is { } row)
             {
                 // Whoever leaves it loses nothing, and is not asked.
-                CommercialScreen.Instance?.PaysNothing = true;
+                CommercialScreen.Instance.PaysNothing = true;
                 AdvertisementManager.Instance.ShowImmediately(row.AdSceneID, AdsType.InterstitialAds, OnShown);
             }
         }
 
         static void OnShown(AdsResult result)
         {
-            CommercialScreen.Instance?.PaysNothing = false;
+            CommercialScreen.Instance.PaysNothing = false;
             if (result == AdsResult.Finished)
             {
                 Server?.SavePlayAdEvent(AdCategory.BattleInterstitial);
@@ -527,7 +525,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         }
         else
         {
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.SpeedUpLock));
+            ToastController.Instance.Show(Localization.Instance.Get(TranslationID.SpeedUpLock));
         }
     }
 
@@ -539,7 +537,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         CheckTraining(lastEasyIndex: 4);
         if (CurModel?.NestData.Index > LastIndexForOne && IsDone(ConditionTutorialStage.SaveNpc) && !IsDone(ConditionTutorialStage.SelectMember))
         {
-            Tutorial?.TryNotifyTutorial(GuideStepType.IntroMember);
+            Tutorial.TryNotifyTutorial(GuideStepType.IntroMember);
         }
     }
 
@@ -571,7 +569,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     private void CheckNewTreasure()
     {
         if (checkNewTreasure && HasAds && TreasureModel is { NewFlag: true } treasure && SceneSwitchController.IsQuiet
-            && MessageBoxManager.Instance?.CurrentOpenMSG == "" && ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.BattleEnterMenu)
+            && MessageBoxManager.Instance.CurrentOpenMSG == "" && ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.BattleEnterMenu)
         {
             checkNewTreasure = false;
             treasure.GetNewTreasureBox();

@@ -25,7 +25,7 @@ public sealed class BuildingItemModel : BindableObject
         (buildingManager, vm, BuildingType) = (manager, owner, manager.buildingType);
         branchData = GameDataSet.Instance.GetLevelBranchData(branchMessage.ItemID);
         branchMessage.PropertyChanged += OnBranchChanged;
-        foreach (var (place, floor) in ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.FloorModelsDic ?? new Dictionary<FloorInfo, FloorItemModel>())
+        foreach (var (place, floor) in ViewModelManager.Model<FloorViewModel>().FloorModelsDic ?? new Dictionary<FloorInfo, FloorItemModel>())
         {
             if (place.BuildingName == manager.buildingName)
             {

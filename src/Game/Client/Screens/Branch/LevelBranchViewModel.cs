@@ -50,8 +50,8 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         GoLevelMainCommand = new RelayCommand(() => ChangeLevel(LevelState.InMain));
         LoadBranchCommand = new RelayCommand(() => LoadLevel(LevelState.InBranch));
         ClaimCommand = new RelayCommand(Claim);
-        TellCommand = new RelayCommand(() => ToastController.Instance?.Show(Description));
-        ExitMsgCommand = new RelayCommand(static () => MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
+        TellCommand = new RelayCommand(() => ToastController.Instance.Show(Description));
+        ExitMsgCommand = new RelayCommand(static () => MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
     }
 
     public ObservableList<BuildingItemModel> BuildingItemModels { get; } = [];
@@ -172,7 +172,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
 
     private static ClientService Client => ClientService.Instance;
 
-    private static FloorViewModel? Floors => ViewModelManager.Instance?.GetViewModel<FloorViewModel>();
+    private static FloorViewModel? Floors => ViewModelManager.Instance.GetViewModel<FloorViewModel>();
 
     public void Initialize()
     {
@@ -351,7 +351,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
                 OpenBox();
                 break;
             case LevelState.InMain when wasRunning:
-                ToastController.Instance?.Show(Localization.Instance.Get("Trip.Lost"));
+                ToastController.Instance.Show(Localization.Instance.Get("Trip.Lost"));
                 break;
         }
     }
@@ -366,7 +366,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
             _ => Config.MainEvacuate,
         };
         var film = Branch.Settlement == BranchSettlement.Success ? App.Current.Scenes.Single<SideTripEnding>() : null;
-        if (ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenNewsMenu(talk, FlyHome, film) != true)
+        if (!ViewModelManager.Model<DialogueViewModel>().OpenNewsMenu(talk, FlyHome, film))
         {
             FlyHome();
         }
@@ -376,7 +376,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         static void FlyHome()
         {
             CharacterEntityController.Instance?.PrepareEvacuate();
-            ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.EvacuateCommand.Execute();
+            ViewModelManager.Model<CharacterViewModel>().EvacuateCommand.Execute();
         }
     }
 
@@ -386,7 +386,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
     {
         CheckMissionCompleted();
         NotifyPropertyChanged(nameof(OperationState));
-        MessageBoxManager.Instance?.Open(ScreenStates.BranchRewardMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.BranchRewardMessageBox);
     }
 
     private void ChangeLevel(LevelState target)
@@ -397,16 +397,16 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
                 OpenBox();
                 break;
             case LevelState.InBranch when Gray:
-                ToastController.Instance?.Show(CoolDownFullDesc);
+                ToastController.Instance.Show(CoolDownFullDesc);
                 break;
             case LevelState.InBranch when Level.CompletionState == CompletionState.Completed:
-                ToastController.Instance?.Show(Localization.Instance.Get("Trip.HouseFirst"));
+                ToastController.Instance.Show(Localization.Instance.Get("Trip.HouseFirst"));
                 break;
             case LevelState.InBranch:
                 OpenBox();
                 break;
             case LevelState.InMain:
-                MessageBoxManager.Instance?.Open(ScreenStates.BackToMainMessageBox, new MessageBoxArgs
+                MessageBoxManager.Instance.Open(ScreenStates.BackToMainMessageBox, new MessageBoxArgs
                 {
                     titleText = Localization.Instance.Get("Trip.Home"),
                     messageText = Localization.Instance.Get("Trip.Home.Desc"),
@@ -427,15 +427,15 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
     /// <summary>One journey at a time, however often the button is tapped.</summary>
     private void LoadLevel(LevelState target)
     {
-        if (isTravelling || SceneSwitchController.Instance is not { InLevelBegin: false } scenes)
+        if (isTravelling || SceneSwitchController.Instance.InLevelBegin)
         {
             return;
         }
 
         isTravelling = true;
-        ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.PutOffInterstitial();
-        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
-        scenes.LoadLevelMainOrBranch(target);
+        ViewModelManager.Model<MainMenuViewModel>().PutOffInterstitial();
+        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        SceneSwitchController.Instance.LoadLevelMainOrBranch(target);
     }
 
     /// <summary>The scene changes at once: the rooms in the models are already those of the other place.</summary>
@@ -446,7 +446,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         {
             if (state == LevelState.InBranch)
             {
-                ToastController.Instance?.Show(CoolDownFullDesc);
+                ToastController.Instance.Show(CoolDownFullDesc);
             }
 
             return;
@@ -460,7 +460,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         };
         if (scene.Length > 0)
         {
-            SceneSwitchController.Instance?.LoadLevel(scene);
+            SceneSwitchController.Instance.LoadLevel(scene);
         }
     }
 
@@ -472,7 +472,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         }
 
         isClaiming = true;
-        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
         Client.ServerService?.ClaimLevelBranchReward();
         RewardBox.Show(row.Rewards);
     }

@@ -28,13 +28,13 @@ public sealed partial class CharacterViewModel
     private bool startEvacuate;
     private int quietChecks;
 
-    private static DialogueViewModel? Dialogues => ViewModelManager.Instance?.GetViewModel<DialogueViewModel>();
+    private static DialogueViewModel? Dialogues => ViewModelManager.Instance.GetViewModel<DialogueViewModel>();
 
     /// <summary>Begins the evacuation as soon as the house is finished and the player has nothing open.</summary>
     private void CheckEvacuate()
     {
         var isQuiet = !startEvacuate && Level is { State: LevelState.InMain, CompletionState: CompletionState.Completed }
-            && Turns.Instance is { IsQuiet: true } && SceneSwitchController.Instance is { InLevelBegin: false } && HelicopterController.Instance != null;
+            && Turns.Instance is { IsQuiet: true } && !SceneSwitchController.Instance.InLevelBegin && HelicopterController.Instance != null;
         quietChecks = isQuiet ? quietChecks + 1 : 0;
         if (quietChecks >= QuietChecks)
         {
@@ -65,7 +65,7 @@ public sealed partial class CharacterViewModel
     /// <summary>Lets the player enjoy his house, then people talk about it.</summary>
     private static IEnumerator<Wait> EvacuateDialouge()
     {
-        var screens = ScreenManagerEx.Instance!;
+        var screens = ScreenManagerEx.Instance;
         screens.Turns.Hold(nameof(CharacterViewModel));
         screens.SetInputState(nameof(CharacterViewModel), false);
         yield return Wait.Seconds(EffectDelay);
@@ -99,7 +99,7 @@ public sealed partial class CharacterViewModel
     /// <summary>Calls the helicopter.</summary>
     private static void StartEvacuate()
     {
-        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
         if (Level.State == LevelState.InBranch)
         {
             FloorEntityManagerController.Instance?.mainManager?.Focus(true);
@@ -114,12 +114,12 @@ public sealed partial class CharacterViewModel
     private static void EvacuateSuccess()
     {
         CharacterEntityController.Instance?.StartEvacuate = false;
-        ViewModelManager.Instance?.GetViewModel<AutoCollectAndKillViewModel>()?.AutoTimeOver();
+        ViewModelManager.Model<AutoCollectAndKillViewModel>().AutoTimeOver();
         CreateMushRoom.Instance?.ReStartCreate();
         CreateGiftBag.Instance?.ReStartCreate();
         if (Level.State == LevelState.InBranch)
         {
-            SceneSwitchController.Instance?.LoadLevelMainOrBranch(LevelState.InMain);
+            SceneSwitchController.Instance.LoadLevelMainOrBranch(LevelState.InMain);
             return;
         }
 

@@ -122,12 +122,12 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
             model.CurMenu = MenuType.CharacterMenu;
         }
 
-        if (TutorialManager.Instance?.InTutorialStage(ConditionTutorialStage.Equipment) == true)
+        if (TutorialManager.Instance.InTutorialStage(ConditionTutorialStage.Equipment))
         {
-            ViewModelManager.Instance?.GetViewModel<EquipmentViewModel>()?.CheckEquipmentTutorial();
+            ViewModelManager.Model<EquipmentViewModel>().CheckEquipmentTutorial();
         }
 
-        ScreenManagerEx.Instance?.PushState(ScreenStates.CharacterMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.CharacterMenu);
     }
 
     public void RefreshRedPoint()
@@ -161,7 +161,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         if (model.Unlocked && model.CharacterCategory != CharacterCategory.Zombie)
         {
             Show(model);
-            MessageBoxManager.Instance?.Open(model.CharacterCategory == CharacterCategory.Human ? ScreenStates.CharacterDetailMessageBox : ScreenStates.RobotMessageBox);
+            MessageBoxManager.Instance.Open(model.CharacterCategory == CharacterCategory.Human ? ScreenStates.CharacterDetailMessageBox : ScreenStates.RobotMessageBox);
         }
     }
 
@@ -175,12 +175,12 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
 
     private static void OpenEquipmentMsgBox(CharacterItemModel model, EquipmentItemModel piece, EquipmentType type)
     {
-        if (!model.Unlocked || ViewModelManager.Instance is not { } models || models.GetViewModel<MainMenuViewModel>() is not { ShowBattleBtn: true })
+        if (!model.Unlocked || !ViewModelManager.Model<MainMenuViewModel>().ShowBattleBtn)
         {
             return;
         }
 
-        var equipment = models.GetViewModel<EquipmentViewModel>();
+        var equipment = ViewModelManager.Model<EquipmentViewModel>();
         if (piece.NestData != null)
         {
             equipment?.OpenDetailMessageBox(piece, model);
@@ -234,7 +234,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         {
             Server?.UpgradeCharacter(model.ItemID);
         }
-        else if (model is { FullLevel: false, CanJoinBattle: true } && TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) == true)
+        else if (model is { FullLevel: false, CanJoinBattle: true } && TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
         {
             lockUpgrade = true;
             NotEnough.Show(nameof(TranslationID.Shop_NotEnoughExp), () => lockUpgrade = false);
@@ -264,17 +264,13 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
     private void CloseMenu()
     {
         SelectCategory(CharacterCategory.Human);
-        ScreenManagerEx.Instance?.PopState();
+        ScreenManagerEx.Instance.PopState();
         AnalyticsManager.Instance.SendGuide(ClosingStep);
     }
 
     private void Close()
     {
-        if (MessageBoxManager.Instance is not { } boxes)
-        {
-            return;
-        }
-
+        var boxes = MessageBoxManager.Instance;
         if (boxes.CurrentOpenMSG == ScreenStates.CharacterDetailMessageBox)
         {
             foreach (var (model, power) in characterPowerDic)
@@ -316,14 +312,14 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
 
         if (model.CharacterCategory == CharacterCategory.Robot)
         {
-            Turns.Instance?.Ask(() => MessageBoxManager.Instance?.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, RobotBoxDelay);
+            Turns.Instance?.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, RobotBoxDelay);
         }
 
         void Welcome()
         {
             // Somebody else may have come meanwhile.
             CurrentModel = model;
-            MessageBoxManager.Instance?.Open(ScreenStates.NewMemberMessageBox);
+            MessageBoxManager.Instance.Open(ScreenStates.NewMemberMessageBox);
         }
     }
 

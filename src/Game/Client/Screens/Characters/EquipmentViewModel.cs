@@ -103,7 +103,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         EquipmentItemModels.AddRange(free.OrderByDescending(piece => piece.Grade));
         NotifyPropertyChanged(nameof(Title));
         NotifyPropertyChanged(nameof(IsEmpty));
-        MessageBoxManager.Instance?.Open(ScreenStates.EquipmentMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.EquipmentMessageBox);
     }
 
     /// <summary>Shows a piece closely, perhaps one that somebody wears.</summary>
@@ -113,15 +113,15 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         CurModel = piece;
         piece.CanEquip = character != null;
         piece.OutfitModel?.InitOutfit(character?.EquipmentList ?? [piece.ItemID]);
-        MessageBoxManager.Instance?.Open(ScreenStates.EquipmentDetailMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.EquipmentDetailMessageBox);
         piece.CheckNewFlag();
     }
 
     /// <summary>Gives a player who has learnt to fight, but has nothing to put on, the pieces of the first stage.</summary>
     public void CheckEquipmentTutorial()
     {
-        if (TutorialManager.Instance is not { } tutorial
-            || tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.Equipment)
+        var tutorial = TutorialManager.Instance;
+        if (tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.Equipment)
             || !tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle)
             || Pieces.Values.Any(piece => piece.ItemID == Config.Tutorial_Equipment && !piece.ShowOwner))
         {
@@ -170,10 +170,10 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         CloseMsgBox();
 
         // The list is a way to a piece that somebody is to wear; the details of what he wears may stay below it.
-        MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.EquipmentMessageBox);
+        MessageBoxManager.Instance.CloseIfOpen(ScreenStates.EquipmentMessageBox);
         if (isWorn)
         {
-            MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.EquipmentDetailMessageBox);
+            MessageBoxManager.Instance.CloseIfOpen(ScreenStates.EquipmentDetailMessageBox);
         }
     }
 
@@ -184,7 +184,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
             CancelSelectEquipment();
         }
 
-        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
     }
 
     private void UpgradeEquipment(EquipmentItemModel piece)

@@ -23,8 +23,8 @@ public sealed class HamburgerItemModel : BindableObject
 
     public ICommand TakeCommand { get; }
 
-    public Vector2 ScreenPos => hamburger.IsAlive() && SceneCameraController.Instance is { } camera
-        ? camera.ToScreen(hamburger.Object.Position + hamburger.uiOffset)
+    public Vector2 ScreenPos => hamburger.IsAlive()
+        ? SceneCameraController.Instance.ToScreen(hamburger.Object.Position + hamburger.uiOffset)
         : SceneCameraController.OffScreen;
 
     public void OnClick()

@@ -7,7 +7,7 @@ namespace Drossmere.Game.Client.Screens.Characters;
 internal static class NotEnough
 {
     /// <param name="title">Key of the text that says what is missing.</param>
-    public static void Show(string title, Action closed) => MessageBoxManager.Instance?.Open(ScreenStates.NotEnoughMessageBox, new MessageBoxArgs
+    public static void Show(string title, Action closed) => MessageBoxManager.Instance.Open(ScreenStates.NotEnoughMessageBox, new MessageBoxArgs
     {
         titleText = Localization.Instance.Get(title),
         messageText = Localization.Instance.Get(TranslationID.Shop_NotEnoughCoins_2),
@@ -16,7 +16,7 @@ internal static class NotEnough
             closed();
             if (result == MessageBoxResult.Yes)
             {
-                ScreenManagerEx.Instance?.PushState(ScreenStates.ShopMenu);
+                ScreenManagerEx.Instance.PushState(ScreenStates.ShopMenu);
             }
         },
     });

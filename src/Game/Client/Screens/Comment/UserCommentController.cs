@@ -20,13 +20,13 @@ public sealed class UserCommentController : BindableBehaviour
     private bool commanded;
     private int level;
 
-    public static UserCommentController? Instance => App.Current.Scenes.Manager<UserCommentController>();
+    public static UserCommentController Instance => App.Current.Scenes.Manager<UserCommentController>();
 
     public IReadOnlyList<StarItemModel> Stars { get; private set; } = [];
 
     public ICommand CloseCommand { get; private set; } = null!;
 
-    private static MessageBoxManager? Boxes => MessageBoxManager.Instance;
+    private static MessageBoxManager Boxes => MessageBoxManager.Instance;
 
     /// <summary>A house is finished. The box comes once the player has settled in the next one.</summary>
     public void OfferAfterLevel()
@@ -43,7 +43,7 @@ public sealed class UserCommentController : BindableBehaviour
     {
         commanded = false;
         Light(0);
-        Boxes?.Open(ScreenStates.UserCommentMessageBox);
+        Boxes.Open(ScreenStates.UserCommentMessageBox);
     }
 
     /// <summary>Takes the stars up to this one; the first answer counts.</summary>
@@ -73,7 +73,7 @@ public sealed class UserCommentController : BindableBehaviour
         for (var quiet = 0f; quiet < SettledAfter;)
         {
             yield return Wait.Frame;
-            quiet = SceneSwitchController.Instance is { IsReady: true } && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.MapMenu ? quiet + Clock.FrameTime : 0;
+            quiet = SceneSwitchController.Instance.IsReady && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance.GetPeekStateName() != ScreenStates.MapMenu ? quiet + Clock.FrameTime : 0;
         }
 
         Turns.Instance?.Ask(OpenMsg);
@@ -100,7 +100,7 @@ public sealed class UserCommentController : BindableBehaviour
 
     private static void Hide()
     {
-        if (Boxes?.IsOpen(ScreenStates.UserCommentMessageBox) == true)
+        if (Boxes.IsOpen(ScreenStates.UserCommentMessageBox))
         {
             Boxes.Close(ScreenStates.UserCommentMessageBox, result: MessageBoxResult.Cancel);
         }

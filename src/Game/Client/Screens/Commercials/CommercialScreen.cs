@@ -19,7 +19,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
 
     private int turn = Dice.Next(1000);
 
-    public static CommercialScreen? Instance => App.Current.Scenes.Manager<CommercialScreen>();
+    public static CommercialScreen Instance => App.Current.Scenes.Manager<CommercialScreen>();
 
     /// <summary>Who pays for the pillows.</summary>
     public required IReadOnlyList<string> Sponsors { get; init; }
@@ -60,9 +60,9 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
     /// <summary>What the back key and the corner's button do: ask, or take the question back.</summary>
     public ICommand CloseCommand { get; private set; } = null!;
 
-    private static MessageBoxManager? Boxes => MessageBoxManager.Instance;
+    private static MessageBoxManager Boxes => MessageBoxManager.Instance;
 
-    private static bool IsOpen => Boxes?.IsOpen(BoxName) == true;
+    private static bool IsOpen => Boxes.IsOpen(BoxName);
 
     public bool IsAvailable(string adSceneID, AdsType type) => Boxes != null;
 
@@ -78,7 +78,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
         {
             TimeController.Instance.SetTimeScale(nameof(CommercialScreen), 0);
             App.Current.Get<Mixer>().IsPaused = true;
-            GameAudioManager.Instance?.PlayAudioIgnorePause(Jingle);
+            GameAudioManager.Instance.PlayAudioIgnorePause(Jingle);
         }
     }
 
@@ -134,7 +134,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
     {
         TimeController.Instance.SetTimeScale(nameof(CommercialScreen), 1);
         App.Current.Get<Mixer>().IsPaused = false;
-        GameAudioManager.Instance?.StopSingleAudio(Jingle);
+        GameAudioManager.Instance.StopSingleAudio(Jingle);
         closed(Passed >= End ? AdsResult.Finished : AdsResult.Skipped);
     }
 }

@@ -35,7 +35,7 @@ public sealed class DiscordViewModel : BindableObject, IViewModel, IMissionOwner
     /// <summary>The box is open.</summary>
     public bool ShowMsgBox
     {
-        get => MessageBoxManager.Instance?.IsOpen(ScreenStates.DiscordMessageBox) == true;
+        get => MessageBoxManager.Instance.IsOpen(ScreenStates.DiscordMessageBox);
         set
         {
             if (value == ShowMsgBox || (value && !HasLink))
@@ -45,11 +45,11 @@ public sealed class DiscordViewModel : BindableObject, IViewModel, IMissionOwner
 
             if (value)
             {
-                MessageBoxManager.Instance?.Open(ScreenStates.DiscordMessageBox);
+                MessageBoxManager.Instance.Open(ScreenStates.DiscordMessageBox);
             }
             else
             {
-                MessageBoxManager.Instance?.Close(ScreenStates.DiscordMessageBox, true, MessageBoxResult.Cancel);
+                MessageBoxManager.Instance.Close(ScreenStates.DiscordMessageBox, true, MessageBoxResult.Cancel);
             }
         }
     }

@@ -48,13 +48,13 @@ public sealed class FreeGoodsViewModel : BindableObject, IViewModel
     public void Initialize()
     {
         Client.ReplyClaimAirdropRewardEvent += OnReplyClaimAirdropReward;
-        MessageBoxManager.Instance?.RegisterStateEvent(ScreenStates.FreeGoodsMessageBox, OnOpenMessageBox, null);
+        MessageBoxManager.Instance.RegisterStateEvent(ScreenStates.FreeGoodsMessageBox, OnOpenMessageBox, null);
     }
 
     public void Release()
     {
         Client.ReplyClaimAirdropRewardEvent -= OnReplyClaimAirdropReward;
-        MessageBoxManager.Instance?.UnregisterStateEvent(ScreenStates.FreeGoodsMessageBox, OnOpenMessageBox, null);
+        MessageBoxManager.Instance.UnregisterStateEvent(ScreenStates.FreeGoodsMessageBox, OnOpenMessageBox, null);
     }
 
     private bool CheckCanAfford() => currentDropData is { } row && PlayerCharacter.Instance.Diamond >= row.DiamondCost;
@@ -79,7 +79,7 @@ public sealed class FreeGoodsViewModel : BindableObject, IViewModel
 
     private void Close()
     {
-        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
         OnCloseMessageBox?.Invoke(true);
         OnCloseMessageBox = null;
     }
@@ -93,10 +93,10 @@ public sealed class FreeGoodsViewModel : BindableObject, IViewModel
                 PlayerCharacter.Instance.Report(new process(airdrop: 1));
                 break;
             case InventoryResult.Fail or InventoryResult.ViewAdFailed:
-                ToastController.Instance?.ShowViewFailed();
+                ToastController.Instance.ShowViewFailed();
                 break;
             case InventoryResult.NotEnoughRuble:
-                ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.Shop_NotEnoughDiamonds));
+                ToastController.Instance.Show(Localization.Instance.Get(TranslationID.Shop_NotEnoughDiamonds));
                 break;
         }
 

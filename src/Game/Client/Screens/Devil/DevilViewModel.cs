@@ -70,7 +70,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
 
     private static ClientService Client => ClientService.Instance;
 
-    private static ScreenManagerEx? Screens => ScreenManagerEx.Instance;
+    private static ScreenManagerEx Screens => ScreenManagerEx.Instance;
 
     private static DevilRewardData? Row => GameDataSet.Instance.devilRewradDictionary.GetValueOrDefault(Level.ItemID);
 
@@ -101,7 +101,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
         startTask?.Stop();
         Turns.Instance?.Release(nameof(DevilViewModel));
         (CurStep, ShowWarning, ShowEscape, floor) = (ShootDevilStep.None, false, false, null);
-        if (Screens?.GetPeekStateName() == ScreenStates.DevilRewardMenu)
+        if (Screens.GetPeekStateName() == ScreenStates.DevilRewardMenu)
         {
             Screens.PopState();
         }
@@ -144,8 +144,8 @@ public sealed class DevilViewModel : BindableObject, IViewModel
         startTask?.Stop();
         Turns.Instance?.Hold(nameof(DevilViewModel));
         (CurStep, ShowWarning, TaskProgress) = (ShootDevilStep.Waring, true, 0);
-        Screens?.PushState(ScreenStates.DevilRewardMenu);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.DrumRoll);
+        Screens.PushState(ScreenStates.DevilRewardMenu);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.DrumRoll);
         startTask = TimeService.Instance?.StartTask(Warn(() => DevilRewardController.Instance?.StartDevilReward(row, place)));
     }
 

@@ -83,19 +83,19 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
         current.Timeline?.StartTimeline();
         if (current.IsNews)
         {
-            GameAudioManager.Instance?.PlaySingleAudio(AudioName.News);
+            GameAudioManager.Instance.PlaySingleAudio(AudioName.News);
         }
 
         ContinueDialogue();
         if (current.IsNews)
         {
             ShowRoom = true;
-            ScreenManagerEx.Instance?.PushState(ScreenStates.NewsMenu);
+            ScreenManagerEx.Instance.PushState(ScreenStates.NewsMenu);
         }
         else
         {
             // Whoever waits for its end gets it, even if another screen closes the box.
-            MessageBoxManager.Instance?.Open(ScreenStates.DialogueMessageBox, new MessageBoxArgs { delayedCallback = _ => BreakOff() });
+            MessageBoxManager.Instance.Open(ScreenStates.DialogueMessageBox, new MessageBoxArgs { delayedCallback = _ => BreakOff() });
         }
     }
 
@@ -108,11 +108,11 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
     private void ContinueDialogue()
     {
         continueTask?.Stop();
-        GameAudioManager.Instance?.Hush();
+        GameAudioManager.Instance.Hush();
         if (dialogueQueue.TryDequeue(out var line))
         {
             CurrentItemModel = line;
-            GameAudioManager.Instance?.Speak(line.SpeakerID, line.DialogueContent ?? "");
+            GameAudioManager.Instance.Speak(line.SpeakerID, line.DialogueContent ?? "");
             continueTask = line.Duration > WaitsForTap ? TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(ContinueDialogue, line.Duration)) : null;
             return;
         }
@@ -126,12 +126,12 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
         talk.Timeline?.EndTimeline();
         if (talk.IsNews)
         {
-            ScreenManagerEx.Instance?.PopState();
+            ScreenManagerEx.Instance.PopState();
             ShowRoom = false;
         }
-        else if (MessageBoxManager.Instance is { } boxes && boxes.IsOpen(ScreenStates.DialogueMessageBox))
+        else if (MessageBoxManager.Instance.IsOpen(ScreenStates.DialogueMessageBox))
         {
-            boxes.Close(ScreenStates.DialogueMessageBox, false, MessageBoxResult.Cancel);
+            MessageBoxManager.Instance.Close(ScreenStates.DialogueMessageBox, false, MessageBoxResult.Cancel);
         }
 
         talk.OnEnd?.Invoke();

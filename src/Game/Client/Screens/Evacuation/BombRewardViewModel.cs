@@ -52,7 +52,7 @@ public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.
 
     private static ClickExplosion? Bombs => ClickExplosion.Instance;
 
-    private static MessageBoxManager? Boxes => MessageBoxManager.Instance;
+    private static MessageBoxManager Boxes => MessageBoxManager.Instance;
 
     private static ClientService Client => ClientService.Instance;
 
@@ -60,14 +60,14 @@ public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.
     {
         base.Initialize();
         Client.ReplyAddBulletAdsEvent += OnReplyAddBulletAdsEvent;
-        Boxes?.RegisterStateEvent(ScreenStates.AddBulletAdsMessageBox, OnOfferOpened, OnOfferClosed);
+        Boxes.RegisterStateEvent(ScreenStates.AddBulletAdsMessageBox, OnOfferOpened, OnOfferClosed);
     }
 
     public override void Release()
     {
         base.Release();
         Client.ReplyAddBulletAdsEvent -= OnReplyAddBulletAdsEvent;
-        Boxes?.UnregisterStateEvent(ScreenStates.AddBulletAdsMessageBox, OnOfferOpened, OnOfferClosed);
+        Boxes.UnregisterStateEvent(ScreenStates.AddBulletAdsMessageBox, OnOfferOpened, OnOfferClosed);
     }
 
     protected override void ShowDeeds(string number) => KillNumber = number;
@@ -77,7 +77,7 @@ public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.
     /// <summary>The round ends with the reward for its tide.</summary>
     protected override void End()
     {
-        ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.needInterstitial = !hasWatched;
+        ViewModelManager.Model<MapViewModel>().needInterstitial = !hasWatched;
         (hasWatched, ZombiesNumber, ShowBombProgress, ShowSurvivorNumber) = (false, "0", false, false);
         Bombs?.ResetGame();
         HelicopterController.Instance?.SwitchClickExplosion(false);
@@ -97,7 +97,7 @@ public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.
         HelicopterController.Instance?.OpenDelayClickExplosion();
     }
 
-    private static void CloseOffer() => Boxes?.Close(ScreenStates.AddBulletAdsMessageBox, true, MessageBoxResult.Cancel);
+    private static void CloseOffer() => Boxes.Close(ScreenStates.AddBulletAdsMessageBox, true, MessageBoxResult.Cancel);
 
     private static void Decline()
     {
@@ -110,7 +110,7 @@ public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.
         if (result != InventoryResult.Success)
         {
             // The box stays, and he can try again.
-            ToastController.Instance?.ShowViewFailed();
+            ToastController.Instance.ShowViewFailed();
             return;
         }
 

@@ -141,7 +141,8 @@ public sealed partial class FloorViewModel
     /// <summary>With no gold for another floor the player would rather see his house.</summary>
     private void LeaveWhenNothingIsLeft()
     {
-        if (ScreenManagerEx.Instance is { } screens && screens.GetPeekStateName() == ScreenStates.FloorMenu && !StageItemModels.Any(stage => stage.Floors.Exists(CanImprove)))
+        var screens = ScreenManagerEx.Instance;
+        if (screens.GetPeekStateName() == ScreenStates.FloorMenu && !StageItemModels.Any(stage => stage.Floors.Exists(CanImprove)))
         {
             screens.PopState();
         }

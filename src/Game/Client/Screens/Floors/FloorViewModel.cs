@@ -32,7 +32,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     public FloorViewModel()
     {
         CloseFloorInfoCommand = new RelayCommand(() => ShowFloorInfo(false));
-        CloseCommand = new RelayCommand(() => ScreenManagerEx.Instance?.PopState());
+        CloseCommand = new RelayCommand(() => ScreenManagerEx.Instance.PopState());
     }
 
     public IReadOnlyDictionary<FloorInfo, FloorItemModel> FloorModelsDic => floorModelsDic;
@@ -75,7 +75,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         ClientService.Instance.ReplyUpgradeFloorEvent += OnReplyUpgradeFloor;
         UpdateMono.RegisterUpdate(nameof(FloorViewModel), CheckFloorState, TimeSpan.FromSeconds(1));
         UpdateMono.RegisterLateUpdate(nameof(FloorViewModel), LateUpdate);
-        ScreenManagerEx.Instance?.RegisterStateEvent(ScreenStates.FloorMenu, OnEnterFloorMenu, null);
+        ScreenManagerEx.Instance.RegisterStateEvent(ScreenStates.FloorMenu, OnEnterFloorMenu, null);
     }
 
     public void Release()
@@ -151,7 +151,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
             }
         }
 
-        if (ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>() is { } menu)
+        if (ViewModelManager.Instance.GetViewModel<MainMenuViewModel>() is { } menu)
         {
             menu.ShowFloorInfo = show && CurrentModel != null;
         }
@@ -189,7 +189,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         (lastFinished, lastFinishedTap) = (floor, App.Current.Clock.RealTime);
         var isRoom = floor.RealLevel > 0;
         floor.SyncLevel();
-        if (isRoom && TimeService.Instance is { } time && TutorialManager.Instance?.InTutorialStage(ConditionTutorialStage.UpgradeWeapon) != true)
+        if (isRoom && TimeService.Instance is { } time && !TutorialManager.Instance.InTutorialStage(ConditionTutorialStage.UpgradeWeapon))
         {
             lockInput = true;
             time.StartTask(ShowDetail(floor));
@@ -199,7 +199,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     public void ShowFloorDetail(FloorItemModel floor, bool showBaseFloor)
     {
         (ShowDetailModel, ShowInfoBaseModel, ShowBaseModel) = (floor, floor.BaseItemModel, showBaseFloor);
-        MessageBoxManager.Instance?.Open(ScreenStates.FloorDetailMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.FloorDetailMessageBox);
     }
 
     public void RegisterHamburger(Hamburger hamburger) => HamburgerModels.Add(new HamburgerItemModel(hamburger));
@@ -244,7 +244,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         CurItemModels.Clear();
         CompletedItemModels.Clear();
         StageItemModels.Clear();
-        ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.ClearRedPoint(RedPointType.BuildFloor);
+        RedPointViewModel.Current?.ClearRedPoint(RedPointType.BuildFloor);
     }
 
     private void OnLevelChanged(object sender, string? name)
@@ -322,24 +322,24 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
 
     private IEnumerator<Wait> ShowDetail(FloorItemModel floor)
     {
-        yield return Wait.Until(() => TutorialManager.Instance?.IsTutorialIdle() != false);
+        yield return Wait.Until(() => TutorialManager.Instance.IsTutorialIdle());
         var screens = ScreenManagerEx.Instance;
-        screens?.SetInputState(InputKey, false);
-        screens?.Turns.Hold(InputKey);
+        screens.SetInputState(InputKey, false);
+        screens.Turns.Hold(InputKey);
         yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
         yield return Wait.For(PaintPicture(floor));
-        screens?.SetInputState(InputKey, true);
-        screens?.Turns.Release(InputKey);
+        screens.SetInputState(InputKey, true);
+        screens.Turns.Release(InputKey);
         lockInput = false;
-        screens?.Turns.Ask(() => TellOf(floor), CanTellOfRooms, first: true, anywhere: true, lasts: floor.IsNews ? 0 : CardPatience);
+        screens.Turns.Ask(() => TellOf(floor), CanTellOfRooms, first: true, anywhere: true, lasts: floor.IsNews ? 0 : CardPatience);
     }
 
     /// <summary>A room that has only been improved gets a small card, which takes a prompt for a break out of its way.</summary>
     private void TellOf(FloorItemModel floor)
     {
         ShowDetailModel = floor;
-        ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.PutOffInterstitial();
-        MessageBoxManager.Instance?.Open(floor is { IsNews: true, NestData.ContentType: FloorContentType.Weapon } ? ScreenStates.NewWeaponMessageBox : ScreenStates.BuildingDescMessageBox, new MessageBoxArgs
+        ViewModelManager.Model<MainMenuViewModel>().PutOffInterstitial();
+        MessageBoxManager.Instance.Open(floor is { IsNews: true, NestData.ContentType: FloorContentType.Weapon } ? ScreenStates.NewWeaponMessageBox : ScreenStates.BuildingDescMessageBox, new MessageBoxArgs
         {
             delayedCallback = result => FollowWithBreak(floor, result),
         });
@@ -352,7 +352,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
                 messageText = $"X{reward.Amount}",
                 resultCallback = _ => WearFirstEquipment(),
             };
-            Turns.Instance?.Ask(() => MessageBoxManager.Instance?.Open(ScreenStates.FloorRewardMessageBox, args), first: true, anywhere: true);
+            Turns.Instance?.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.FloorRewardMessageBox, args), first: true, anywhere: true);
         }
     }
 
@@ -368,22 +368,22 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     }
 
     /// <summary>Where he builds, and not over the prices of another room.</summary>
-    private static bool CanTellOfRooms() => ScreenManagerEx.Instance?.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.FloorMenu
-        && ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>() is not { ShowFloorInfo: true };
+    private static bool CanTellOfRooms() => ScreenManagerEx.Instance.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.FloorMenu
+        && ViewModelManager.Instance.GetViewModel<MainMenuViewModel>() is not { ShowFloorInfo: true };
 
     /// <summary>Now and then a short break follows when the player has looked at a new room; never after a card that only passes by.</summary>
     private static void FollowWithBreak(FloorItemModel floor, MessageBoxResult result)
     {
         if (result == MessageBoxResult.Yes && floor is { IsNews: true, NestData.ContentType: not FloorContentType.Weapon })
         {
-            ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.DrawInterstitial();
+            ViewModelManager.Model<MainMenuViewModel>().DrawInterstitial();
         }
     }
 
     /// <summary>The first piece that the house brings is put on at once, as long as nobody has learnt to do it.</summary>
     private static void WearFirstEquipment()
     {
-        if (TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle) != true
+        if (!TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle)
             && BagManager.Instance.InventoryMsg.EquipmentItems.Values.LastOrDefault() is { } piece
             && BagManager.Instance.CharacterItemModels.Values.FirstOrDefault(character => character.IsLead) is { } lead)
         {

@@ -40,7 +40,7 @@ public sealed class LevelCanvasController : Binder
 
     public int Marked { get; set => SetPlace(ref field, value); }
 
-    private static MapViewModel? ViewModel => ViewModelManager.Instance?.GetViewModel<MapViewModel>();
+    private static MapViewModel? ViewModel => ViewModelManager.Instance.GetViewModel<MapViewModel>();
 
     protected override void OnCreated()
     {

@@ -122,7 +122,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
     public void EnterMapMenu()
     {
         Focus(ChapterItemModels.FirstOrDefault(static chapter => chapter.RedPoint)?.Level ?? Player.Level);
-        ScreenManagerEx.Instance?.PushState(ScreenStates.MapMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.MapMenu);
         PlayerCharacter.Instance.Report(new explore(click: 1));
     }
 
@@ -151,7 +151,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
         ShowEnterBtn = false;
         CloseEffects();
-        ScreenManagerEx.Instance?.PopState();
+        ScreenManagerEx.Instance.PopState();
     }
 
     private void Enter()
@@ -195,7 +195,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
         // After its last round the last house begins afresh.
         var isNewPlace = level != last.Level || round < last.Round;
         last = (level, round);
-        var floors = ViewModelManager.Instance?.GetViewModel<FloorViewModel>();
+        var floors = ViewModelManager.Instance.GetViewModel<FloorViewModel>();
         if (isNewPlace)
         {
             floors?.LoadData();
@@ -207,21 +207,21 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
         var done = Rounds.FirstOrDefault(static round => round.CurrentState == MapProgress.Current);
         Focus(done?.NestData.Level ?? level);
-        ScreenManagerEx.Instance?.PushState(ScreenStates.MapMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.MapMenu);
         if (needInterstitial)
         {
             needInterstitial = false;
-            ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.ShowInterstitialFunc(reward: false);
+            ViewModelManager.Model<MainMenuViewModel>().ShowInterstitialFunc(reward: false);
         }
 
         TimeService.Instance?.StartTask(FillRoad(done, isNewPlace));
         if (isNewPlace)
         {
-            SceneSwitchController.Instance?.LoadLevel(row.LevelSceneName);
+            SceneSwitchController.Instance.LoadLevel(row.LevelSceneName);
         }
         else
         {
-            Turns.Instance?.Ask(() => SceneSwitchController.Instance?.ShowChapterInfo());
+            Turns.Instance?.Ask(() => SceneSwitchController.Instance.ShowChapterInfo());
         }
     }
 
@@ -234,7 +234,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
         // The next level is put up meanwhile, which holds up everything for a moment.
         yield return Wait.Frame;
-        yield return Wait.Until(static () => SceneSwitchController.Instance is not { IsLevelThere: false });
+        yield return Wait.Until(static () => SceneSwitchController.Instance.IsLevelThere);
         for (var time = 0f; time < ProgressTime && done != null; time += App.Current.Clock.FrameTime)
         {
             done.RefreshProgress(time / ProgressTime);
@@ -258,7 +258,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
                 iconName = place.IconName,
                 delayedCallback = _ => LockEnter(false),
             };
-            Turns.Instance?.Ask(() => MessageBoxManager.Instance?.Open(ScreenStates.NewChapterMessageBox, args), anywhere: true);
+            Turns.Instance?.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewChapterMessageBox, args), anywhere: true);
         }
         else
         {
@@ -301,5 +301,5 @@ public sealed class MapViewModel : BindableObject, IViewModel
         }
     }
 
-    private static void SayNoCommercial() => ToastController.Instance?.ShowViewFailed();
+    private static void SayNoCommercial() => ToastController.Instance.ShowViewFailed();
 }

@@ -27,14 +27,14 @@ public sealed class GameSettingViewModel : BindableBehaviour
         SwitchVibrationCommand = new RelayCommand(() => VibrationSwitch = !VibrationSwitch);
         LastLanguage = new RelayCommand(() => ChangeLanguage(-1));
         NextLanguage = new RelayCommand(() => ChangeLanguage(1));
-        LastQuality = new RelayCommand(() => ChangeQuality(-1), () => GraphicSetting.Instance is { Level: > Quality.Low });
-        NextQuality = new RelayCommand(() => ChangeQuality(1), () => GraphicSetting.Instance is { Level: < Quality.High });
-        CloseCommand = new RelayCommand(() => MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
+        LastQuality = new RelayCommand(() => ChangeQuality(-1), () => GraphicSetting.Instance.Level > Quality.Low);
+        NextQuality = new RelayCommand(() => ChangeQuality(1), () => GraphicSetting.Instance.Level < Quality.High);
+        CloseCommand = new RelayCommand(() => MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
     }
 
-    public bool SoundSwitch { get => soundSwitch; set => Store(ref soundSwitch, value, on => GameAudioManager.Instance?.SetSoundSwitch(on)); }
+    public bool SoundSwitch { get => soundSwitch; set => Store(ref soundSwitch, value, on => GameAudioManager.Instance.SetSoundSwitch(on)); }
 
-    public bool EffectSwitch { get => effectSwitch; set => Store(ref effectSwitch, value, on => GameAudioManager.Instance?.SetEffectSwitch(on)); }
+    public bool EffectSwitch { get => effectSwitch; set => Store(ref effectSwitch, value, on => GameAudioManager.Instance.SetEffectSwitch(on)); }
 
     public bool VibrationSwitch
     {
@@ -52,7 +52,7 @@ public sealed class GameSettingViewModel : BindableBehaviour
     public string? LanguageName => Localization.Instance.Get(TranslationID.Language_Name);
 
     /// <summary>How fine the pictures are.</summary>
-    public string? QualityName => Localization.Instance.Get($"Quality.{GraphicSetting.Instance?.Level}");
+    public string? QualityName => Localization.Instance.Get($"Quality.{GraphicSetting.Instance.Level}");
 
     /// <summary>That of the program, and behind it that of its data.</summary>
     public string VersionString => $"{VersionData.Program}.{VersionData.Instance.HotFixVersion}";
@@ -107,10 +107,7 @@ public sealed class GameSettingViewModel : BindableBehaviour
 
     private void ChangeQuality(int step)
     {
-        if (GraphicSetting.Instance is { } pictures)
-        {
-            pictures.ChangeLevel(pictures.Level + step);
-            NotifyPropertyChanged(nameof(QualityName));
-        }
+        GraphicSetting.Instance.ChangeLevel(GraphicSetting.Instance.Level + step);
+        NotifyPropertyChanged(nameof(QualityName));
     }
 }

@@ -154,13 +154,13 @@ public sealed partial class MainMenuViewModel
         }
 
         (checkTimeout, timeoutTimer) = (true, 0);
-        CommercialScreen.Instance?.PaysNothing = !reward;
+        CommercialScreen.Instance.PaysNothing = !reward;
         AdvertisementManager.Instance.ShowImmediately(row.AdSceneID, AdsType.InterstitialAds, result => OnBreakOver(result, reward));
     }
 
     private void OnBreakOver(AdsResult result, bool reward)
     {
-        CommercialScreen.Instance?.PaysNothing = false;
+        CommercialScreen.Instance.PaysNothing = false;
         if (result == AdsResult.Finished && reward)
         {
             ClientService.Instance.ServerService?.ClaimAdReward(Break!.ItemID);

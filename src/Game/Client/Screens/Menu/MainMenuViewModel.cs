@@ -33,18 +33,18 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     public MainMenuViewModel()
     {
         FloorMenuCommand = Push(ScreenStates.FloorMenu);
-        CharacterMenuCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.OpenMenu());
-        MapCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<MapViewModel>()?.EnterMapMenu());
+        CharacterMenuCommand = new RelayCommand(static () => ViewModelManager.Model<CharacterViewModel>().OpenMenu());
+        MapCommand = new RelayCommand(static () => ViewModelManager.Model<MapViewModel>().EnterMapMenu());
         ShopCommand = Push(ScreenStates.ShopMenu);
         ShutShopCommand = new RelayCommand(() => Say(ShowBattleBtn ? "Trip.NoShop" : "Menu.Shop.Shut"));
-        BattleCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<ChallengeMissionViewModel>()?.EnterMenu());
-        MissionCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<DailyMissionViewModel>()?.EnterMenuCommand.Execute());
+        BattleCommand = new RelayCommand(static () => ViewModelManager.Model<ChallengeMissionViewModel>().EnterMenu());
+        MissionCommand = new RelayCommand(static () => ViewModelManager.Model<DailyMissionViewModel>().EnterMenuCommand.Execute());
         BuildProgressCommand = new RelayCommand(OpenProgressMenu);
         ClockCommand = new RelayCommand(TellTime);
         SettingCommand = OpenBox(ScreenStates.SettingMessageBox);
         SignCommand = OpenBox(ScreenStates.SignMessageBox, new sign_data(click: 1));
         LuckySpinCommand = OpenBox(ScreenStates.LuckySpinMessageBox, new click(clickturntable: 1));
-        BagCommand = new RelayCommand(static () => ViewModelManager.Instance?.GetViewModel<EquipmentViewModel>()?.OpenEquipmentMsgBox(EquipmentType.None, null, resetModel: false));
+        BagCommand = new RelayCommand(static () => ViewModelManager.Model<EquipmentViewModel>().OpenEquipmentMsgBox(EquipmentType.None, null, resetModel: false));
         IntersitialADCommand = new RelayCommand(() => ShowInterstitialFunc(reward: true));
         AutoCollectCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.AutoCollectAndKill));
         DoubleIncomeCommand = new RelayCommand(() => OpenAdsMsgBox(AdCategory.DoubleIncome));
@@ -170,17 +170,10 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
         UpdateMono.RegisterUpdate(nameof(MainMenuViewModel), CheckGameTime, TimeSpan.FromSeconds(ClockInterval));
         UpdateMono.RegisterUpdate(nameof(ShowMissionBtn), CheckMissions);
-        if (ScreenManagerEx.Instance is { } screens)
-        {
-            screens.OnMenuChange += PlayMenuSound;
-            screens.RegisterStateEvent(ScreenStates.MainMenu, null, () => ShowFloorInfo = false);
-        }
-
-        if (MessageBoxManager.Instance is { } boxes)
-        {
-            boxes.EnterMsgBox += name => PlayBoxSound(name, AudioName.Open);
-            boxes.ExitMsgBox += name => PlayBoxSound(name, AudioName.Close);
-        }
+        ScreenManagerEx.Instance.OnMenuChange += PlayMenuSound;
+        ScreenManagerEx.Instance.RegisterStateEvent(ScreenStates.MainMenu, null, () => ShowFloorInfo = false);
+        MessageBoxManager.Instance.EnterMsgBox += name => PlayBoxSound(name, AudioName.Open);
+        MessageBoxManager.Instance.ExitMsgBox += name => PlayBoxSound(name, AudioName.Close);
 
         unlockMission = GameStateManager.Instance.TryGetMissionModel(BattleMission);
         unlockMission?.SetMissionOwner(this);
@@ -208,34 +201,31 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     {
         if (adCategory == AdCategory.AutoCollectAndKill)
         {
-            MessageBoxManager.Instance?.Open(ScreenStates.AutoMissionMessageBox);
+            MessageBoxManager.Instance.Open(ScreenStates.AutoMissionMessageBox);
             return;
         }
 
-        if (AdvertisementViewModel.Instance is { } offers)
-        {
-            offers.CurrentItem = GameStateManager.Instance.GetAdvertisementItemModel(adCategory);
-            MessageBoxManager.Instance?.Open(ScreenStates.AdsMessageBox);
-        }
+        AdvertisementViewModel.Instance.CurrentItem = GameStateManager.Instance.GetAdvertisementItemModel(adCategory);
+        MessageBoxManager.Instance.Open(ScreenStates.AdsMessageBox);
     }
 
     private static RelayCommand Tell(string key) => new(() => Say(key));
 
-    private static void Say(string key) => ToastController.Instance?.Show(Localization.Instance.Get(key));
+    private static void Say(string key) => ToastController.Instance.Show(Localization.Instance.Get(key));
 
     private static void Say(string key, TimeSpan left) =>
-        ToastController.Instance?.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get(key) ?? "", TimeUtility.ShortCountdown(left)));
+        ToastController.Instance.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get(key) ?? "", TimeUtility.ShortCountdown(left)));
 
     private static RelayCommand Push(string state) => new(() =>
     {
-        ScreenManagerEx.Instance?.PushState(state);
-        SayNotYetUnless(ScreenManagerEx.Instance?.GetPeekStateName() == state);
+        ScreenManagerEx.Instance.PushState(state);
+        SayNotYetUnless(ScreenManagerEx.Instance.GetPeekStateName() == state);
     });
 
     private static RelayCommand OpenBox(string name, object? report = null) => new(() =>
     {
-        MessageBoxManager.Instance?.Open(name);
-        SayNotYetUnless(MessageBoxManager.Instance?.IsOpen(name) == true);
+        MessageBoxManager.Instance.Open(name);
+        SayNotYetUnless(MessageBoxManager.Instance.IsOpen(name));
         if (report != null)
         {
             PlayerCharacter.Instance.Report(report);
@@ -247,7 +237,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     {
         if (!isThere)
         {
-            ToastController.Instance?.Show(Localization.Instance.Get("Menu.NotYet"));
+            ToastController.Instance.Show(Localization.Instance.Get("Menu.NotYet"));
         }
     }
 
@@ -255,7 +245,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
 
     private static void OpenProgressMenu()
     {
-        if (Level.State == LevelState.InMain && ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.MainMenu)
+        if (Level.State == LevelState.InMain && ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.MainMenu)
         {
             ScreenManagerEx.Instance.PushState(ScreenStates.BuildProgressMenu);
         }
@@ -265,7 +255,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     {
         if (box != ScreenStates.LoadingMessageBox)
         {
-            GameAudioManager.Instance?.PlaySingleAudio(sound);
+            GameAudioManager.Instance.PlaySingleAudio(sound);
         }
     }
 
@@ -280,7 +270,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         }
 
         var isBack = left != ScreenStates.MainMenu && (entered == ScreenStates.MainMenu || left == lastEnterMenu);
-        GameAudioManager.Instance?.PlaySingleAudio(isBack ? AudioName.Close : AudioName.Open);
+        GameAudioManager.Instance.PlaySingleAudio(isBack ? AudioName.Close : AudioName.Open);
         if (left != ScreenStates.MainMenu && entered != ScreenStates.MainMenu)
         {
             lastEnterMenu = entered;
@@ -308,7 +298,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     }
 
     private void CheckMissions() =>
-        ShowMissionBtn = GameStateManager.Instance.TryGetMissionModel(GunMission) is { IsDone: true } && TutorialManager.Instance?.IsStillToCome(ConditionTutorialStage.DailyMission) != true;
+        ShowMissionBtn = GameStateManager.Instance.TryGetMissionModel(GunMission) is { IsDone: true } && !TutorialManager.Instance.IsStillToCome(ConditionTutorialStage.DailyMission);
 
     private void UpdateGameTime()
     {

@@ -35,16 +35,14 @@ public sealed class ActivityItemModel : BindableObject, IComparable<ActivityItem
     public void Release()
     {
         nestMessage.PropertyChanged -= OnMessageChanged;
-        RedPoints?.UnegisterRedPoint(RedPointType.ActivityReward, ItemID);
+        RedPointViewModel.Current?.UnegisterRedPoint(RedPointType.ActivityReward, ItemID);
     }
 
-    public void RefreshRedPoint() => RedPoints?.Mark(RedPointType.ActivityReward, ItemID, State == MissionState.Completed);
+    public void RefreshRedPoint() => RedPointViewModel.Current?.Mark(RedPointType.ActivityReward, ItemID, State == MissionState.Completed);
 
     public void RefreshActivity() => NotifyPropertyChanged(nameof(FillAmount));
 
     public int CompareTo(ActivityItemModel? other) => ActivityValue.CompareTo(other?.ActivityValue);
-
-    private static RedPointViewModel? RedPoints => ViewModelManager.Instance?.GetViewModel<RedPointViewModel>();
 
     private void OnMessageChanged(object sender, string? name)
     {

@@ -54,7 +54,7 @@ public sealed class DailyMissionItemModel : BindableObject, IComparable<DailyMis
     {
         Mission.OnMissionStateChanged = null;
         Mission.Release();
-        ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.UnegisterRedPoint(RedPointType.DailyMission, MissionID.ToString(CultureInfo.InvariantCulture));
+        RedPointViewModel.Current?.UnegisterRedPoint(RedPointType.DailyMission, MissionID.ToString(CultureInfo.InvariantCulture));
     }
 
     public void LanguageChanged() => NotifyPropertyChanged(nameof(MissionDesc));

@@ -46,7 +46,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
 
     private static ClientService Client => ClientService.Instance;
 
-    private static MessageBoxManager? Boxes => MessageBoxManager.Instance;
+    private static MessageBoxManager Boxes => MessageBoxManager.Instance;
 
     public void Initialize()
     {
@@ -88,13 +88,13 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
 
     private static void EnterMenu()
     {
-        ScreenManagerEx.Instance?.PushState(ScreenStates.DailyMissionMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.DailyMissionMenu);
         PlayerCharacter.Instance.Report(new daily(click: 1));
     }
 
-    private static void CloseMenu() => ScreenManagerEx.Instance?.PopState();
+    private static void CloseMenu() => ScreenManagerEx.Instance.PopState();
 
-    private static void CloseDetail() => Boxes?.CloseIfOpen(ScreenStates.DailyRewardMessageBox);
+    private static void CloseDetail() => Boxes.CloseIfOpen(ScreenStates.DailyRewardMessageBox);
 
     private void LoadData()
     {
@@ -155,7 +155,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
     private void ShowDetail(DailyMissionItemModel mission)
     {
         CurModel = mission;
-        Boxes?.Open(ScreenStates.DailyRewardMessageBox);
+        Boxes.Open(ScreenStates.DailyRewardMessageBox);
     }
 
     private bool CanClaim(DailyMissionItemModel mission) => !isClaiming && mission.State == MissionState.Completed;
@@ -174,12 +174,12 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
         {
             DailyMissionSort();
             CurModel?.CurReward?.CollectTrigger.Invoke(PlayableAction.Play);
-            GameAudioManager.Instance?.PlaySingleAudio(AudioName.GetDiamond);
+            GameAudioManager.Instance.PlaySingleAudio(AudioName.GetDiamond);
             CloseDetail();
         }
         else if (result == InventoryResult.ViewAdFailed)
         {
-            ToastController.Instance?.ShowViewFailed();
+            ToastController.Instance.ShowViewFailed();
             CloseDetail();
         }
     }
@@ -188,7 +188,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
     {
         if (result == InventoryResult.Success)
         {
-            GameAudioManager.Instance?.PlaySingleAudio(AudioName.ChestOpen);
+            GameAudioManager.Instance.PlaySingleAudio(AudioName.ChestOpen);
             RewardBox.Show(reply?.Rewards ?? []);
         }
     }
@@ -197,7 +197,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
     private void OnPaidUnclaimed(RewardReplyMessage reply)
     {
         var list = string.Join("  ", reply.Rewards.Select(static reward => new RewardItemModel(reward).RewardDesc));
-        Turns.Instance?.Ask(() => ToastController.Instance?.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("Missions.BroughtAlong") ?? "", list), PaidTime));
+        Turns.Instance?.Ask(() => ToastController.Instance.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("Missions.BroughtAlong") ?? "", list), PaidTime));
     }
 
     private void OnMissionsChanged(object sender, NotifyCollectionChangedEventArgs change)
@@ -243,7 +243,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
 
     private void OnSecond()
     {
-        if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.DailyMissionMenu)
+        if (ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.DailyMissionMenu)
         {
             NotifyPropertyChanged(nameof(NextDesc));
         }

@@ -55,7 +55,7 @@ public sealed class AdvertiseQueueController : BindableBehaviour
     protected override void OnCreated()
     {
         OpenCommand = new RelayCommand(() => MainMenuViewModel.OpenAdsMsgBox(current.Config.Category), () => IsOffered);
-        TellCommand = new RelayCommand(() => ToastController.Instance?.Show(CurrentItem?.Description));
+        TellCommand = new RelayCommand(() => ToastController.Instance.Show(CurrentItem?.Description));
         BindingManager.Instance.AddSource(this, nameof(AdvertiseQueueController));
     }
 
@@ -75,7 +75,7 @@ public sealed class AdvertiseQueueController : BindableBehaviour
 
     protected override void OnUpdate()
     {
-        if (SceneSwitchController.Instance is { InLevelBegin: true } || MessageBoxManager.Instance is { CurrentOpenMSG: ScreenStates.AdsMessageBox })
+        if (SceneSwitchController.Instance.InLevelBegin || MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.AdsMessageBox)
         {
             return;
         }

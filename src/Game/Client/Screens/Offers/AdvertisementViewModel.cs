@@ -19,7 +19,7 @@ public sealed class AdvertisementViewModel : BindableBehaviour
 
     private Routine? timeoutTask;
 
-    public static AdvertisementViewModel? Instance => App.Current.Scenes.Manager<AdvertisementViewModel>();
+    public static AdvertisementViewModel Instance => App.Current.Scenes.Manager<AdvertisementViewModel>();
 
     /// <summary>The offer that was asked for last, or that the box shows.</summary>
     public AdvertisementItemModel? CurrentItem { get; set => SetProperty(ref field, value); }
@@ -94,13 +94,13 @@ public sealed class AdvertisementViewModel : BindableBehaviour
             return;
         }
 
-        ScreenManagerEx.Instance?.OpenPanel(ScreenStates.MaskMessageBox);
+        ScreenManagerEx.Instance.OpenPanel(ScreenStates.MaskMessageBox);
         timeoutTask = TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(UncoverScreen, waitTime));
     }
 
     private void UncoverScreen()
     {
-        ScreenManagerEx.Instance?.ClosePanel(ScreenStates.MaskMessageBox);
+        ScreenManagerEx.Instance.ClosePanel(ScreenStates.MaskMessageBox);
         timeoutTask?.Stop();
     }
 
@@ -135,7 +135,7 @@ public sealed class AdvertisementViewModel : BindableBehaviour
             ExitMessageBox();
         }
 
-        ToastController.Instance?.ShowViewFailed(result is ViewAdResult.NetworkNotReachable or ViewAdResult.NotReady ? TranslationID.ViewAdResult_NotReady : TranslationID.ViewAdResult_Fail);
+        ToastController.Instance.ShowViewFailed(result is ViewAdResult.NetworkNotReachable or ViewAdResult.NotReady ? TranslationID.ViewAdResult_NotReady : TranslationID.ViewAdResult_Fail);
     }
 
     private void Succeed()
@@ -158,7 +158,7 @@ public sealed class AdvertisementViewModel : BindableBehaviour
 
     private void ExitMessageBox()
     {
-        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
         CurrentItem?.BuyCallback?.Invoke(false);
         CurrentItem?.CancelCallback?.Invoke(true);
     }

@@ -42,7 +42,7 @@ public sealed class AutoCollectAndKillViewModel : BoostViewModel
         }
     }
 
-    protected override void CloseOffer() => MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.AutoMissionMessageBox);
+    protected override void CloseOffer() => MessageBoxManager.Instance.CloseIfOpen(ScreenStates.AutoMissionMessageBox);
 
     private void OnMissionChanged(object sender, string? name) => NotifyPropertyChanged(nameof(IsUnlocked));
 }

@@ -62,7 +62,7 @@ public abstract class BoostViewModel(AdCategory category, TimeSpan longest, Func
     /// <summary>Closes the box in which the boost is offered, and no other.</summary>
     protected virtual void CloseOffer()
     {
-        if (MessageBoxManager.Instance is { CurrentOpenMSG: ScreenStates.AdsMessageBox } boxes && AdvertisementViewModel.Instance?.CurrentItem == AdvertisementItem)
+        if (MessageBoxManager.Instance is { CurrentOpenMSG: ScreenStates.AdsMessageBox } boxes && AdvertisementViewModel.Instance.CurrentItem == AdvertisementItem)
         {
             boxes.Close(ScreenStates.AdsMessageBox, true, MessageBoxResult.Cancel);
         }

@@ -10,7 +10,7 @@ public sealed class DoubleIncomeViewModel() : BoostViewModel(AdCategory.DoubleIn
     /// <summary>Whatever shows an income shows another one now.</summary>
     protected override void OnRunningChanged()
     {
-        foreach (var floor in ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.FloorModelsDic.Values ?? [])
+        foreach (var floor in ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values)
         {
             floor.PublicNotifyAllPropertiesChanged();
         }

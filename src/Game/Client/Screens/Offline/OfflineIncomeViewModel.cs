@@ -30,10 +30,10 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         NormalOfflineIncome = new RelayCommand(() => Claim(OfflineRewardState.Normal), () => !lockInput);
         AdOfflineIncome = new RelayCommand(() => Claim(OfflineRewardState.ViewAd), () => !lockInput && IsAdReady);
         BuyOfflineIncome = new RelayCommand(() => Claim(OfflineRewardState.Buy), () => !lockInput && CanAfford);
-        AddMaxOfflineTimeCommand = new RelayCommand(() => MessageBoxManager.Instance?.Open(ScreenStates.AddMaxOfflineTimeMessageBox), () => CanAddTime);
+        AddMaxOfflineTimeCommand = new RelayCommand(() => MessageBoxManager.Instance.Open(ScreenStates.AddMaxOfflineTimeMessageBox), () => CanAddTime);
         CostDiamondCommand = new RelayCommand(() => AddTime(OfflineRewardState.Buy), () => PlayerCharacter.Instance.Diamond >= Config.AddOfflineTimeDiamond);
         WatchAdsAddOfflineTime = new RelayCommand(() => AddTime(OfflineRewardState.ViewAd));
-        ExitCommand = new RelayCommand(() => MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
+        ExitCommand = new RelayCommand(() => MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
     }
 
     public string OfflineGold => GoldNumberJsonConverter.ConvertNumberToString(reward.offlineGold, 1000, 2);
@@ -88,7 +88,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
     private static IServerService? Server => ClientService.Instance.ServerService;
 
-    private static bool IsTutorialIdle => TutorialManager.Instance?.IsTutorialIdle() != false;
+    private static bool IsTutorialIdle => TutorialManager.Instance.IsTutorialIdle();
 
     /// <summary>The clock of a side trip would run on behind the box.</summary>
     private static bool IsAtHome => PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain;
@@ -100,7 +100,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         ClientService.Instance.ReplyOfflineGoldEvent += OnOfflineGold;
         ClientService.Instance.ReplyClaimOfflineGoldEvent += OnClaimed;
         ClientService.Instance.ReplyAddOfflineTimeEvent += OnTimeAdded;
-        MessageBoxManager.Instance?.RegisterStateEvent(ScreenStates.OfflineIncomeMessageBox, OnBoxOpened, OnBoxClosed);
+        MessageBoxManager.Instance.RegisterStateEvent(ScreenStates.OfflineIncomeMessageBox, OnBoxOpened, OnBoxClosed);
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
     }
 
@@ -109,7 +109,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         ClientService.Instance.ReplyOfflineGoldEvent -= OnOfflineGold;
         ClientService.Instance.ReplyClaimOfflineGoldEvent -= OnClaimed;
         ClientService.Instance.ReplyAddOfflineTimeEvent -= OnTimeAdded;
-        MessageBoxManager.Instance?.UnregisterStateEvent(ScreenStates.OfflineIncomeMessageBox, OnBoxOpened, OnBoxClosed);
+        MessageBoxManager.Instance.UnregisterStateEvent(ScreenStates.OfflineIncomeMessageBox, OnBoxOpened, OnBoxClosed);
         Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
     }
 
@@ -141,7 +141,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         }
 
         // One box pays all that has come together until it opens.
-        if (!IsAwaited && MessageBoxManager.Instance?.IsOpen(ScreenStates.OfflineIncomeMessageBox) != true)
+        if (!IsAwaited && !MessageBoxManager.Instance.IsOpen(ScreenStates.OfflineIncomeMessageBox))
         {
             IsAwaited = true;
             TimeService.Instance?.StartTask(OpenAfterTutorial());
@@ -172,7 +172,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
         IsAwaited = false;
         claimed = false;
-        MessageBoxManager.Instance?.Open(ScreenStates.OfflineIncomeMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.OfflineIncomeMessageBox);
     }
 
     private void CheckAd() => IsAdReady =
@@ -217,7 +217,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
         if (result != OfflineRewardResult.Success)
         {
-            ToastController.Instance?.ShowViewFailed();
+            ToastController.Instance.ShowViewFailed();
         }
 
         // Without its commercial the plain amount is paid all the same.
@@ -227,7 +227,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         }
 
         GetRewardTrigger.Invoke(PlayableAction.Play);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.GetGold);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.GetGold);
     }
 
     private void OnTimeAdded(OfflineRewardResult result)
@@ -236,13 +236,13 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         {
             case OfflineRewardResult.Success:
                 NotifyAllPropertiesChanged();
-                MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+                MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
                 break;
             case OfflineRewardResult.AdNotReady:
-                ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.ViewAdResult_NotReady));
+                ToastController.Instance.Show(Localization.Instance.Get(TranslationID.ViewAdResult_NotReady));
                 break;
             case OfflineRewardResult.InvalidAdID:
-                ToastController.Instance?.ShowViewFailed();
+                ToastController.Instance.ShowViewFailed();
                 break;
         }
     }

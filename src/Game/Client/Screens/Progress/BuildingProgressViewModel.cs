@@ -17,7 +17,7 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
     private Routine? banner;
     private bool isClaiming;
 
-    public BuildingProgressViewModel() => CloseCommand = new RelayCommand(() => ScreenManagerEx.Instance?.PopState());
+    public BuildingProgressViewModel() => CloseCommand = new RelayCommand(() => ScreenManagerEx.Instance.PopState());
 
     /// <summary>What can be claimed comes first, what has been claimed last.</summary>
     public ObservableList<ProgressMissionModel> CurMissionItemModels { get; } = [];
@@ -49,8 +49,6 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
 
     private static LevelMessage Level => PlayerCharacter.Instance.PlayerMsg.LevelState;
 
-    private static RedPointViewModel? RedPoints => ViewModelManager.Instance?.GetViewModel<RedPointViewModel>();
-
     public void Initialize()
     {
         ClientService.Instance.ReplyClaimMainMissionRewardEvent += OnClaimed;
@@ -71,7 +69,7 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
     public void LoadData()
     {
         Clear();
-        RedPoints?.ClearRedPoint(RedPointType.MainMissionReward);
+        RedPointViewModel.Current?.ClearRedPoint(RedPointType.MainMissionReward);
         curData = GameDataSet.Instance.GetBuildingProgressData(Level.ItemID);
         foreach (var id in curData?.MissionID ?? [])
         {

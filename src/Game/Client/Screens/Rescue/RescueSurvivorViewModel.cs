@@ -50,7 +50,7 @@ public sealed class RescueSurvivorViewModel() : CountedRewardViewModel(ScreenSta
     {
         StopCounting();
         (ShowProcess, ShowSaveProgress, Doctor) = (false, false, null);
-        if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.EmptyMenu)
+        if (ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.EmptyMenu)
         {
             ScreenManagerEx.Instance.PopState();
         }

@@ -67,7 +67,7 @@ public abstract class CountedRewardViewModel(string box) : BindableObject, IView
             () =>
             {
                 counting = TimeService.Instance?.StartTask(CountUp(deeds, diamonds));
-                MessageBoxManager.Instance?.Open(box, new MessageBoxArgs
+                MessageBoxManager.Instance.Open(box, new MessageBoxArgs
                 {
                     delayedCallback = _ =>
                     {
@@ -96,7 +96,7 @@ public abstract class CountedRewardViewModel(string box) : BindableObject, IView
             GetRewardTrigger.Invoke(PlayableAction.Play);
         }
 
-        MessageBoxManager.Instance?.Close(box, true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.Close(box, true, MessageBoxResult.Cancel);
     }
 
     private void PayReward()

@@ -131,13 +131,13 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
         if (!LevelUp)
         {
             var left = TimeSpan.FromSeconds((nestData?.SpendTime ?? 0) - Math.Max(duration, Record.Duration));
-            ToastController.Instance?.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("LvUp_Wait") ?? "", TimeUtility.ShortCountdown(left)));
+            ToastController.Instance.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("LvUp_Wait") ?? "", TimeUtility.ShortCountdown(left)));
             return;
         }
 
         PlayerCharacter.Instance.Report(new adv_action(click: 1, level: Level));
         LoadReward();
-        MessageBoxManager.Instance?.Open(ScreenStates.LvUpRewardMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.LvUpRewardMessageBox);
     }
 
     private void Claim(bool viewAd)
@@ -149,10 +149,10 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
     private void OnClaimed(InventoryResult result, RewardReplyMessage? reply)
     {
         isClaiming = false;
-        MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.LvUpRewardMessageBox);
+        MessageBoxManager.Instance.CloseIfOpen(ScreenStates.LvUpRewardMessageBox);
         if (result == InventoryResult.ViewAdFailed)
         {
-            ToastController.Instance?.ShowViewFailed();
+            ToastController.Instance.ShowViewFailed();
         }
         else if (result == InventoryResult.Success)
         {
@@ -183,11 +183,12 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
 
     private void CheckTutorial()
     {
-        if (Level > 1 || isTaught || TutorialManager.Instance is not { } tutorial)
+        if (Level > 1 || isTaught)
         {
             return;
         }
 
+        var tutorial = TutorialManager.Instance;
         if (tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.LevelUpReward))
         {
             isTaught = true;

@@ -27,7 +27,7 @@ public sealed class RewardBox : BindableObject
     /// <summary>Opens the box, after a lesson or the one that may still be open. With nothing to show, <paramref name="closed"/> runs at once.</summary>
     public static void Show(IReadOnlyList<Reward> rewards, Action? closed = null)
     {
-        if (rewards.Count == 0 || MessageBoxManager.Instance is not { } boxes)
+        if (rewards.Count == 0)
         {
             closed?.Invoke();
             return;
@@ -42,7 +42,7 @@ public sealed class RewardBox : BindableObject
             resultCallback = _ => box.LetFly(),
             delayedCallback = _ => closed?.Invoke(),
         };
-        if (boxes.IsOpen(ScreenStates.RewardMessageBox) || TutorialManager.Instance?.IsTutorialIdle() == false)
+        if (MessageBoxManager.Instance.IsOpen(ScreenStates.RewardMessageBox) || !TutorialManager.Instance.IsTutorialIdle())
         {
             Turns.Instance?.Ask(Open, first: true, anywhere: true);
         }
@@ -53,8 +53,8 @@ public sealed class RewardBox : BindableObject
 
         void Open()
         {
-            boxes.Open(ScreenStates.RewardMessageBox, args);
-            GameAudioManager.Instance?.PlaySingleAudio(AudioName.Fanfare);
+            MessageBoxManager.Instance.Open(ScreenStates.RewardMessageBox, args);
+            GameAudioManager.Instance.PlaySingleAudio(AudioName.Fanfare);
         }
     }
 
@@ -65,6 +65,6 @@ public sealed class RewardBox : BindableObject
             reward.CollectTrigger.Invoke(PlayableAction.Play);
         }
 
-        GameAudioManager.Instance?.PlaySingleAudio(Main.TargetType == TargetType.Diamond ? AudioName.GetDiamond : AudioName.GetGold);
+        GameAudioManager.Instance.PlaySingleAudio(Main.TargetType == TargetType.Diamond ? AudioName.GetDiamond : AudioName.GetGold);
     }
 }

@@ -13,7 +13,7 @@ public sealed class ShopViewModel : BindableObject, IViewModel
 {
     private bool lockBuy;
 
-    public ShopViewModel() => CloseCommand = new RelayCommand(static () => ScreenManagerEx.Instance?.PopState());
+    public ShopViewModel() => CloseCommand = new RelayCommand(static () => ScreenManagerEx.Instance.PopState());
 
     public ObservableList<ShopItemModel> TreasureBoxShopModels { get; } = [];
 
@@ -27,7 +27,7 @@ public sealed class ShopViewModel : BindableObject, IViewModel
     {
         ClientService.Instance.ReplyBuyShopItemEvent += OnBought;
         Localization.Instance.LanguageChanged += OnLanguageChanged;
-        ScreenManagerEx.Instance?.RegisterStateEvent(ScreenStates.ShopMenu, LoadData, null);
+        ScreenManagerEx.Instance.RegisterStateEvent(ScreenStates.ShopMenu, LoadData, null);
         LoadData();
     }
 
@@ -35,7 +35,7 @@ public sealed class ShopViewModel : BindableObject, IViewModel
     {
         ClientService.Instance.ReplyBuyShopItemEvent -= OnBought;
         Localization.Instance.LanguageChanged -= OnLanguageChanged;
-        ScreenManagerEx.Instance?.UnregisterStateEvent(ScreenStates.ShopMenu, LoadData, null);
+        ScreenManagerEx.Instance.UnregisterStateEvent(ScreenStates.ShopMenu, LoadData, null);
         Clear();
     }
 
@@ -62,7 +62,7 @@ public sealed class ShopViewModel : BindableObject, IViewModel
     }
 
     public void RefreshRedPoint() =>
-        ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(RedPointType.ShopAd, nameof(ShopViewModel), Items.Any(static item => item.CanViewAd));
+        RedPointViewModel.Current?.Mark(RedPointType.ShopAd, nameof(ShopViewModel), Items.Any(static item => item.CanViewAd));
 
     private void Clear()
     {
@@ -86,7 +86,7 @@ public sealed class ShopViewModel : BindableObject, IViewModel
         lockBuy = false;
         if (result != InventoryResult.Success || GameDataSet.Instance.GetShopItemData(shopID) is not { } row)
         {
-            ToastController.Instance?.ShowViewFailed();
+            ToastController.Instance.ShowViewFailed();
             return;
         }
 
@@ -97,7 +97,7 @@ public sealed class ShopViewModel : BindableObject, IViewModel
         }
         else if (GameDataSet.Instance.GetTreasureBoxData(row.Reward.ItemID) is { } box)
         {
-            ViewModelManager.Instance?.GetViewModel<TreasureBoxViewModel>()?.OpenMessageBox(box, rewards);
+            ViewModelManager.Model<TreasureBoxViewModel>().OpenMessageBox(box, rewards);
         }
 
         RefreshRedPoint();

@@ -36,9 +36,9 @@ public sealed class TreasureBoxViewModel : BindableObject, IViewModel
 
     public ICommand CloseCommand { get; }
 
-    public void Initialize() => MessageBoxManager.Instance?.RegisterStateEvent(ScreenStates.TreasureBoxMessageBox, null, LetFly);
+    public void Initialize() => MessageBoxManager.Instance.RegisterStateEvent(ScreenStates.TreasureBoxMessageBox, null, LetFly);
 
-    public void Release() => MessageBoxManager.Instance?.UnregisterStateEvent(ScreenStates.TreasureBoxMessageBox, null, LetFly);
+    public void Release() => MessageBoxManager.Instance.UnregisterStateEvent(ScreenStates.TreasureBoxMessageBox, null, LetFly);
 
     /// <summary>Shows a box with what the player has got in it.</summary>
     public void OpenMessageBox(TreasureBoxData box, IReadOnlyList<Reward> rewards)
@@ -57,7 +57,7 @@ public sealed class TreasureBoxViewModel : BindableObject, IViewModel
 
         (ShowRewards, inOpen) = (false, false);
         NotifyPropertyChanged(nameof(Skin));
-        MessageBoxManager.Instance?.Open(ScreenStates.TreasureBoxMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.TreasureBoxMessageBox);
     }
 
     private void Open()
@@ -65,13 +65,13 @@ public sealed class TreasureBoxViewModel : BindableObject, IViewModel
         inOpen = true;
         AnalyticsManager.Instance.SendGuide("209");
         OpenTrigger.Invoke(PlayableAction.Play);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.ChestOpen);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.ChestOpen);
         TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(() => (ShowRewards, inOpen) = (true, false), RevealTime));
     }
 
     private static void Close()
     {
-        MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.TreasureBoxMessageBox);
+        MessageBoxManager.Instance.CloseIfOpen(ScreenStates.TreasureBoxMessageBox);
         AnalyticsManager.Instance.SendGuide("210");
     }
 

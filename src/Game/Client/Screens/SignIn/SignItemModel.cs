@@ -74,7 +74,7 @@ public sealed class SignItemModel : BindableObject
 
     public void Release() => nestMessage.PropertyChanged -= OnMessageChanged;
 
-    public void RefreshRedPoint() => ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(RedPointType.ClaimSign, $"{Day}", State == SignState.Current);
+    public void RefreshRedPoint() => RedPointViewModel.Current?.Mark(RedPointType.ClaimSign, $"{Day}", State == SignState.Current);
 
     public void DoItemFly() => FlyTrigger.Invoke(PlayableAction.Play);
 

@@ -70,7 +70,7 @@ public sealed class SignViewModel : BindableObject, IViewModel
 
     public bool CheckPendingSign() => pendingSign && CheckSignValid();
 
-    private static void CloseBox() => MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.SignMessageBox);
+    private static void CloseBox() => MessageBoxManager.Instance.CloseIfOpen(ScreenStates.SignMessageBox);
 
     private void LoadData()
     {
@@ -107,7 +107,7 @@ public sealed class SignViewModel : BindableObject, IViewModel
         CurrentItem?.PublicNotifyAllPropertiesChanged();
         if (result == InventoryResult.ViewAdFailed)
         {
-            ToastController.Instance?.ShowViewFailed();
+            ToastController.Instance.ShowViewFailed();
         }
 
         if (result != InventoryResult.Success)
@@ -117,7 +117,7 @@ public sealed class SignViewModel : BindableObject, IViewModel
 
         ShowSign = false;
         CurrentItem?.DoItemFly();
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Stamp);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.Stamp);
         TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(() => Hand(reply?.Rewards ?? []), StampTime));
     }
 
@@ -146,7 +146,7 @@ public sealed class SignViewModel : BindableObject, IViewModel
 
     private void OnSecond()
     {
-        if (MessageBoxManager.Instance?.IsOpen(ScreenStates.SignMessageBox) == true)
+        if (MessageBoxManager.Instance.IsOpen(ScreenStates.SignMessageBox))
         {
             NotifyPropertyChanged(nameof(NextDesc));
         }

@@ -33,7 +33,7 @@ public sealed class LuckySpinController : PlayableBinder
     /// <summary>It turns, or has only just come to rest.</summary>
     public bool IsTurning { get; private set; }
 
-    private static LuckySpinViewModel? Model => ViewModelManager.Instance?.GetViewModel<LuckySpinViewModel>();
+    private static LuckySpinViewModel? Model => ViewModelManager.Instance.GetViewModel<LuckySpinViewModel>();
 
     private float Slice => 360f / rewardCount;
 
@@ -52,7 +52,7 @@ public sealed class LuckySpinController : PlayableBinder
         Angle = start + (speed * time) - (speed / duration / 2 * time * time);
         if (Peg() != peg)
         {
-            GameAudioManager.Instance?.PlaySingleAudio(AudioName.WheelTick);
+            GameAudioManager.Instance.PlaySingleAudio(AudioName.WheelTick);
         }
 
         if (passed >= duration + selectedWaitTime)

@@ -49,7 +49,7 @@ public sealed class LuckySpinViewModel : BindableObject, IViewModel
 
     private static int Price => Row?.DiamondCost ?? 0;
 
-    private static MessageBoxManager? Boxes => MessageBoxManager.Instance;
+    private static MessageBoxManager Boxes => MessageBoxManager.Instance;
 
     private static ClientService Client => ClientService.Instance;
 
@@ -58,7 +58,7 @@ public sealed class LuckySpinViewModel : BindableObject, IViewModel
         Client.ReplyClaimLuckySpinEvent += OnPaid;
         Client.ReplyGetLuckySpinRewardEvent += OnPrize;
         Level.PropertyChanged += OnLevelChanged;
-        Boxes?.RegisterStateEvent(ScreenStates.LuckySpinMessageBox, null, TakePrize);
+        Boxes.RegisterStateEvent(ScreenStates.LuckySpinMessageBox, null, TakePrize);
         App.Current.Quitting += TakePrize;
         LoadData();
     }
@@ -68,7 +68,7 @@ public sealed class LuckySpinViewModel : BindableObject, IViewModel
         Client.ReplyClaimLuckySpinEvent -= OnPaid;
         Client.ReplyGetLuckySpinRewardEvent -= OnPrize;
         Level.PropertyChanged -= OnLevelChanged;
-        Boxes?.UnregisterStateEvent(ScreenStates.LuckySpinMessageBox, null, TakePrize);
+        Boxes.UnregisterStateEvent(ScreenStates.LuckySpinMessageBox, null, TakePrize);
         App.Current.Quitting -= TakePrize;
         CurLuckySpinItemModels.Clear();
     }
@@ -83,9 +83,9 @@ public sealed class LuckySpinViewModel : BindableObject, IViewModel
         }
     }
 
-    private static void Close() => Boxes?.CloseIfOpen(ScreenStates.LuckySpinMessageBox);
+    private static void Close() => Boxes.CloseIfOpen(ScreenStates.LuckySpinMessageBox);
 
-    private static void SayItFailed() => ToastController.Instance?.ShowViewFailed();
+    private static void SayItFailed() => ToastController.Instance.ShowViewFailed();
 
     private void LoadData()
     {
@@ -118,7 +118,7 @@ public sealed class LuckySpinViewModel : BindableObject, IViewModel
 
         currentItem = drawn;
         TargetIndex = CurLuckySpinItemModels.IndexOf(drawn);
-        if (Boxes?.IsOpen(ScreenStates.LuckySpinMessageBox) == true)
+        if (Boxes.IsOpen(ScreenStates.LuckySpinMessageBox))
         {
             LuckySpin.Invoke(PlayableAction.Play);
         }

@@ -12,8 +12,8 @@ public sealed class ItemUnlockDetailViewModel : BindableObject, IViewModel
 
     public ICommand ExitCommand { get; }
 
-    private static bool IsHome => ScreenManagerEx.Instance?.AllClose() == true
-        && ViewModelManager.Instance?.GetViewModel<GamePlayController>()?.IsDoingEvent() != true;
+    private static bool IsHome => ScreenManagerEx.Instance.AllClose()
+        && !ViewModelManager.Model<GamePlayController>().IsDoingEvent();
 
     public void Initialize()
     {
@@ -31,19 +31,19 @@ public sealed class ItemUnlockDetailViewModel : BindableObject, IViewModel
     /// <summary>Tells of something over whatever is open. False while the tutorial explains something else.</summary>
     public bool PopItemDetailSimple(IItemDetail item)
     {
-        if (TutorialManager.Instance?.IsTutorialIdle() == false)
+        if (!TutorialManager.Instance.IsTutorialIdle())
         {
             return false;
         }
 
         ItemDetail = item;
-        MessageBoxManager.Instance?.Open(ScreenStates.UnlockDetailMessageBox);
+        MessageBoxManager.Instance.Open(ScreenStates.UnlockDetailMessageBox);
         return true;
     }
 
     public void CloseDetail()
     {
         ItemDetail = null;
-        MessageBoxManager.Instance?.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
     }
 }

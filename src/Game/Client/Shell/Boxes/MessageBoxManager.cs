@@ -12,7 +12,7 @@ public sealed class MessageBoxManager : Component
     private readonly Dictionary<string, MessageBoxItem> nameDictionary = [];
     private readonly List<string> msgboxNameStack = [];
 
-    public static MessageBoxManager? Instance => App.Current.Scenes.Manager<MessageBoxManager>();
+    public static MessageBoxManager Instance => App.Current.Scenes.Manager<MessageBoxManager>();
 
     /// <summary>Name of the box on top, empty when there is none.</summary>
     public string CurrentOpenMSG { get; private set; } = "";
@@ -37,7 +37,7 @@ public sealed class MessageBoxManager : Component
         }
 
         args ??= ScreenStates.DummyMsgboxArgs;
-        if (ScreenManagerEx.Instance?.OpenPanel(messageBoxName) is not { } panel)
+        if (ScreenManagerEx.Instance.OpenPanel(messageBoxName) is not { } panel)
         {
             // Whoever waits for an answer gets one, so that a box that does not exist holds nobody up.
             Tell(args.resultCallback, MessageBoxResult.Cancel);
@@ -56,7 +56,7 @@ public sealed class MessageBoxManager : Component
         Tell(OnMessageBoxChanged, messageBoxName);
         Tell(item.OpenState);
         Tell(EnterMsgBox, messageBoxName);
-        TutorialManager.Instance?.UpdateNow();
+        TutorialManager.Instance.UpdateNow();
     }
 
     public void Close(string messageBoxName, bool isCallback = true, MessageBoxResult result = MessageBoxResult.None)
@@ -85,7 +85,7 @@ public sealed class MessageBoxManager : Component
         {
             CurrentOpenMSG = msgboxNameStack.LastOrDefault("");
             Tell(OnMessageBoxChanged, messageBoxName);
-            ScreenManagerEx.Instance?.ClosePanel(messageBoxName);
+            ScreenManagerEx.Instance.ClosePanel(messageBoxName);
             Tell(ExitMsgBox, messageBoxName);
         }
 
@@ -148,7 +148,7 @@ public sealed class MessageBoxManager : Component
         }
 
         var name = msgboxNameStack[^1];
-        if (ScreenManagerEx.Instance?.GetPanel(name)?.Get<MenuPanelItem>() is not { } exit)
+        if (ScreenManagerEx.Instance.GetPanel(name)?.Get<MenuPanelItem>() is not { } exit)
         {
             return MessageBoxExitResult.IgnoreExit;
         }

@@ -8,6 +8,9 @@ public sealed class RedPointViewModel : BindableObject, IViewModel
 {
     private readonly Dictionary<RedPointType, Dictionary<string, int>> points = [];
 
+    /// <summary>The badges of this game; null as long as there is no screen that could wear them.</summary>
+    public static RedPointViewModel? Current => App.Current.Scenes.Single<ViewModelManager>()?.GetViewModel<RedPointViewModel>();
+
     /// <summary>All kinds for which there is something. Announced at every change of the numbers too.</summary>
     public RedPointType PointValue { get; private set; }
 
@@ -32,7 +35,7 @@ public sealed class RedPointViewModel : BindableObject, IViewModel
         {
             PointValue |= pointType;
             NotifyPropertyChanged(nameof(PointValue));
-            TutorialManager.Instance?.NotifyRedPoint();
+            TutorialManager.Instance.NotifyRedPoint();
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class RewardPopManager : Component
 
     private static readonly Vector3 positionOffset = new(0, 0.5f, 0);
 
-    public static RewardPopManager? Instance => App.Current.Scenes.Manager<RewardPopManager>();
+    public static RewardPopManager Instance => App.Current.Scenes.Manager<RewardPopManager>();
 
     /// <summary>Shows a pop: its picture, its text and its place in the world.</summary>
     public required Action<string, string, Vector3> Show { get; init; }

@@ -9,7 +9,7 @@ public sealed class ToastController : BindableBehaviour
 {
     private const int MaxToastCount = 3;
 
-    public static ToastController? Instance => App.Current.Scenes.Manager<ToastController>();
+    public static ToastController Instance => App.Current.Scenes.Manager<ToastController>();
 
     /// <summary>Seconds of real time for which a toast is seen.</summary>
     public float duration { get; init; } = 2;

@@ -17,7 +17,7 @@ public enum PopType
 /// <summary>Lets a number rise over somebody in a battle.</summary>
 public sealed class UIPopManager : Component
 {
-    public static UIPopManager? Instance => App.Current.Scenes.Manager<UIPopManager>();
+    public static UIPopManager Instance => App.Current.Scenes.Manager<UIPopManager>();
 
     /// <summary>Shows a pop: its kind, its text and its place in the world.</summary>
     public required Action<PopType, string, Vector3> Show { get; init; }

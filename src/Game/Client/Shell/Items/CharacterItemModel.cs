@@ -195,8 +195,8 @@ public sealed class CharacterItemModel : BindableObject
     public string TaskIconName { get; set => SetProperty(ref field, value); } = "";
 
     /// <summary>Where he appears on the screen; far off it when he is not in the level.</summary>
-    public Vector2 ScreenPos => characterEntity.Alive() is { root: { } body } somebody && SceneCameraController.Instance is { } camera
-        ? camera.ToScreen(body.Position + somebody.uiOffset)
+    public Vector2 ScreenPos => characterEntity.Alive() is { root: { } body } somebody
+        ? SceneCameraController.Instance.ToScreen(body.Position + somebody.uiOffset)
         : SceneCameraController.OffScreen;
 
     /// <summary>The player has made him work faster.</summary>
@@ -296,7 +296,7 @@ public sealed class CharacterItemModel : BindableObject
     /// <summary>Calls attention to him as long as he is new or can be improved, where the player can do it.</summary>
     public void RefreshRedPoint()
     {
-        var points = ViewModelManager.Instance?.GetViewModel<RedPointViewModel>();
+        var points = RedPointViewModel.Current;
         points?.Mark(RedPointType.UnlockCharacter, ItemID, NewFlag && IsHere);
         points?.Mark(RedPointType.NewMember, ItemID, NewMember);
         NewFlagRefreshed?.Invoke();
@@ -357,7 +357,7 @@ public sealed class CharacterItemModel : BindableObject
                 RefreshRedPoint();
                 if (Level == 2)
                 {
-                    TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.UpgradeCharacter);
+                    TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.UpgradeCharacter);
                 }
 
                 SendCharacterEvent();

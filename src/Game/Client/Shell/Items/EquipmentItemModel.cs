@@ -191,7 +191,7 @@ public sealed class EquipmentItemModel : BindableObject
     }
 
     /// <summary>Calls attention to pieces of this kind as long as there is one that the player has not looked at.</summary>
-    public void RefreshRedPoint() => ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(
+    public void RefreshRedPoint() => RedPointViewModel.Current?.Mark(
         RedPointType.NewEquipment,
         ItemID,
         BagManager.Instance.InventoryMsg.EquipmentItems.Values.Any(piece => piece.NewFlag && piece.ItemID == ItemID));
@@ -244,8 +244,8 @@ public sealed class EquipmentItemModel : BindableObject
                 UpgradeComplete.Invoke(PlayableAction.Play);
                 if (Level == 2)
                 {
-                    TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.UpgradeCharacter);
-                    TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.UpgradeEquipment);
+                    TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.UpgradeCharacter);
+                    TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.UpgradeEquipment);
                 }
 
                 break;

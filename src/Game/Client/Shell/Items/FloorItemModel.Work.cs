@@ -82,14 +82,14 @@ public sealed partial class FloorItemModel
     /// <summary>Once a second: sends people for the gold when it is time.</summary>
     public void CheckCollectState()
     {
-        if (!IsHere || !CanProduct || Level <= 0 || SceneSwitchController.Instance is { InLevelBegin: true })
+        if (!IsHere || !CanProduct || Level <= 0 || SceneSwitchController.Instance.InLevelBegin)
         {
             return;
         }
 
         if (!wasCollectTaught)
         {
-            wasCollectTaught = TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.Collect) ?? true;
+            wasCollectTaught = TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.Collect);
             return;
         }
 
@@ -116,7 +116,7 @@ public sealed partial class FloorItemModel
     {
         if (ShowDevilReward)
         {
-            TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.IntroWeapon);
+            TutorialManager.Instance.TryNotifyTutorial(GuideStepType.IntroWeapon);
         }
 
         if (NestData.DevilReward && IsHere && Level > 0 && NestMessage.ShootState != ShootDevilState.CanShoot
@@ -176,7 +176,7 @@ public sealed partial class FloorItemModel
         }
 
         // Before the hint is hidden, since the points fly from it.
-        if (Level > 0 && NestMessage.Type == FloorBuildingType.MainBuilding && ScreenManagerEx.Instance?.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.FloorMenu)
+        if (Level > 0 && NestMessage.Type == FloorBuildingType.MainBuilding && ScreenManagerEx.Instance.GetPeekStateName() is ScreenStates.MainMenu or ScreenStates.FloorMenu)
         {
             FlyCompletionTrigger.Invoke(PlayableAction.Play);
         }

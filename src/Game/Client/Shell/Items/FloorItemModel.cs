@@ -250,8 +250,8 @@ public sealed partial class FloorItemModel : BindableObject
 
     public PlayableTrigger FlyCompletionTrigger { get; } = new();
 
-    public Vector2 ScreenPos => floorEntity.Alive() is { } floor && SceneCameraController.Instance is { } camera
-        ? camera.ToScreen(floor.position + floor.uiOffset)
+    public Vector2 ScreenPos => floorEntity.Alive() is { } floor
+        ? SceneCameraController.Instance.ToScreen(floor.position + floor.uiOffset)
         : SceneCameraController.OffScreen;
 
     /// <summary>Stands before the gold that a floor brings; a turret earns it with each zombie.</summary>
@@ -313,7 +313,7 @@ public sealed partial class FloorItemModel : BindableObject
         }
 
         var texts = Localization.Instance;
-        ToastController.Instance?.Show(floor.GetUpgradeOptionIconName(NextLevel, out var buildingName) is { } icon
+        ToastController.Instance.Show(floor.GetUpgradeOptionIconName(NextLevel, out var buildingName) is { } icon
             ? string.Format(texts.CurrentCulture, texts.Get(TranslationID.Hint_FloorOption) ?? "", $"<icon={BuildingIcon(buildingName)}>", $"<icon={icon}>")
             : texts.Get(TranslationID.Hint_FloorLocked));
     }
@@ -388,7 +388,7 @@ public sealed partial class FloorItemModel : BindableObject
     {
         var can = CanAfford && CanUpgarde && !IsUpgrading;
         OnRedPointRefresh?.Invoke(OwnKey, can);
-        ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(RedPointType.BuildFloor, OwnKey, can && BagManager.BuidlingTypeSuitable(NestMessage.Type));
+        RedPointViewModel.Current?.Mark(RedPointType.BuildFloor, OwnKey, can && BagManager.BuidlingTypeSuitable(NestMessage.Type));
     }
 
     private void LoadUnlockMission()

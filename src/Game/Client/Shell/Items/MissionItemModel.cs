@@ -119,7 +119,7 @@ public sealed class MissionItemModel : BindableObject, IComparable<MissionItemMo
         var kind = RedPointOf(NestData.Category);
         if (kind != RedPointType.None)
         {
-            ViewModelManager.Instance?.GetViewModel<RedPointViewModel>()?.Mark(kind, MissionID.ToString(CultureInfo.InvariantCulture), Completed);
+            RedPointViewModel.Current?.Mark(kind, MissionID.ToString(CultureInfo.InvariantCulture), Completed);
         }
     }
 

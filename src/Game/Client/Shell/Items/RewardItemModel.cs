@@ -48,7 +48,7 @@ public sealed class RewardItemModel : BindableObject, IItemDetail
         }
 
         Grade = (ItemData as EquipmentData)?.Grade ?? Grade.D;
-        ShowDetailCommand = new RelayCommand(() => ViewModelManager.Instance?.GetViewModel<ItemUnlockDetailViewModel>()?.PopItemDetailSimple(this));
+        ShowDetailCommand = new RelayCommand(() => ViewModelManager.Model<ItemUnlockDetailViewModel>().PopItemDetailSimple(this));
     }
 
     public Reward NestData { get; }

@@ -25,7 +25,7 @@ internal sealed class StageGate
     public string? Name => GameStateManager.Instance.ChallengeDictionary.GetValueOrDefault(stageID)?.Name;
 
     /// <summary>Won, or out of reach: what cannot be entered holds nobody back.</summary>
-    public bool IsWon => stage is null or { State: MissionState.Completed or MissionState.Claimed } || ScreenManagerEx.Instance?.Knows(ScreenStates.BattleEnterMenu) != true;
+    public bool IsWon => stage is null or { State: MissionState.Completed or MissionState.Claimed } || !ScreenManagerEx.Instance.Knows(ScreenStates.BattleEnterMenu);
 
     public void Release()
     {

@@ -35,7 +35,7 @@ public sealed class PlayerCharacter : BindableObject
     public PlayableTrigger GoldTrigger { get; } = new();
 
     /// <summary>Opens the rewards on the way through the battles.</summary>
-    public ICommand BattlePath { get; } = new RelayCommand(() => MessageBoxManager.Instance?.Open(ScreenStates.BattlePathMessageBox));
+    public ICommand BattlePath { get; } = new RelayCommand(() => MessageBoxManager.Instance.Open(ScreenStates.BattlePathMessageBox));
 
     /// <summary>Asks for the tools of the developers.</summary>
     public ICommand OpenGMCommand { get; } = new RelayCommand(static () => EventManager.Instance.QueueEvent(new GMToolsetEvent()));

@@ -127,7 +127,7 @@ public sealed class GamePlayController : IViewModel
 
     private void Hold(bool isShowing)
     {
-        ScreenManagerEx.Instance?.SetInputState(nameof(GamePlayController), !isShowing);
+        ScreenManagerEx.Instance.SetInputState(nameof(GamePlayController), !isShowing);
         if (isShowing)
         {
             Turns.Instance?.Hold(nameof(GamePlayController));
@@ -135,7 +135,7 @@ public sealed class GamePlayController : IViewModel
         else
         {
             Turns.Instance?.Release(nameof(GamePlayController));
-            SceneCameraController.Instance?.ForceDistance(false, 0);
+            SceneCameraController.Instance.ForceDistance(false, 0);
         }
 
         OnProcessEvent?.Invoke(isShowing);

@@ -3,7 +3,7 @@ namespace Drossmere.Game.Client.Shell;
 /// <summary>Remembers where the player is, and brings him back there from another scene.</summary>
 public sealed partial class ScreenManagerEx
 {
-    public StateMemento GetStateMemento() => new([.. stateStack.AsEnumerable().Reverse()], MessageBoxManager.Instance?.CurrentOpenMSG ?? "");
+    public StateMemento GetStateMemento() => new([.. stateStack.AsEnumerable().Reverse()], MessageBoxManager.Instance.CurrentOpenMSG);
 
     /// <summary>Lays the screens on each other as they were. One that is not here is left out; a box is not opened again.</summary>
     public void SetStateStackMemento(StateMemento memento)

@@ -17,7 +17,7 @@ public sealed partial class ScreenManagerEx : Component
 
     public ScreenManagerEx() => panels = new PanelPile(this, gate);
 
-    public static ScreenManagerEx? Instance => App.Current.Scenes.Manager<ScreenManagerEx>();
+    public static ScreenManagerEx Instance => App.Current.Scenes.Manager<ScreenManagerEx>();
 
     /// <summary>The screen on which nothing else is open.</summary>
     public string startState { get; init; } = ScreenStates.MainMenu;
@@ -50,7 +50,7 @@ public sealed partial class ScreenManagerEx : Component
 
     public string GetPeekStateName() => stateStack.Count > 0 ? stateStack[^1] : "";
 
-    public bool AllClose() => GetPeekStateName() == startState && string.IsNullOrEmpty(MessageBoxManager.Instance?.CurrentOpenMSG);
+    public bool AllClose() => GetPeekStateName() == startState && string.IsNullOrEmpty(MessageBoxManager.Instance.CurrentOpenMSG);
 
     public bool Knows(string stateName) => stateDictionary.ContainsKey(stateName);
 
@@ -175,7 +175,7 @@ public sealed partial class ScreenManagerEx : Component
 
     /// <summary>The back key: the box on top takes it, else the screen.</summary>
     public bool OnExecutePhysicExit() =>
-        (MessageBoxManager.Instance?.PhysicExitCurrentMessageBox() ?? MessageBoxExitResult.NoMessageBox) == MessageBoxExitResult.NoMessageBox && PhysicExitCurrentMenu();
+        MessageBoxManager.Instance.PhysicExitCurrentMessageBox() == MessageBoxExitResult.NoMessageBox && PhysicExitCurrentMenu();
 
     public bool PhysicExitCurrentMenu()
     {
@@ -278,13 +278,13 @@ public sealed partial class ScreenManagerEx : Component
         }
 
         // A message box is closed by its manager, which tells those who wait for an answer.
-        panels.CloseOthers(name => state.panels.Contains(name) || MessageBoxManager.Instance?.IsOpen(name) == true);
+        panels.CloseOthers(name => state.panels.Contains(name) || MessageBoxManager.Instance.IsOpen(name));
         foreach (var panel in state.panels.Where(name => !panels.IsOpen(name)).Select(panels.Find).OfType<SceneObject>())
         {
             panels.Open(panel);
         }
 
-        MessageBoxManager.Instance?.ClearMessageBox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.ClearMessageBox(true, MessageBoxResult.Cancel);
         if (!IsOnTop(state))
         {
             return;
@@ -293,7 +293,7 @@ public sealed partial class ScreenManagerEx : Component
         // A box that is still open, or that an answer has opened, stays above the screen.
         panels.Lower(state.panels);
         panels.ApplySortingOrder();
-        TutorialManager.Instance?.UpdateNow();
+        TutorialManager.Instance.UpdateNow();
     }
 
     /// <summary>False when something that was told of the change has gone on to another screen.</summary>

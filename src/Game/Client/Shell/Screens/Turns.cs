@@ -13,7 +13,7 @@ public sealed class Turns
     private Turn? next;
     private float waited;
 
-    public static Turns? Instance => ScreenManagerEx.Instance?.Turns;
+    public static Turns? Instance => ScreenManagerEx.Instance.Turns;
 
     /// <summary>Something is shown that is neither a screen nor a box, or the next one is about to come: nobody gets a turn.</summary>
     public bool IsHeld => holders.Count > 0;
@@ -23,9 +23,9 @@ public sealed class Turns
     /// <summary>The player is on the first screen, and nothing wants to be read there, now or next.</summary>
     public bool IsQuiet => IsEmpty && IsFree && IsHome;
 
-    private static bool IsHome => ScreenManagerEx.Instance?.AllClose() == true;
+    private static bool IsHome => ScreenManagerEx.Instance.AllClose();
 
-    private bool IsFree => !IsHeld && MessageBoxManager.Instance is not { CurrentOpenMSG.Length: > 0 } && TutorialManager.Instance?.IsTutorialIdle() != false;
+    private bool IsFree => !IsHeld && MessageBoxManager.Instance.CurrentOpenMSG.Length == 0 && TutorialManager.Instance.IsTutorialIdle();
 
     public void Hold(string key) => holders.Add(key);
 

@@ -117,7 +117,7 @@ public sealed class GameLogin : StartLogin
         }
     }
 
-    private void AskForUpdate() => MessageBoxManager.Instance!.Open(StartMessage.BoxName, new MessageBoxArgs
+    private void AskForUpdate() => MessageBoxManager.Instance.Open(StartMessage.BoxName, new MessageBoxArgs
     {
         titleText = StartMessage.Both("版本更新提示", "Start.Update", "Update", " "),
         messageText = StartMessage.Both("请更新游戏到最新版本", "Start.Update.Desc", "Please get the newest version of the game.", "\n\n"),

@@ -11,13 +11,13 @@ public sealed class SceneLoadingTask : Component, ITask
 
     public required string sceneName { get; init; }
 
-    public bool IsDone => loading is { IsDone: true } && SceneSwitchController.Instance is not { IsLevelThere: false };
+    public bool IsDone => loading is { IsDone: true } && SceneSwitchController.Instance.IsLevelThere;
 
     public float Progress => (loading?.Progress ?? 0) / 2;
 
     public void StartTask()
     {
-        TutorialManager.Instance?.Init();
+        TutorialManager.Instance.Init();
         loading = App.Current.Scenes.Load(sceneName);
     }
 }

@@ -33,7 +33,7 @@ public static class StartMessage
         }
     }
 
-    public static void Show(string title, string message, string button) => MessageBoxManager.Instance!.Open(BoxName, new MessageBoxArgs
+    public static void Show(string title, string message, string button) => MessageBoxManager.Instance.Open(BoxName, new MessageBoxArgs
     {
         titleText = title,
         messageText = message,

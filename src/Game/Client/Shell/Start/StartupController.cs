@@ -29,7 +29,7 @@ public sealed class StartupController : BindableBehaviour
 
     protected override void OnStarted()
     {
-        ScreenManagerEx.Instance?.Initialize();
+        ScreenManagerEx.Instance.Initialize();
         foreach (var config in configs)
         {
             waiting.Enqueue(config);

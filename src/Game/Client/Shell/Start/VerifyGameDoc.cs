@@ -59,7 +59,7 @@ public sealed class VerifyGameDoc : Component, ITask
             StartMessage.Both("确定", nameof(TranslationID.ConfirmButton), "OK", " "));
     }
 
-    private void AskWhetherToBeginAnew() => MessageBoxManager.Instance!.Open(StartMessage.BoxName, new MessageBoxArgs
+    private void AskWhetherToBeginAnew() => MessageBoxManager.Instance.Open(StartMessage.BoxName, new MessageBoxArgs
     {
         titleText = StartMessage.Text("Start.Damaged", "Damaged house"),
         messageText = StartMessage.Text("Start.Damaged.Desc", "The files of your house in {0} cannot be read. If you have a copy of them, quit and put it there. If not, begin anew: the old files are kept.")

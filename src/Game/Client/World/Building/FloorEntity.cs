@@ -207,7 +207,7 @@ public sealed class FloorEntity : Component, IPointerClickHandler
         {
             upgradeAnimator.Alive()?.Set(upgradeAnim);
             ShowEffects(level);
-            GameAudioManager.Instance?.PlaySingleAudio(AudioName.BuildCompleted);
+            GameAudioManager.Instance.PlaySingleAudio(AudioName.BuildCompleted);
         }
     }
 
@@ -215,7 +215,7 @@ public sealed class FloorEntity : Component, IPointerClickHandler
     public void BaseFloorCompleted()
     {
         CompleteUpgrade(CurLevel, showComplete: false);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.BuildCompleted);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.BuildCompleted);
         SetLevel(CurLevel, init: true);
         ShowEffects(CurLevel);
     }

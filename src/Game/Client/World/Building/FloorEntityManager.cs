@@ -189,7 +189,7 @@ public sealed class FloorEntityManager : Component
     /// <summary>Brings the building to the middle of the picture.</summary>
     public void Focus(bool rightNow)
     {
-        SceneCameraController.Instance?.FoucsCenterMoveTo(focusCenter!.Position, rightNow);
+        SceneCameraController.Instance.FoucsCenterMoveTo(focusCenter!.Position, rightNow);
         Trip?.MarkSelected(buildingName);
     }
 
@@ -204,7 +204,7 @@ public sealed class FloorEntityManager : Component
 
     protected override void OnDestroyed() => Trip?.UnRegisterBuilding(this);
 
-    private static LevelBranchViewModel? Trip => ViewModelManager.Instance?.GetViewModel<LevelBranchViewModel>();
+    private static LevelBranchViewModel? Trip => ViewModelManager.Instance.GetViewModel<LevelBranchViewModel>();
 
     private static Vec3PosInt? Any(List<Vec3PosInt> cells) => cells.Count > 0 ? cells[Dice.Next(cells.Count)] : null;
 

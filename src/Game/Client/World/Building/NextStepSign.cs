@@ -15,9 +15,9 @@ public sealed class NextStepSign : Component
 
     protected override void OnUpdate()
     {
-        var next = ViewModelManager.Instance?.GetViewModel<FloorViewModel>()?.NextInReach;
+        var next = ViewModelManager.Model<FloorViewModel>().NextInReach;
         var isNext = next != null && ReferenceEquals(Object.GetAbove<FloorEntity>()?.floorModel, next);
-        var isTaught = TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.Collect) != false;
+        var isTaught = TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.Collect);
         (loud.Active, quiet.Active) = (isTaught && isNext, isTaught && !isNext);
     }
 }

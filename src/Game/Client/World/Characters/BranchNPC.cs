@@ -78,8 +78,8 @@ public sealed class BranchNPC : Component, IContactListener
             return;
         }
 
-        GameAudioManager.Instance?.StopMultipleAudio(AudioName.Dao, this);
-        GameAudioManager.Instance?.PlayMultipleAudio(AudioName.Dao, this);
+        GameAudioManager.Instance.StopMultipleAudio(AudioName.Dao, this);
+        GameAudioManager.Instance.PlayMultipleAudio(AudioName.Dao, this);
         characterEntity.SetTrigger(CharacterEntity.Attack);
         Face(other.Object.Position);
         zombie.OnDamage(WeaponKind.Other, 1);

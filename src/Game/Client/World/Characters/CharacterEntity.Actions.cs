@@ -180,7 +180,7 @@ public sealed partial class CharacterEntity
             case CharacterActionType.UpgradeFloor when FloorOf(action) is { } floor:
                 SetBool(UpgradeAnim, true);
                 Show(workTool, true);
-                GameAudioManager.Instance?.PlayMultipleAudio(AudioName.Building, this);
+                GameAudioManager.Instance.PlayMultipleAudio(AudioName.Building, this);
                 floor.SetCharacterModel(characterModel);
                 task = StartRoutine(Work(() => UpgradeComplete(floor), floor.UpgradeTime, canSpeedUp: false));
                 return true;
@@ -229,16 +229,16 @@ public sealed partial class CharacterEntity
         floor.CompleteUpgrade();
         if (gift is { Amount: > 0, NestData.ItemType: ItemType.Currency })
         {
-            RewardPopManager.Instance?.DoRewardPop(gift.IconName, gift.Amount, root!.Position, gift.TargetType == TargetType.Gold && PlayerCharacter.Instance.IsDoubleIncome);
+            RewardPopManager.Instance.DoRewardPop(gift.IconName, gift.Amount, root!.Position, gift.TargetType == TargetType.Gold && PlayerCharacter.Instance.IsDoubleIncome);
         }
     }
 
     private void CollectComplete(FloorItemModel floor)
     {
         ClientService.Instance.ServerService?.CollectFloor(floor.InstanceID);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.GetGold);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.GetGold);
         var isDouble = PlayerCharacter.Instance.IsDoubleIncome;
-        RewardPopManager.Instance?.DoRewardPop(Config.GoldIcon, floor.AttributeIncome / (isDouble ? 2 : 1), root!.Position, isDouble);
+        RewardPopManager.Instance.DoRewardPop(Config.GoldIcon, floor.AttributeIncome / (isDouble ? 2 : 1), root!.Position, isDouble);
         CharacterEntityController.Instance?.NotifyCollected();
     }
 
@@ -255,7 +255,7 @@ public sealed partial class CharacterEntity
     private void StopHammering()
     {
         Show(workTool, false);
-        GameAudioManager.Instance?.StopMultipleAudio(AudioName.Building, this);
+        GameAudioManager.Instance.StopMultipleAudio(AudioName.Building, this);
     }
 
     /// <summary>He is free again, and takes the next job if there is one.</summary>

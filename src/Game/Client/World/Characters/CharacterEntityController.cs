@@ -165,9 +165,9 @@ public sealed class CharacterEntityController : Component
             return false;
         }
 
-        if (showToast && ScreenManagerEx.Instance is { } screens && (screens.AllClose() || screens.GetPeekStateName() == ScreenStates.FloorMenu))
+        if (showToast && (ScreenManagerEx.Instance.AllClose() || ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.FloorMenu))
         {
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.AllSleeping));
+            ToastController.Instance.Show(Localization.Instance.Get(TranslationID.AllSleeping));
         }
 
         return true;
@@ -277,17 +277,17 @@ public sealed class CharacterEntityController : Component
     /// <summary>Waits until nothing important happens, then sends everybody to bed if it is still night.</summary>
     private IEnumerator<Wait> PendingCheckAllSleepState(bool rightNow)
     {
-        yield return Wait.Until(() => !StartEvacuate && SceneSwitchController.Instance is not { InLevelBegin: true });
+        yield return Wait.Until(() => !StartEvacuate && !SceneSwitchController.Instance.InLevelBegin);
         if (HasNights && Player.TimeState.TimeRange == TimeRange.Night)
         {
-            ToastController.Instance?.Show(Localization.Instance.Get(TranslationID.StopWhenSleep), NightToastTime);
+            ToastController.Instance.Show(Localization.Instance.Get(TranslationID.StopWhenSleep), NightToastTime);
             characters.ForEach(character => character.GoSleep(rightNow));
         }
     }
 
     private static IEnumerator<Wait> DialougeTask(Action? onEnd, CharacterEntity? lead, CharacterEntity? npc, IReadOnlyList<DialougeConfig> lines)
     {
-        ScreenManagerEx.Instance?.SetInputState(emojiLockStr, false);
+        ScreenManagerEx.Instance.SetInputState(emojiLockStr, false);
         if (lead != null && npc != null)
         {
             lead.SetRotation(npc.PosInfo.pos);
@@ -308,7 +308,7 @@ public sealed class CharacterEntityController : Component
 
         lead?.LockAction = false;
         npc?.LockAction = false;
-        ScreenManagerEx.Instance?.SetInputState(emojiLockStr, true);
+        ScreenManagerEx.Instance.SetInputState(emojiLockStr, true);
         onEnd?.Invoke();
     }
 }

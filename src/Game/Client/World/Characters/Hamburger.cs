@@ -34,7 +34,7 @@ public sealed class Hamburger : Component, IPathTarget, IPointerClickHandler
 
     public Action? OnEnd { get; set; }
 
-    private static FloorViewModel? Floors => ViewModelManager.Instance?.GetViewModel<FloorViewModel>();
+    private static FloorViewModel? Floors => ViewModelManager.Instance.GetViewModel<FloorViewModel>();
 
     /// <summary>Lies on a cell from now on.</summary>
     public void Initialize(string building, Vec3PosInt cell)
@@ -62,7 +62,7 @@ public sealed class Hamburger : Component, IPathTarget, IPointerClickHandler
 
     protected override void OnUpdate()
     {
-        if (!initialized || RgisterAction || CharacterEntityController.Instance is { StartEvacuate: true } || SceneSwitchController.Instance is { InLevelBegin: true })
+        if (!initialized || RgisterAction || CharacterEntityController.Instance is { StartEvacuate: true } || SceneSwitchController.Instance.InLevelBegin)
         {
             return;
         }

@@ -14,7 +14,7 @@ public sealed class HamburgerSkill : Skill
 
     public required Template hamburgerPrefab { get; init; }
 
-    private static FloorViewModel? Floors => ViewModelManager.Instance?.GetViewModel<FloorViewModel>();
+    private static FloorViewModel? Floors => ViewModelManager.Instance.GetViewModel<FloorViewModel>();
 
     /// <summary>Whoever has been given a job does that first.</summary>
     private bool IsFree => characterEntity is { pathState: PathState.None, ActionQueue.Count: 0 };

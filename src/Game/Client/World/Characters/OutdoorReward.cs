@@ -23,8 +23,8 @@ internal static class OutdoorReward
         // Computed before the request, since the payment may already raise the next reward.
         var amount = BuildingRewards.GetOutdoorReward(row, player, BagManager.Instance.InventoryMsg);
         var isGold = row.RewardType == CurrencyType.Gold;
-        RewardPopManager.Instance?.DoRewardPop(isGold ? Config.GoldIcon : Config.DiamondIcon, amount, place, isGold && PlayerCharacter.Instance.IsDoubleIncome);
-        GameAudioManager.Instance?.PlaySingleAudio(isGold ? AudioName.GetGold : AudioName.GetDiamond);
+        RewardPopManager.Instance.DoRewardPop(isGold ? Config.GoldIcon : Config.DiamondIcon, amount, place, isGold && PlayerCharacter.Instance.IsDoubleIncome);
+        GameAudioManager.Instance.PlaySingleAudio(isGold ? AudioName.GetGold : AudioName.GetDiamond);
         ClientService.Instance.ServerService?.GetBranchMissionReward(level, round, mission);
         if (mission is BranchMission.GetMushroom or BranchMission.GetBagZombie)
         {

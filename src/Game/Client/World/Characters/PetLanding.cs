@@ -35,7 +35,7 @@ public sealed class PetLanding : Component, ILanding
         {
             yield return Wait.RealSeconds(UnlockPause);
         }
-        while (CharacterEntityController.Instance is { StartEvacuate: true } || MessageBoxManager.Instance is { CurrentOpenMSG.Length: > 0 });
+        while (CharacterEntityController.Instance is { StartEvacuate: true } || MessageBoxManager.Instance.CurrentOpenMSG.Length > 0);
 
         ClientService.Instance.ServerService?.UnlockCharacter(id);
     }

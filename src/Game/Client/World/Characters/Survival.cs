@@ -127,7 +127,7 @@ public sealed class Survival : Component
 
     protected override void OnUpdate()
     {
-        if (isGoBack || !agent!.HasPath || agent.RemainingDistance > Near || TutorialManager.Instance?.IsTutorialIdle() == false)
+        if (isGoBack || !agent!.HasPath || agent.RemainingDistance > Near || !TutorialManager.Instance.IsTutorialIdle())
         {
             return;
         }

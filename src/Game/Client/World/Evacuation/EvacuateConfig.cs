@@ -43,10 +43,10 @@ public sealed class EvacuateConfig
     internal void Focus(bool there)
     {
         var camera = SceneCameraController.Instance;
-        camera?.SetFocusTarget(there ? focusTarget : new FocusTarget { duration = TurnBackTime });
+        camera.SetFocusTarget(there ? focusTarget : new FocusTarget { duration = TurnBackTime });
         if (focusTarget.forceDis)
         {
-            camera?.ForceDistance(there, focusTarget.targetDistance);
+            camera.ForceDistance(there, focusTarget.targetDistance);
         }
     }
 }

@@ -22,21 +22,21 @@ internal static class EvacuationTide
 
     private const float GoodbyeTime = 5;
 
-    private static bool CanThrow => TutorialManager.Instance is not { tutorialConfigTables.Count: > 0 } lessons || lessons.CheckConditionStageStateComplete(ConditionTutorialStage.EvacuateBomb);
+    private static bool CanThrow => TutorialManager.Instance.tutorialConfigTables.Count == 0 || TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.EvacuateBomb);
 
     private static CharacterEntityController? People => CharacterEntityController.Instance;
 
     public static IEnumerator<Wait> Run(HelicopterController helicopter)
     {
         App.Current.Get<RenderWorld>().IsCrowded = true;
-        MessageBoxManager.Instance?.Open(ScreenStates.WarnMessageBox);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Alert);
+        MessageBoxManager.Instance.Open(ScreenStates.WarnMessageBox);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.Alert);
         yield return Wait.Seconds(WarnDuration);
-        MessageBoxManager.Instance?.Close(ScreenStates.WarnMessageBox, true, MessageBoxResult.Cancel);
-        GameAudioManager.Instance?.StopSingleAudio(AudioName.Alert);
+        MessageBoxManager.Instance.Close(ScreenStates.WarnMessageBox, true, MessageBoxResult.Cancel);
+        GameAudioManager.Instance.StopSingleAudio(AudioName.Alert);
         CreateEnemy.Instance?.StartCreateCrazyZombie();
         yield return Wait.Seconds(ExploreDelay - WarnDuration);
-        if (ViewModelManager.Instance?.GetViewModel<BombRewardViewModel>() is { } bombs)
+        if (ViewModelManager.Instance.GetViewModel<BombRewardViewModel>() is { } bombs)
         {
             bombs.ShowBombProgress = bombs.ShowSurvivorNumber = true;
         }

@@ -73,7 +73,7 @@ public sealed class HelicopterController : Component
     public int GoInHouseNum { get; private set; }
 
     /// <summary>The player is being shown how to bomb.</summary>
-    public static bool DoingTutorial => TutorialManager.Instance?.InTutorialStage(ConditionTutorialStage.EvacuateBomb) == true;
+    public static bool DoingTutorial => TutorialManager.Instance.InTutorialStage(ConditionTutorialStage.EvacuateBomb);
 
     /// <summary>The player is being offered more bombs; everything waits for him.</summary>
     public bool AddBulletAdsShow { get; set; }
@@ -87,7 +87,7 @@ public sealed class HelicopterController : Component
     private static CharacterEntityController? People => CharacterEntityController.Instance;
 
     /// <summary>The player is reading or deciding, and nobody hurries him.</summary>
-    private bool IsPlayerBusy => AddBulletAdsShow || TutorialManager.Instance?.IsTutorialIdle() == false;
+    private bool IsPlayerBusy => AddBulletAdsShow || !TutorialManager.Instance.IsTutorialIdle();
 
     /// <summary>Ends a round: the whole story up to the fly-away, then <paramref name="onEvacuateCompleted"/>.</summary>
     public void StartEvacuate(Action? onReach, Action? onEvacuateCompleted)
@@ -144,7 +144,7 @@ public sealed class HelicopterController : Component
             bombs.Object.Active = active && !IsBranch;
             if (bombs.Object.Active)
             {
-                After(LessonDelay, static () => TutorialManager.Instance?.TryNotifyTutorial(GuideStepType.HintBomb));
+                After(LessonDelay, static () => TutorialManager.Instance.TryNotifyTutorial(GuideStepType.HintBomb));
             }
         }
     }
@@ -155,12 +155,12 @@ public sealed class HelicopterController : Component
     /// <summary>The player has taken the reward: the round is over.</summary>
     public void OnMessageBox()
     {
-        ScreenManagerEx.Instance?.PopState();
+        ScreenManagerEx.Instance.PopState();
         CreateSurvival.Instance?.ReleaseSurvivor();
         CreateEnemy.Instance?.SendTideHome();
         CreateEnemy.Instance?.RefreshZombie();
-        UserCommentController.Instance?.OfferAfterLevel();
-        ViewModelManager.Instance?.GetViewModel<DiscordViewModel>()?.InviteAfterLevel();
+        UserCommentController.Instance.OfferAfterLevel();
+        ViewModelManager.Model<DiscordViewModel>().InviteAfterLevel();
         Complete();
     }
 
@@ -271,7 +271,7 @@ public sealed class HelicopterController : Component
             yield break;
         }
 
-        ScreenManagerEx.Instance?.PopState();
+        ScreenManagerEx.Instance.PopState();
         Complete();
     }
 
@@ -295,10 +295,10 @@ public sealed class HelicopterController : Component
 
         Object.Position = config.evacuatePointFloor.position + config.offset;
         Object.Rotation = Turning.FromDegrees(config.euler);
-        ScreenManagerEx.Instance?.PushState(ScreenStates.EmptyMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.EmptyMenu);
         config.Focus(true);
         return true;
     }
 
-    private void ShowBoarded() => ViewModelManager.Instance?.GetViewModel<BombRewardViewModel>()?.SurvivalNumber = string.Create(CultureInfo.InvariantCulture, $"{EvacuateNum}/{totalEvacuateNum}");
+    private void ShowBoarded() => ViewModelManager.Model<BombRewardViewModel>().SurvivalNumber = string.Create(CultureInfo.InvariantCulture, $"{EvacuateNum}/{totalEvacuateNum}");
 }

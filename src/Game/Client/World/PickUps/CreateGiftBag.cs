@@ -39,7 +39,8 @@ public sealed class CreateGiftBag : PickUpSpawner<GiftBag>
 
     private void CheckTutorial()
     {
-        if (TutorialManager.Instance is not { InitConditionFlag: true } lessons || isBranch)
+        var lessons = TutorialManager.Instance;
+        if (!lessons.InitConditionFlag || isBranch)
         {
             return;
         }

@@ -47,7 +47,7 @@ public sealed class GiftBag : Component, IPointerClickHandler, ITutorialTrigger
 
     internal CreateGiftBag? owner { get; set; }
 
-    private static FreeGoodsViewModel? Goods => ViewModelManager.Instance?.GetViewModel<FreeGoodsViewModel>();
+    private static FreeGoodsViewModel? Goods => ViewModelManager.Instance.GetViewModel<FreeGoodsViewModel>();
 
     public void OnPointerClick(PointerEvent pointer) => SetTrigger();
 
@@ -56,7 +56,7 @@ public sealed class GiftBag : Component, IPointerClickHandler, ITutorialTrigger
         if (CanTrigger && Goods is { } goods)
         {
             goods.OnCloseMessageBox = OnCloseMessageBox;
-            MessageBoxManager.Instance?.Open(ScreenStates.FreeGoodsMessageBox);
+            MessageBoxManager.Instance.Open(ScreenStates.FreeGoodsMessageBox);
             TutorialCompleted?.Invoke();
         }
     }
@@ -85,10 +85,10 @@ public sealed class GiftBag : Component, IPointerClickHandler, ITutorialTrigger
             isGounded = true;
             animator.Set(LandedAnim, true);
             Show(dust);
-            GameAudioManager.Instance?.PlaySingleAudio(AudioName.Touchdown);
+            GameAudioManager.Instance.PlaySingleAudio(AudioName.Touchdown);
 
             // Whoever asks for a short break may stand before it.
-            ViewModelManager.Instance?.GetViewModel<MainMenuViewModel>()?.PutOffInterstitial();
+            ViewModelManager.Model<MainMenuViewModel>().PutOffInterstitial();
         }
     }
 
@@ -101,8 +101,8 @@ public sealed class GiftBag : Component, IPointerClickHandler, ITutorialTrigger
         if (Goods is { Gained: > 0 } goods)
         {
             animator.Set(OpenAnim, true);
-            GameAudioManager.Instance?.PlaySingleAudio(AudioName.ChestOpen);
-            RewardPopManager.Instance?.DoRewardPop(Config.GoldIcon, goods.Gained, Object.Position + new Vector3(0, 0.3f, 0));
+            GameAudioManager.Instance.PlaySingleAudio(AudioName.ChestOpen);
+            RewardPopManager.Instance.DoRewardPop(Config.GoldIcon, goods.Gained, Object.Position + new Vector3(0, 0.3f, 0));
             foreach (var landing in Landings)
             {
                 parcel.MakeAt(Object.Position + new Vector3(0, 0.3f, 0), parent: Object.Parent).Get<ItemDrop>()?.DoItemDrop(Object.Position + landing);

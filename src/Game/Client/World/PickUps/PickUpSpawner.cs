@@ -83,7 +83,7 @@ public abstract class PickUpSpawner<T> : Component where T : Component
         for (var i = 0; i < Tries && places.Count > 0; i++)
         {
             var place = places[Dice.Next(places.Count)];
-            if (!Obstacle(place) && SceneCameraController.Instance?.IsBehindDock(place) != true)
+            if (!Obstacle(place) && !SceneCameraController.Instance.IsBehindDock(place))
             {
                 return place;
             }

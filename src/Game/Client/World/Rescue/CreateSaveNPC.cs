@@ -57,6 +57,6 @@ public sealed class CreateSaveNPC : Component
     {
         var (camera, ground) = (SceneCameraController.Instance, App.Current.Scenes.Single<WalkableGround>());
         var free = createPos.Where(place => ground?.Nearest(place, 0) != null).ToList();
-        return free.Count > 0 ? free.MinBy(place => MathF.Abs((camera?.ToScreen(place).X ?? 0) - (App.Current.Input.ScreenSize.X / 2))) : null;
+        return free.Count > 0 ? free.MinBy(place => MathF.Abs(camera.ToScreen(place).X - (App.Current.Input.ScreenSize.X / 2))) : null;
     }
 }

@@ -93,7 +93,7 @@ public sealed class SaveMCBinder : FloorLevelBinder
         {
             // A lesson may have taken the player to another building meanwhile.
             floorEntity.manager?.Focus(rightNow: false);
-            if (ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenCharacterDialogue(dialogueID, () => Free(body)) != true)
+            if (!ViewModelManager.Model<DialogueViewModel>().OpenCharacterDialogue(dialogueID, () => Free(body)))
             {
                 Free(body);
             }

@@ -75,9 +75,9 @@ public sealed class SaveSurvivorController : Component
     /// <summary>How many are well again.</summary>
     public int GetRewardCount { get; private set; }
 
-    private static RescueSurvivorViewModel? Screen => ViewModelManager.Instance?.GetViewModel<RescueSurvivorViewModel>();
+    private static RescueSurvivorViewModel? Screen => ViewModelManager.Instance.GetViewModel<RescueSurvivorViewModel>();
 
-    private static ScreenManagerEx? Screens => ScreenManagerEx.Instance;
+    private static ScreenManagerEx Screens => ScreenManagerEx.Instance;
 
     public void RegisterDoctor(Doctor somebody) => doctor = somebody;
 
@@ -95,7 +95,7 @@ public sealed class SaveSurvivorController : Component
         isRunning = true;
 
         // At once: whatever else waits for its turn must wait for the end of this.
-        Screens?.PushState(ScreenStates.EmptyMenu);
+        Screens.PushState(ScreenStates.EmptyMenu);
         healer.PrepareTreatment(treatmentPoint, DoctorsSide, () => isDoctorReady = true);
         broughtAlong = trolley.MakeAt(treatmentPoint.position, parent: Object);
         StartRoutine(Run(healer));
@@ -115,8 +115,8 @@ public sealed class SaveSurvivorController : Component
         SceneObject.Destroy(broughtAlong);
         doctor.Alive()?.TreatmentCompleted();
         (isRunning, isDoctorReady, startTreatment, moveOverSurvivorNumber, GetRewardCount, treatSpeed, speedDownTask) = (false, false, false, 0, 0, 1, null);
-        SceneCameraController.Instance?.ForceDistance(false, 0);
-        SceneCameraController.Instance?.SetFocusTarget(new FocusTarget { duration = (float)LookTime });
+        SceneCameraController.Instance.ForceDistance(false, 0);
+        SceneCameraController.Instance.SetFocusTarget(new FocusTarget { duration = (float)LookTime });
         FloorEntityManagerController.Instance?.mainManager?.Focus(false);
     }
 
@@ -124,7 +124,7 @@ public sealed class SaveSurvivorController : Component
     {
         if (isRunning)
         {
-            Screens?.SetInputState(InputKey, true);
+            Screens.SetInputState(InputKey, true);
             Screen?.Leave();
         }
     }
@@ -177,7 +177,7 @@ public sealed class SaveSurvivorController : Component
                 patient.RunHome(createPosition[GetRewardCount % createPosition.Count]);
                 GetRewardCount++;
                 Screen?.SurvivalNumber = GetRewardCount.ToString(CultureInfo.InvariantCulture);
-                GameAudioManager.Instance?.PlaySingleAudio(AudioName.GetDiamond);
+                GameAudioManager.Instance.PlaySingleAudio(AudioName.GetDiamond);
             }
         }
 
@@ -189,24 +189,24 @@ public sealed class SaveSurvivorController : Component
     /// <summary>The camera goes to the house, the news tell who is coming, and everything else leaves the stage.</summary>
     private IEnumerator<Wait> Tell()
     {
-        Screens?.SetInputState(InputKey, false);
+        Screens.SetInputState(InputKey, false);
         var camera = SceneCameraController.Instance;
-        camera?.FoucsCenterMoveTo(focusCenter, rightNow: false);
-        camera?.ForceDistance(true, focusDistance);
-        camera?.SetFocusTarget(focusTarget);
+        camera.FoucsCenterMoveTo(focusCenter, rightNow: false);
+        camera.ForceDistance(true, focusDistance);
+        camera.SetFocusTarget(focusTarget);
         yield return Wait.Seconds(LookTime);
         CreateEnemy.Instance?.ReleaseAllZombies();
         var isTold = false;
-        if (ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenNewsMenu(News, () => isTold = true) == true)
+        if (ViewModelManager.Model<DialogueViewModel>().OpenNewsMenu(News, () => isTold = true))
         {
             yield return Wait.Until(() => isTold);
         }
 
-        Screens?.SetInputState(InputKey, true);
-        MessageBoxManager.Instance?.Open(ScreenStates.RescueMessageBox);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Help);
+        Screens.SetInputState(InputKey, true);
+        MessageBoxManager.Instance.Open(ScreenStates.RescueMessageBox);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.Help);
         yield return Wait.Seconds(IntroTime);
-        MessageBoxManager.Instance?.CloseIfOpen(ScreenStates.RescueMessageBox);
+        MessageBoxManager.Instance.CloseIfOpen(ScreenStates.RescueMessageBox);
     }
 
     /// <summary>Neither faces nor places repeat before all had their turn.</summary>

@@ -18,5 +18,5 @@ public sealed class BendController : Component
 
     protected override void OnDisabled() => Show(default);
 
-    private static void Show(Bend bend) => SceneCameraController.Instance?.sceneCamera.Bend = bend;
+    private static void Show(Bend bend) => SceneCameraController.Instance.sceneCamera.Bend = bend;
 }

@@ -42,7 +42,7 @@ public sealed class CameraDistanceController : Component
         };
         if (levelCameraConfigs.FirstOrDefault(config => config.itemID == id)?.DistanceFor(floors) is { } distance)
         {
-            SceneCameraController.Instance?.SetDistance(distance);
+            SceneCameraController.Instance.SetDistance(distance);
         }
     }
 }

@@ -51,16 +51,16 @@ public sealed class LevelBegin : Component, ILevelBegin
 
     private static FloorEntityManagerController Buildings => FloorEntityManagerController.Instance!;
 
-    private static DialogueViewModel? Dialogues => ViewModelManager.Instance?.GetViewModel<DialogueViewModel>();
+    private static DialogueViewModel? Dialogues => ViewModelManager.Instance.GetViewModel<DialogueViewModel>();
 
     /// <summary>Those who arrive; the newcomer is there already.</summary>
     private IEnumerable<CharacterEntity> Travellers => ComesByHelicopter ? People.characters.Where(person => person != newCharacter) : [];
 
     public void Begin(Action onEnd) => StartRoutine(Play(onEnd));
 
-    protected override void OnCreated() => SceneSwitchController.Instance?.RegisterLevelBegin(this);
+    protected override void OnCreated() => SceneSwitchController.Instance.RegisterLevelBegin(this);
 
-    protected override void OnDestroyed() => SceneSwitchController.Instance?.UnRegisterLevelBegin(this);
+    protected override void OnDestroyed() => SceneSwitchController.Instance.UnRegisterLevelBegin(this);
 
     private IEnumerator<Wait> Play(Action onEnd)
     {
@@ -83,7 +83,7 @@ public sealed class LevelBegin : Component, ILevelBegin
         yield return Wait.For(News(timeline.Alive()?.dialogueID ?? "", timeline));
         yield return Wait.For(News(dialogue_2));
 
-        ScreenManagerEx.Instance?.SetInputState(Object.Name, false);
+        ScreenManagerEx.Instance.SetInputState(Object.Name, false);
         if (ComesByHelicopter)
         {
             yield return Wait.For(Arrive(isNew));
@@ -92,7 +92,7 @@ public sealed class LevelBegin : Component, ILevelBegin
 
         // The helicopter takes its screen away with it, and whatever lies over that.
         yield return Wait.Until(() => HelicopterController.Instance is not { State: not FlyState.Idle });
-        ScreenManagerEx.Instance?.SetInputState(Object.Name, true);
+        ScreenManagerEx.Instance.SetInputState(Object.Name, true);
         yield return Wait.For(Talk());
         foreach (var person in Travellers)
         {
@@ -100,7 +100,7 @@ public sealed class LevelBegin : Component, ILevelBegin
             person.Object.Active = true;
         }
 
-        SceneCameraController.Instance?.ForceDistance(false, 0);
+        SceneCameraController.Instance.ForceDistance(false, 0);
         Turns.Instance?.Release(nameof(LevelBegin));
         onEnd();
         if (newCharacter.Alive() is { } member)

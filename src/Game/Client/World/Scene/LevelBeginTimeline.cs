@@ -53,11 +53,8 @@ public class LevelBeginTimeline : Component, ITimeline
 
     private void Show(bool isOver)
     {
-        if (SceneCameraController.Instance is { } camera)
-        {
-            camera.disableInput = !isOver;
-            camera.Carrier = film?.Find(CameraFollowTarget);
-        }
+        SceneCameraController.Instance.disableInput = !isOver;
+        SceneCameraController.Instance.Carrier = film?.Find(CameraFollowTarget);
 
         foreach (var hidden in disableObjects)
         {

@@ -59,7 +59,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     private Vector2 focusStart;
     private Action? onFocseEnd;
 
-    public static SceneCameraController? Instance => App.Current.Scenes.Manager<SceneCameraController>();
+    public static SceneCameraController Instance => App.Current.Scenes.Manager<SceneCameraController>();
 
     public Camera sceneCamera { get; init; } = new();
 
@@ -192,7 +192,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     protected override void OnStarted()
     {
         screens = ScreenManagerEx.Instance;
-        screens?.OnMenuChange += OnMenuChange;
+        screens.OnMenuChange += OnMenuChange;
     }
 
     protected override void OnDestroyed()
@@ -249,7 +249,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         if (turnedAngle > LessonAngle)
         {
             turnedAngle = 0;
-            TutorialManager.Instance?.SaveConditonTutorialState(ConditionTutorialStage.CameraRot);
+            TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.CameraRot);
         }
     }
 

@@ -38,17 +38,19 @@ public sealed class SceneSwitchController : Component
     private string prevScene = "";
     private bool tutorialComplete;
     private bool offlineReward;
-    private bool isLoading;
     private DateTime lastFrame;
     private Routine? chapterTask;
 
-    public static SceneSwitchController? Instance => App.Current.Scenes.Manager<SceneSwitchController>();
+    public static SceneSwitchController Instance => App.Current.Scenes.Manager<SceneSwitchController>();
 
     /// <summary>A level is being loaded or opened: no box opens and nobody works by himself.</summary>
     public bool InLevelBegin { get; private set; }
 
+    /// <summary>A cover hides the scene that is put up behind it.</summary>
+    public bool IsLoading { get; private set; }
+
     /// <summary>A level stands, though its opening may still go on.</summary>
-    public bool IsLevelThere => prevScene.Length > 0 && !isLoading;
+    public bool IsLevelThere => prevScene.Length > 0 && !IsLoading;
 
     /// <summary>A level stands and the player can play.</summary>
     public bool IsReady => prevScene.Length > 0 && !InLevelBegin;
@@ -57,7 +59,7 @@ public sealed class SceneSwitchController : Component
     public static bool IsQuiet =>
         Instance is not { InLevelBegin: true }
         && CharacterEntityController.Instance is not { StartEvacuate: true }
-        && TutorialManager.Instance?.IsTutorialIdle() != false;
+        && TutorialManager.Instance.IsTutorialIdle();
 
     /// <summary>The scene of the house in which the player lives, or of his side trip.</summary>
     public static string PlayersScene => Player.LevelState.State == LevelState.InBranch ? Player.LevelBranchState.SceneName : Player.LevelState.SceneName;
@@ -90,7 +92,7 @@ public sealed class SceneSwitchController : Component
     /// <summary>Puts a battle in the place of the house.</summary>
     public void LoadBattleScene(ChallengeMissionData stage)
     {
-        ScreenManagerEx.Instance?.PushState(ScreenStates.BattleMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.BattleMenu);
         StartRoutine(Load(stage.LevelSceneName, () =>
         {
             InLevelBegin = false;
@@ -141,11 +143,11 @@ public sealed class SceneSwitchController : Component
 
     private IEnumerator<Wait> Load(string sceneName, Action loadCompleted)
     {
-        yield return Wait.Until(() => !isLoading);
-        isLoading = InLevelBegin = true;
-        if (ScreenManagerEx.Instance?.GetPeekStateName() != ScreenStates.MapMenu)
+        yield return Wait.Until(() => !IsLoading);
+        IsLoading = InLevelBegin = true;
+        if (ScreenManagerEx.Instance.GetPeekStateName() != ScreenStates.MapMenu)
         {
-            MessageBoxManager.Instance?.Open(ScreenStates.LoadingMessageBox);
+            MessageBoxManager.Instance.Open(ScreenStates.LoadingMessageBox);
         }
 
         if (prevScene.Length > 0)
@@ -155,7 +157,7 @@ public sealed class SceneSwitchController : Component
         }
 
         var camera = SceneCameraController.Instance;
-        camera?.IsLevelHidden = true;
+        camera.IsLevelHidden = true;
         var loading = App.Current.Scenes.Load(sceneName, additive: true);
         yield return Wait.Until(() => loading.IsDone);
 
@@ -167,13 +169,13 @@ public sealed class SceneSwitchController : Component
         yield return Wait.Until(() => !App.Current.Get<Baker>().IsBusy || Clock.RealTime > latest);
 
         // The first picture of it takes long; the cover hides that too.
-        camera?.IsLevelHidden = false;
+        camera.IsLevelHidden = false;
         yield return Wait.Frame;
         prevScene = sceneName;
-        isLoading = false;
-        if (MessageBoxManager.Instance is { } boxes && boxes.IsOpen(ScreenStates.LoadingMessageBox))
+        IsLoading = false;
+        if (MessageBoxManager.Instance.IsOpen(ScreenStates.LoadingMessageBox))
         {
-            boxes.Close(ScreenStates.LoadingMessageBox, false, MessageBoxResult.Cancel);
+            MessageBoxManager.Instance.Close(ScreenStates.LoadingMessageBox, false, MessageBoxResult.Cancel);
         }
 
         loadCompleted();
@@ -183,7 +185,7 @@ public sealed class SceneSwitchController : Component
     {
         if (FloorEntityManagerController.Instance?.mainManager?.focusCenter is { } focus)
         {
-            SceneCameraController.Instance?.FoucsCenterMoveTo(focus.Position, true);
+            SceneCameraController.Instance.FoucsCenterMoveTo(focus.Position, true);
         }
     }
 
@@ -197,7 +199,7 @@ public sealed class SceneSwitchController : Component
         {
             Turns.Instance?.Ask(() => begin.Begin(ShowChapterInfo), first: true);
         }
-        else if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.MapMenu)
+        else if (ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.MapMenu)
         {
             Turns.Instance?.Ask(() => ShowChapterInfo(skipChapterInfo));
         }
@@ -216,7 +218,7 @@ public sealed class SceneSwitchController : Component
     };
 
     private void CheckTutorialComplete() =>
-        tutorialComplete |= TutorialManager.Instance?.CheckConditionStageStateComplete(ConditionTutorialStage.BaseFloor) ?? true;
+        tutorialComplete |= TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.BaseFloor);
 
     private void ShowChapterInfo(bool skipChapterInfo)
     {
@@ -230,7 +232,7 @@ public sealed class SceneSwitchController : Component
         chapterTask?.Stop();
         if (!skipChapterInfo)
         {
-            ScreenManagerEx.Instance?.PushState(ScreenStates.ChapterInfoMenu);
+            ScreenManagerEx.Instance.PushState(ScreenStates.ChapterInfoMenu);
         }
 
         chapterTask = StartRoutine(AfterChapterInfo(skipChapterInfo));
@@ -248,7 +250,7 @@ public sealed class SceneSwitchController : Component
         else
         {
             yield return Wait.Seconds(ChapterInfoTime);
-            if (ScreenManagerEx.Instance?.GetPeekStateName() == ScreenStates.ChapterInfoMenu)
+            if (ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.ChapterInfoMenu)
             {
                 ScreenManagerEx.Instance.PopState();
             }
@@ -262,13 +264,13 @@ public sealed class SceneSwitchController : Component
         }
 
         CheckDaySign();
-        TutorialManager.Instance?.UpdateNow();
+        TutorialManager.Instance.UpdateNow();
     }
 
     /// <summary>The calendar opens by itself while today's present waits in it, but not while the clock of a side trip runs.</summary>
     public static void CheckDaySign()
     {
-        if (IsStoryBegun && Player.LevelState.State == LevelState.InMain && ViewModelManager.Instance?.GetViewModel<SignViewModel>()?.CheckPendingSign() == true)
+        if (IsStoryBegun && Player.LevelState.State == LevelState.InMain && ViewModelManager.Model<SignViewModel>().CheckPendingSign())
         {
             Turns.Instance?.Ask(OpenSign, static () => IsQuiet, SignDelay);
         }
@@ -277,13 +279,13 @@ public sealed class SceneSwitchController : Component
     /// <summary>Whoever comes back gets his gold first, and may have found the calendar by himself meanwhile.</summary>
     private static void OpenSign()
     {
-        if (ViewModelManager.Instance?.GetViewModel<OfflineIncomeViewModel>() is { IsAwaited: true })
+        if (ViewModelManager.Instance.GetViewModel<OfflineIncomeViewModel>() is { IsAwaited: true })
         {
             CheckDaySign();
         }
-        else if (ViewModelManager.Instance?.GetViewModel<SignViewModel>()?.CheckPendingSign() == true)
+        else if (ViewModelManager.Model<SignViewModel>().CheckPendingSign())
         {
-            MessageBoxManager.Instance?.Open(ScreenStates.SignMessageBox);
+            MessageBoxManager.Instance.Open(ScreenStates.SignMessageBox);
         }
     }
 
@@ -293,7 +295,7 @@ public sealed class SceneSwitchController : Component
         var newcomers = Player.LevelState.State == LevelState.InMain ? GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID)?.UnlockCharactersID ?? [] : [];
         if (newcomers.Exists(id => BagManager.Instance.InventoryMsg.CharacterItems.TryGetValue(id, out var item) && item.State != CharacterState.Unlock))
         {
-            ViewModelManager.Instance?.GetViewModel<DialogueViewModel>()?.OpenNewsMenu(Config.RobotDialouge, () => CreateSurvival.Instance?.CheckUnlockCharacter());
+            ViewModelManager.Model<DialogueViewModel>().OpenNewsMenu(Config.RobotDialouge, () => CreateSurvival.Instance?.CheckUnlockCharacter());
         }
     }
 

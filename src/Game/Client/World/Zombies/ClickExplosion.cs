@@ -66,7 +66,7 @@ public sealed class ClickExplosion : Component
     /// <summary>Commercials watched for more pillows in this tide.</summary>
     public int showAddBulletAds { get; private set; }
 
-    private static BombRewardViewModel? vm => ViewModelManager.Instance?.GetViewModel<BombRewardViewModel>();
+    private static BombRewardViewModel? vm => ViewModelManager.Instance.GetViewModel<BombRewardViewModel>();
 
     private static int TideSize => CreateEnemy.Instance?.CrazyZombieCount() ?? 0;
 
@@ -75,15 +75,15 @@ public sealed class ClickExplosion : Component
     /// <summary>One tap at a pixel; only the ground and those who stand on it count.</summary>
     public void Click(Vector2 pixel)
     {
-        if (SceneCameraController.Instance is not { } camera || Aim(camera.sceneCamera.RayThrough(pixel)) is not { } place)
+        if (Aim(SceneCameraController.Instance.sceneCamera.RayThrough(pixel)) is not { } place)
         {
             return;
         }
 
-        if (TutorialManager.Instance is { } tutorial && tutorial.IsTutorialIdle())
+        if (TutorialManager.Instance.IsTutorialIdle())
         {
             // Whoever can do it by himself needs no lesson any more.
-            tutorial.SaveConditonTutorialState(ConditionTutorialStage.EvacuateBomb);
+            TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.EvacuateBomb);
         }
 
         currentClickTimes++;
@@ -165,7 +165,7 @@ public sealed class ClickExplosion : Component
 
     protected override void OnUpdate()
     {
-        if (Stop || currentClickTimes >= TotalClickTime || TutorialManager.Instance?.IsTutorialIdle() == false)
+        if (Stop || currentClickTimes >= TotalClickTime || !TutorialManager.Instance.IsTutorialIdle())
         {
             return;
         }
@@ -195,7 +195,7 @@ public sealed class ClickExplosion : Component
     {
         if (InMain && HelicopterController.Instance is { SurvivorHadLeave: false })
         {
-            MessageBoxManager.Instance?.Open(ScreenStates.AddBulletAdsMessageBox);
+            MessageBoxManager.Instance.Open(ScreenStates.AddBulletAdsMessageBox);
         }
     }
 
@@ -216,7 +216,7 @@ public sealed class ClickExplosion : Component
             }
         }
 
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Boom);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.Boom);
         if (specialEffects != null)
         {
             ParticlePool.Instance?.CreateFxDynamic(specialEffects, point, Quaternion.Identity, FloorEntityManagerController.Instance?.Object);

@@ -70,9 +70,9 @@ public sealed class DevilRewardController : Component
     /// <summary>He is here.</summary>
     public bool InDevilReward { get; private set; }
 
-    private static DevilViewModel? Screen => ViewModelManager.Instance?.GetViewModel<DevilViewModel>();
+    private static DevilViewModel? Screen => ViewModelManager.Instance.GetViewModel<DevilViewModel>();
 
-    private static bool IsTaught => TutorialManager.Instance is { } lessons && (lessons.InTutorialStep(GuideStepType.IntroDevil) || lessons.InTutorialStep(GuideStepType.IntroDevilCD));
+    private static bool IsTaught => TutorialManager.Instance.InTutorialStep(GuideStepType.IntroDevil) || TutorialManager.Instance.InTutorialStep(GuideStepType.IntroDevilCD);
 
     /// <summary>Whether the floor has something to shoot with.</summary>
     public static bool CanShoot(FloorEntity floor) => floor.Object.GetBelow<DevilRewardWeapon>() != null;
@@ -84,7 +84,7 @@ public sealed class DevilRewardController : Component
         (speed, InDevilReward) = (1, true);
         ResetDevil();
         ShowTimers();
-        SceneCameraController.Instance?.SetFocusTarget(focusTarget);
+        SceneCameraController.Instance.SetFocusTarget(focusTarget);
         devilModel.Active = true;
         flight.Set(FlyInAnim, true);
         weapon?.StartAim(devilBody);
@@ -104,7 +104,7 @@ public sealed class DevilRewardController : Component
         acting.Set("Hurt");
         acting.Set("Die");
         lift = -Sink;
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Boom);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.Boom);
         ParticlePool.Instance?.CreateFxDynamic(smoke, devilBody.Position);
         StartRoutine(Settle(FallTime, success: true));
     }
@@ -118,7 +118,7 @@ public sealed class DevilRewardController : Component
         (startDevilReward, isHit, InDevilReward, weapon) = (false, false, false, null);
         ResetDevil();
         devilModel.Active = false;
-        SceneCameraController.Instance?.SetFocusTarget(new FocusTarget { duration = TurnTime });
+        SceneCameraController.Instance.SetFocusTarget(new FocusTarget { duration = TurnTime });
     }
 
     protected override void OnCreated() => devilModel.Active = false;
@@ -164,7 +164,7 @@ public sealed class DevilRewardController : Component
     {
         speed = MathF.Min(maxSpeed, speed + perUpSpeed);
         Screen?.HintTrigger.Invoke(PlayableAction.Play);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Charge);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.Charge);
         speedDownTask ??= StartRoutine(SlowDown());
     }
 

@@ -183,7 +183,7 @@ public sealed class ZombieController : Component, IDamagable
         Die();
         if (PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain && Dice.Next(100) < DiamondChance)
         {
-            RewardPopManager.Instance?.DoRewardPop(Config.DiamondIcon, 1, Object.Position);
+            RewardPopManager.Instance.DoRewardPop(Config.DiamondIcon, 1, Object.Position);
         }
     }
 

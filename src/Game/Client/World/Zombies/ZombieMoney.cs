@@ -35,7 +35,7 @@ public sealed class ZombieMoney : Component
     internal void RecycleMoney(ZombieController body)
     {
         allMoney += body.zombieCost;
-        RewardPopManager.Instance?.DoRewardPop(Config.GoldIcon, body.zombieCost, body.Object.Position, PlayerCharacter.Instance.IsDoubleIncome);
+        RewardPopManager.Instance.DoRewardPop(Config.GoldIcon, body.zombieCost, body.Object.Position, PlayerCharacter.Instance.IsDoubleIncome);
     }
 
     protected override void OnStarted() => place = Place;

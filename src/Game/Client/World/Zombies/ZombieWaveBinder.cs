@@ -33,11 +33,11 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
 
     public FocusTarget focusTarget { get; init; } = new();
 
-    private static ScreenManagerEx? Screens => ScreenManagerEx.Instance;
+    private static ScreenManagerEx Screens => ScreenManagerEx.Instance;
 
-    private static MessageBoxManager? Boxes => MessageBoxManager.Instance;
+    private static MessageBoxManager Boxes => MessageBoxManager.Instance;
 
-    private static BombRewardViewModel? Counters => ViewModelManager.Instance?.GetViewModel<BombRewardViewModel>();
+    private static BombRewardViewModel? Counters => ViewModelManager.Instance.GetViewModel<BombRewardViewModel>();
 
     private static BranchMissionItemData? Row =>
         GameDataSet.Instance.GetBranchMissionDataEx(PlayerCharacter.Instance.PlayerMsg.LevelState.Level, PlayerCharacter.Instance.PlayerMsg.LevelState.Round, BranchMission.EndReward);
@@ -58,7 +58,7 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
         App.Current.Quitting -= PayReward;
         if (isRunning)
         {
-            Screens?.SetInputState(InputKey, true);
+            Screens.SetInputState(InputKey, true);
             Leave();
         }
     }
@@ -70,7 +70,7 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
             isRunning = true;
 
             // At once: whatever else waits for its turn must wait for the end of this.
-            Screens?.PushState(ScreenStates.EmptyMenu);
+            Screens.PushState(ScreenStates.EmptyMenu);
             StartRoutine(Run(bombs, zombies));
         }
     }
@@ -78,19 +78,19 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
     private IEnumerator<Wait> Run(ClickExplosion bombs, CreateEnemy zombies)
     {
         App.Current.Get<RenderWorld>().IsCrowded = true;
-        Screens?.SetInputState(InputKey, false);
+        Screens.SetInputState(InputKey, false);
         bombs.SetHelicopterActive(true);
         floorEntity.manager!.Focus(false);
         yield return Wait.Seconds(LookTime);
-        SceneCameraController.Instance?.SetFocusTarget(focusTarget);
+        SceneCameraController.Instance.SetFocusTarget(focusTarget);
         yield return Wait.Seconds(ArriveTime);
-        Boxes?.Open(ScreenStates.WarnMessageBox);
-        GameAudioManager.Instance?.PlaySingleAudio(AudioName.Alert);
+        Boxes.Open(ScreenStates.WarnMessageBox);
+        GameAudioManager.Instance.PlaySingleAudio(AudioName.Alert);
         LevelBgmController.Instance?.ChangeBattleBgm();
-        Screens?.SetInputState(InputKey, true);
+        Screens.SetInputState(InputKey, true);
         yield return Wait.Seconds(WarnTime);
-        Boxes?.CloseIfOpen(ScreenStates.WarnMessageBox);
-        GameAudioManager.Instance?.StopSingleAudio(AudioName.Alert);
+        Boxes.CloseIfOpen(ScreenStates.WarnMessageBox);
+        GameAudioManager.Instance.StopSingleAudio(AudioName.Alert);
         bombs.ResetGame();
         ShowCounters(true);
         bombs.Object.Active = true;
@@ -123,7 +123,7 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
         }
 
         unpaid = row;
-        Boxes?.Open(ScreenStates.EndRewardMessageBox, new MessageBoxArgs
+        Boxes.Open(ScreenStates.EndRewardMessageBox, new MessageBoxArgs
         {
             titleText = Localization.Instance.Get(row.MissionDesc),
             messageText = GoldNumberJsonConverter.ConvertDoubleToString(row.RewardCount),
@@ -153,8 +153,8 @@ public sealed class ZombieWaveBinder : FloorLevelBinder
         App.Current.Get<RenderWorld>().IsCrowded = false;
         ShowCounters(false);
         LevelBgmController.Instance?.ResetBgm();
-        SceneCameraController.Instance?.SetFocusTarget(new FocusTarget { duration = (float)LookTime });
-        if (Screens?.GetPeekStateName() == ScreenStates.EmptyMenu)
+        SceneCameraController.Instance.SetFocusTarget(new FocusTarget { duration = (float)LookTime });
+        if (Screens.GetPeekStateName() == ScreenStates.EmptyMenu)
         {
             Screens.PopState();
         }

@@ -53,7 +53,7 @@ public sealed class MiniGunController : Turret, IWeapon
         magazine.Fire(this, bullet, shootPoint, bulletSpeed, costValue, weaponKind);
         ParticleHelper.PlayFx(specialEffects);
         animator?.Set("Fire");
-        GameAudioManager.Instance?.PlayMultipleAudio(AudioName.Gun, this);
+        GameAudioManager.Instance.PlayMultipleAudio(AudioName.Gun, this);
     }
 
     protected override void Aimed(bool isAimed)

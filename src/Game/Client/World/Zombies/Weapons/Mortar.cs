@@ -61,7 +61,7 @@ public sealed class Mortar : Turret, IWeapon
         var flight = shell.Get<MortarBullet>()!;
         flight.BulletValue(costValue, weaponKind);
         flight.target = zombie;
-        GameAudioManager.Instance?.PlayMultipleAudio(AudioName.Gun, this);
+        GameAudioManager.Instance.PlayMultipleAudio(AudioName.Gun, this);
         ParticleHelper.PlayFx(specialEffects);
         After(effectsTimer, () => ParticleHelper.StopFx(specialEffects));
     }

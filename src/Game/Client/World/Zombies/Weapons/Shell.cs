@@ -46,7 +46,7 @@ public abstract class Shell : Component, IBullet
     protected void Explode()
     {
         ShowBlast();
-        GameAudioManager.Instance?.PlayMultipleAudio(AudioName.Boom, this);
+        GameAudioManager.Instance.PlayMultipleAudio(AudioName.Boom, this);
         var place = Object.Position;
         foreach (var hit in App.Current.Get<PhysicsWorld>().Within(place, bombRadius, layerMask))
         {

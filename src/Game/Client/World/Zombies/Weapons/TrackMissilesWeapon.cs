@@ -32,6 +32,6 @@ public sealed class TrackMissilesWeapon : Turret, IWeapon
             missile.target = Zombies[i % Zombies.Count];
         }
 
-        GameAudioManager.Instance?.PlayMultipleAudio(AudioName.Gun, this);
+        GameAudioManager.Instance.PlayMultipleAudio(AudioName.Gun, this);
     }
 }
