@@ -21,7 +21,7 @@ internal static class Flights
     /// <summary>How far beside the straight way they set out, towards the middle of the screen.</summary>
     private const float Bow = 420;
 
-    public static void Build() => Screen(Layer, AboveAllPanels);
+    public static void Build() => Screen(Layer, AboveAllPanels).Add(new LandsFirst());
 
     /// <summary>
     /// Lets pictures fly from a part when the model's trigger says so; the model may say where to and which, and may want
@@ -41,6 +41,11 @@ internal static class Flights
         // What has no place on this screen only bursts out, and is gone.
         var end = target == null ? start : rect.FromScreen(target.Rect.ToScreen(target.Rect.Area.Centre));
         var bow = target == null ? default : new Vector2(start.X > rect.Area.Centre.X ? -Bow : Bow, 0);
+        if (type != TargetType.Completion)
+        {
+            Turns.Instance?.Hold(Layer);
+        }
+
         for (var i = 0; i < Count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
@@ -79,6 +84,18 @@ internal static class Flights
         place.With(counter);
         SceneObject.Destroy(counter, LoneCounterSeconds);
         return counter.GetBelow<FlightTarget>();
+    }
+
+    /// <summary>Nothing opens by itself under what is flying.</summary>
+    private sealed class LandsFirst : Component
+    {
+        protected override void OnUpdate()
+        {
+            if (Turns.Instance is { IsHeld: true } turns && Object.GetBelow<Flight>() == null)
+            {
+                turns.Release(Layer);
+            }
+        }
     }
 
     private sealed class FlightBinder : PlayableBinder

@@ -359,7 +359,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     /// <summary>The room's picture is painted beside the game; its box waits for that, though not for long.</summary>
     private static IEnumerator<Wait> PaintPicture(FloorItemModel floor)
     {
-        if (App.Current.Get<RenderWorld>().IsWatched && App.Current.Resources.Load<Sprite>($"Icons/{floor.Picture}") is { } picture)
+        if (floor.IsNews && App.Current.Get<RenderWorld>().IsWatched && App.Current.Resources.Load<Sprite>($"Icons/{floor.Picture}") is { } picture)
         {
             var painting = App.Current.Background.Start(JobKind.Quick, floor, _ => picture.Read());
             var latest = App.Current.Clock.RealTime + LongestPainting;
