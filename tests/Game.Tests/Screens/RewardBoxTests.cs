@@ -51,7 +51,7 @@ public sealed class RewardBoxTests
         using var game = WholeGame.NewPlayer();
         RewardBox.Show([new Reward(ItemType.Currency, "Diamond", 7)]);
         RewardBox.Show([new Reward(ItemType.Currency, "Exp", 11)]);
-        game.Run(1).Tap("Claim").Run(1);
+        game.Run(1).Tap("Claim").Run(2);
         Assert.True(game.Sees("+11") && !game.Sees("+7"));
     }
 

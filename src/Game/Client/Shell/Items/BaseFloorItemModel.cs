@@ -52,12 +52,12 @@ public sealed class BaseFloorItemModel : BindableObject
 
     public bool IsLocked => !MaxLevel && !CanUpgarde;
 
-    /// <summary>How many rooms of the storey stand, of those that can stand there in this round.</summary>
+    /// <summary>How many rooms of the storey have been built, of all that are to be built there in this round.</summary>
     public string BaseFloorNumDesc
     {
         get
         {
-            var rooms = BagManager.Instance.FloorItemModels.Values.Where(room => room.IsBeside(owner) && room is { TargetLevel: > 0, FloorType: not FloorType.BaseFloor }).ToArray();
+            var rooms = BagManager.Instance.FloorItemModels.Values.Where(room => room.IsBeside(owner) && room is { NestMessage.InitLevel: < 0, TargetLevel: > 0 }).ToArray();
             return $"{rooms.Count(static room => !room.IsUnbuilt)}/{rooms.Length}";
         }
     }
