@@ -19,6 +19,10 @@ internal static class Fighters
         foreach (var person in All)
         {
             resources.Add($"Battle/Member/{person.Name}", () => Make(person));
+            foreach (var (clothes, figure) in Wardrobe.All(person))
+            {
+                resources.Add($"Figure/{person.Name}{clothes}", figure);
+            }
         }
     }
 

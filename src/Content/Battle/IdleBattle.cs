@@ -94,22 +94,4 @@ public static class IdleBattle
             Object.LocalPosition = goal + new Vector3(left, 0, 0);
         }
     }
-
-    /// <summary>Puts the stage up when its picture is shown, and lets it rest otherwise.</summary>
-    private sealed class LivesWhileSeen : Component
-    {
-        private SceneObject? stage;
-
-        public required Template Stage { get; init; }
-
-        protected override void OnEnabled()
-        {
-            stage ??= Stage.Make();
-            stage.Active = true;
-        }
-
-        protected override void OnDisabled() => stage.Alive()?.Active = false;
-
-        protected override void OnDestroyed() => SceneObject.Destroy(stage);
-    }
 }

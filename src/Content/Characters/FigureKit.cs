@@ -19,8 +19,11 @@ public static class FigureKit
     /// <param name="look">Asked for when the first of the kind is seen.</param>
     /// <param name="size">1 is a grown person.</param>
     /// <param name="width">How broad the trunk is.</param>
-    public static FigureModel Person(string name, Func<Look> look, float size = 1, float width = 1) =>
-        new(name, Skeleton(size, width), () => Parts(name, look(), width));
+    public static FigureModel Person(string name, Func<Look> look, float size = 1, float width = 1) => new Wearer(name, look, size, width);
+
+    /// <summary>The same person in other clothes.</summary>
+    public static FigureModel In(this FigureModel person, string clothes, Func<Look, Look> putOn) =>
+        person is Wearer own ? new FigureModel($"{own.Name} {clothes}", own.Skeleton, () => Parts($"{own.Name} {clothes}", putOn(own.Look()), own.Width, own.Parts)) : person;
 
     public static FigureModel Zombie(string name, Func<Look> look, float size = 1, float width = 1) =>
         new(name, Skeleton(size, width), () => Parts(name, look() with { IsZombie = true }, width)) { FirstTint = Paint.ZombieViolet };
@@ -64,25 +67,31 @@ public static class FigureKit
 
     private static Skeleton Skeleton(float size, float width) => Upright(Scale * size, shoulders: new Vector2(0.118f * width, 0.172f), legs: 0.054f * width);
 
-    private static IEnumerable<FigurePart> Parts(string name, Look look, float width)
+    /// <param name="others">Face and bed of the same person in other clothes, if they are there already.</param>
+    private static IEnumerable<FigurePart> Parts(string name, Look look, float width, FigurePart[]? others = null)
     {
-        var upperArm = Part(name, LeftArm, UpperArm(look));
-        var forearm = Part(name, LeftElbow, Forearm(look));
-        var thigh = Part(name, LeftLeg, Thigh(look));
-        var shin = Part(name, LeftKnee, Shin(look));
+        // Each part takes a while, so they are made side by side.
+        var made = new (int Joint, Func<Shape> Shape)[]
+        {
+            (Head, () => Group(Skull(look), look.Curls, look.OnHead, look.Hat).At(0, HeadHeight, 0)),
+            (Body, () => Group(Torso(look), look.OnBody).Scale(width, 1, 0.5f + (width / 2))),
+            (LeftArm, () => UpperArm(look)),
+            (LeftElbow, () => Forearm(look)),
+            (LeftLeg, () => Thigh(look)),
+            (LeftKnee, () => Shin(look)),
+        }.AsParallel().AsOrdered().Select(part => Part(name, part.Joint, part.Shape())).ToArray();
         return
         [
-            Part(name, Body, Group(Torso(look), look.OnBody).Scale(width, 1, 0.5f + (width / 2))),
-            Part(name, Head, Group(Skull(look), look.OnHead).At(0, HeadHeight, 0)),
-            .. Enum.GetValues<Mood>().Select(mood => FacePart(name, mood, Face(look, mood).At(0, HeadHeight, 0))),
-            upperArm, upperArm with { Joint = RightArm },
-            forearm, forearm with { Joint = RightElbow },
-            thigh, thigh with { Joint = RightLeg },
-            shin, shin with { Joint = RightKnee },
+            .. made,
+            .. made[2..].Select(static left => left with { Joint = left.Joint + (left.Joint < LeftLeg ? RightArm - LeftArm : RightLeg - LeftLeg) }),
+            .. others?.Where(static part => part.Mood != null || part.Joint == Cot) ??
+            [
+                .. Enum.GetValues<Mood>().Select(mood => FacePart(name, mood, Face(look, mood).At(0, HeadHeight, 0))),
+                Part(name, Cot, (look.IsZombie ? Patchwork() : Bedclothes(look)).Scale(1, 0.5f + (width / 2), width)),
+            ],
             .. look.More.Select(more => Part(name, more.Joint, more.Shape)),
             Shadow(0.2f * width),
             .. Dreams(),
-            Part(name, Cot, (look.IsZombie ? Patchwork() : Bedclothes(look)).Scale(1, 0.5f + (width / 2), width)),
         ];
     }
 
@@ -159,4 +168,12 @@ public static class FigureKit
         Surface.SecondTint => cloth.InSecondTint(),
         _ => cloth,
     };
+
+    /// <summary>Somebody who can change his clothes.</summary>
+    private sealed class Wearer(string name, Func<Look> look, float size, float width) : FigureModel(name, Skeleton(size, width), () => Parts(name, look(), width))
+    {
+        public Func<Look> Look => look;
+
+        public float Width => width;
+    }
 }

@@ -47,6 +47,12 @@ public sealed record Look
     /// <summary>Hair, hat, beard, glasses: drawn round the middle of the head.</summary>
     public Shape OnHead { get; init; } = Shape.None;
 
+    /// <summary>High hair, which a hat presses flat.</summary>
+    public Shape Curls { get; init; } = Shape.None;
+
+    /// <summary>His own hat, which he takes off when he puts on another.</summary>
+    public Shape Hat { get; init; } = Shape.None;
+
     /// <summary>Apron, coat, pack: drawn with the hips at the origin.</summary>
     public Shape OnBody { get; init; } = Shape.None;
 

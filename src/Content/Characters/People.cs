@@ -15,7 +15,8 @@ public static class People
         Trousers = Paint.Teal,
         Shoes = 0x7A4A2C,
         BareArms = true,
-        OnHead = [Hair.Curls(0x5A3322), Hats.Kerchief(Paint.Red)],
+        Curls = Hair.Curls(0x5A3322),
+        Hat = Hats.Kerchief(Paint.Red),
         OnBody = Clothes.Dungarees(Paint.Teal),
     });
 
@@ -26,7 +27,8 @@ public static class People
         Shirt = 0xE58C8A,
         Trousers = 0x8A6F8F,
         Shoes = Paint.Terracotta,
-        OnHead = [Hair.Braids(0xD9773A, Paint.Teal).UnderHat(), Hats.Baker(Paint.White), Ball(0.02f, 0.015f, 0.006f, Paint.White, 7).At(0.006f, -0.018f, 0.129f).Flat()],
+        OnHead = [Hair.Braids(0xD9773A, Paint.Teal).UnderHat(), Ball(0.02f, 0.015f, 0.006f, Paint.White, 7).At(0.006f, -0.018f, 0.129f).Flat()],
+        Hat = Hats.Baker(Paint.White),
         OnBody = Clothes.Apron(Paint.Cream, Paint.Terracotta.Lighter(0.3f)),
     }, width: 1.1f);
 
@@ -37,7 +39,8 @@ public static class People
         Hair = 0x2E2026,
         Shirt = 0x46458A,
         Trousers = Paint.Indigo,
-        OnHead = [Hair.Wreath(0x2E2026), Hair.Moustache(0x2E2026, 0.1f), Hats.Peaked(0x46458A, Paint.Red)],
+        OnHead = [Hair.Wreath(0x2E2026), Hair.Moustache(0x2E2026, 0.1f)],
+        Hat = Hats.Peaked(0x46458A, Paint.Red),
         OnBody =
         [
             Both(side => Each(3, i => Ball(0.013f, 0.013f, 0.007f, Paint.Gold, 6).At(side * 0.05f, 0.17f - (i * 0.045f), 0.098f + (i * 0.004f)))),
@@ -52,7 +55,8 @@ public static class People
         Hair = 0x1F1A26,
         Shirt = Paint.White,
         Trousers = 0x3A3446,
-        OnHead = [Hair.Quiff(0x1F1A26), Hats.CinemaGlasses()],
+        Curls = Hair.Quiff(0x1F1A26),
+        OnHead = Hats.CinemaGlasses(),
         OnBody = [Clothes.Waistcoat(0xB23F32), Clothes.BowTie(Paint.Gold)],
     }, width: 0.9f);
 
@@ -63,12 +67,8 @@ public static class People
         Shirt = Paint.Gold.Lighter(0.12f),
         Trousers = 0x3E5F86,
         Shoes = 0x2F6F8F,
-        OnHead =
-        [
-            Hair.Wreath(0xF1E6D6),
-            Hair.Beard(0xF1E6D6),
-            Hats.Peaked(Paint.White, 0x2F3F66).Scale(0.56f).Lean(-14).At(-0.03f, 0.075f, 0.01f),
-        ],
+        OnHead = [Hair.Wreath(0xF1E6D6), Hair.Beard(0xF1E6D6)],
+        Hat = Hats.Peaked(Paint.White, 0x2F3F66).Scale(0.56f).Lean(-14).At(-0.03f, 0.075f, 0.01f),
         OnBody = Clothes.Coat(0xFFC93F, Paint.Ink),
     }, width: 1.16f);
 
@@ -79,7 +79,8 @@ public static class People
         Shirt = 0xC95F7F,
         Trousers = 0x7A6BC0,
         Shoes = 0x8D5A3A,
-        OnHead = [Hair.Braids(0xE6E2EA, 0xC95F7F).UnderHat(), Hats.Bobble(0xD9587A, Paint.Cream), Hats.Glasses(Paint.Brass)],
+        OnHead = [Hair.Braids(0xE6E2EA, 0xC95F7F).UnderHat(), Hats.Glasses(Paint.Brass)],
+        Hat = Hats.Bobble(0xD9587A, Paint.Cream),
         OnBody = [Clothes.Poncho(0x7FB7C9, Paint.Cream), Clothes.Scarf(0xD9587A, Paint.Cream)],
     }, size: 0.8f);
 

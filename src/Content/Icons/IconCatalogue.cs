@@ -45,6 +45,11 @@ public static class IconCatalogue
         {
             resources.Add(Folder + name, () => sprite);
         }
+
+        foreach (var (name, picture) in Portraits.Dressed)
+        {
+            resources.Add(Folder + name, picture);
+        }
     }
 
     /// <summary>Paints everything once beside the game, what every screen shows first, so that no screen waits for its pictures; then the land of the map.</summary>

@@ -28,6 +28,13 @@ internal static class Portraits
         Bust("Neighbours", People.Sleepyheads[2]),
     ];
 
+    /// <summary>Fighters from head to foot in what they wear. They are painted when somebody first looks at them.</summary>
+    public static IEnumerable<(string Name, Func<Sprite> Picture)> Dressed =>
+        from person in Fighters.All
+        from worn in Wardrobe.All(person)
+        let name = Names.Portrait(person.Name) + worn.Clothes
+        select (name, new Func<Sprite>(() => Whole(name, App.Current.Resources.Load<FigureModel>($"Figure/{person.Name}{worn.Clothes}")!)));
+
     private static Sprite Bust(string name, FigureModel figure) => Sprite.FromPixels(name, Small, () => PaintBust(figure), OutlineWidth, Paint.Ink);
 
     private static Sprite Whole(string name, FigureModel figure) =>

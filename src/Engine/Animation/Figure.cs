@@ -23,7 +23,8 @@ public sealed class Figure : Drawable
     private Matrix4x4[] places = [];
     private double lastHit = double.NegativeInfinity;
 
-    public required FigureModel Model { get; init; }
+    /// <summary>Whoever changes his clothes gets another with the same joints.</summary>
+    public required FigureModel Model { get; set; }
 
     /// <summary>Colours that tell it from others of its kind; none for the usual ones.</summary>
     public Colour? FirstTint { get; set; }

@@ -11,7 +11,7 @@ public sealed record FigurePart(int Joint, Model Model, int? Mood = null)
 }
 
 /// <summary>What a kind of figures looks like. Its parts are made when the first of them is seen.</summary>
-public sealed class FigureModel(string name, Skeleton skeleton, Func<IEnumerable<FigurePart>> parts)
+public class FigureModel(string name, Skeleton skeleton, Func<IEnumerable<FigurePart>> parts)
 {
     private FigurePart[]? made;
 

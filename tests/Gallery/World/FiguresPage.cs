@@ -1,3 +1,4 @@
+using Drossmere.Content;
 using Drossmere.Content.Characters;
 using Drossmere.Engine.Animation;
 using Drossmere.Rules.Data.Tables;
@@ -27,6 +28,14 @@ internal static class FiguresPage
             var zombie = App.Current.Resources.Load<Template>($"Figure/{kind}")!.MakeAt(Studio.OnSteps(i, columns, 3, 1.2f, Height + 0.2f), Turning.FromDegrees(0, 24, 0));
             zombie.Get<Animator>()!.Set("Speed", 1);
         }
+    }
+
+    /// <summary>Fighters in all that there is to put on, a set a column.</summary>
+    public static void BuildWardrobe()
+    {
+        GameContent.Register(App.Current);
+        string[] clothes = ["", " PotHat+OldJumper", .. new[] { "Garden", "Post", "Fire", "Forest", "Diver", "Night", "Parade", "Star" }.Select(set => $" {set}Head+{set}Body")];
+        Build([.. People.All.Take(6).SelectMany(who => clothes.Select(worn => (worn.Length == 0 ? who : App.Current.Resources.Load<FigureModel>($"Figure/{who.Name}{worn}")!, (PoseClip?)null, 0.2f)))], clothes.Length);
     }
 
     public static void BuildPeoplesMoves() => Build(Moves.All, [.. People.All]);

@@ -62,9 +62,10 @@ internal static class PeoplePanels
         .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
 
     /// <summary>Somebody from head to foot in a square.</summary>
-    public static SceneObject OnPedestal(float size = 720) => Group("Somebody").With(
+    /// <param name="somebody">A picture in place of the painted one.</param>
+    public static SceneObject OnPedestal(float size = 720, SceneObject? somebody = null) => Group("Somebody").With(
         Icon("pedestal").At(Spot.Bottom, 0, size * -0.29f, size, size),
-        Icon("person").Bind(nameof(CharacterItemModel.Picture)).At(Spot.Bottom, 0, size * 0.2f, size * 0.8f, size * 0.8f));
+        (somebody ?? Icon("person").Bind(nameof(CharacterItemModel.Picture))).At(Spot.Bottom, 0, size * 0.2f, size * 0.8f, size * 0.8f));
 
     private static SceneObject About() => Group("About").With(
         Words("", Lettering.Body.Sized(40)).Bind(nameof(CharacterItemModel.Description)).AcrossTop(0, 110),

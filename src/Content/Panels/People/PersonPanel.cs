@@ -21,7 +21,7 @@ internal static class PersonPanel
         .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand))
         .WithContent(
             Counters.ForPeople(),
-            PeoplePanels.OnPedestal(900).With(Sparkles.On(nameof(CharacterItemModel.UpgradeComplete))).InnerModel(nameof(CharacterViewModel.CurModel)).At(Spot.Bottom, 0, 826, 900, 900),
+            PeoplePanels.OnPedestal(900, Mannequin.Picture()).With(Sparkles.On(nameof(CharacterItemModel.UpgradeComplete))).InnerModel(nameof(CharacterViewModel.CurModel)).At(Spot.Bottom, 0, 826, 900, 900),
             Gear(),
             Panel().AcrossBottom(36, 800, 24, 24).With(
                 Sign("", isAboutPeople: true).InnerModel(nameof(CharacterViewModel.CurModel)).Bind(nameof(CharacterItemModel.Name)),

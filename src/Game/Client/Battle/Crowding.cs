@@ -15,13 +15,13 @@ internal sealed class Crowding
     private const float Turn = 55;
 
     /// <summary>Nobody stands nearer to another than this, to the side and in the depth, where one hides the other; large ones need more.</summary>
-    private static readonly Vector3 Elbowroom = new(0.62f, 1, 1.05f);
+    private static readonly Vector3 Elbowroom = new(0.62f, 1, 1.12f);
 
     /// <summary>A sleeper lies low, so that one may stand nearer to him.</summary>
     private const float BesideSleeper = 0.6f;
 
     /// <summary>How much more it matters to be seen than to stand well.</summary>
-    private const float Push = 2;
+    private const float Push = 4;
 
     /// <summary>He goes faster than by the rules, so that he is there when his first blow falls, and slows down before he stands.</summary>
     private const float Haste = 1.4f;
@@ -64,7 +64,7 @@ internal sealed class Crowding
             FindGoals();
             for (var i = 0; i < units.Length; i++)
             {
-                units[i].Object.Position = Vector3.Lerp(units[i].Object.Position, goals[i], 0.15f);
+                units[i].Object.Position = Vector3.Lerp(units[i].Object.Position, goals[i], 0.1f);
             }
         }
 

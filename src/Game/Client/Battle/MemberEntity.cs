@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Core;
+using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
@@ -13,6 +14,9 @@ namespace Drossmere.Game.Client.Battle;
 public sealed class MemberEntity : BattleUnit
 {
     private const string weaponPath = "Battle/Weapon/";
+
+    /// <summary>Where people are as their clothes make them.</summary>
+    private const string figurePath = "Figure/";
 
     private CharacterData? characterData;
     private WeaponEntity? weaponEntity;
@@ -41,6 +45,11 @@ public sealed class MemberEntity : BattleUnit
         if (BagManager.Instance.CharacterItemModels.GetValueOrDefault(data.ItemID) is not { } model)
         {
             return;
+        }
+
+        if (model.Clothes.Length > 0 && App.Current.Resources.Load<FigureModel>(figurePath + data.PrefabName + model.Clothes) is { } dressed)
+        {
+            Get<Figure>()?.Model = dressed;
         }
 
         Status.Initialize(model.Hp, model.Atk);

@@ -61,7 +61,10 @@ public sealed class CharacterItemModel : BindableObject
 
     public string IconName => Unlocked ? NestData.IconName : "";
 
-    public string Picture => Unlocked ? NestData.Picture : "";
+    public string Picture => Unlocked ? NestData.Picture + Clothes : "";
+
+    /// <summary>What he has on, as it ends the names of his pictures and figures; empty for his own things.</summary>
+    public string Clothes => Head.ItemID.Length + Body.ItemID.Length > 0 ? $" {Head.ItemID}+{Body.ItemID}" : "";
 
     /// <summary>Where to meet him.</summary>
     public string? UnlockOptionDesc => Localization.Instance.Get(NestData.UnlockOption);
@@ -264,6 +267,7 @@ public sealed class CharacterItemModel : BindableObject
         NotifyPropertyChanged(nameof(Head));
         NotifyPropertyChanged(nameof(Body));
         NotifyPropertyChanged(nameof(Weapon));
+        NotifyPropertyChanged(nameof(Picture));
     }
 
     /// <summary>How strong he would be at another level.</summary>
