@@ -1,6 +1,8 @@
 using Drossmere.Engine.Graphics;
 using Drossmere.Gallery.Interface;
 using Drossmere.Game.Tests.Battle;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Gallery.World;
 
@@ -28,6 +30,7 @@ internal static class StagePage
         ScreenPage.Play();
         var battle = new TestBattle(App.Current, inGame: true);
         battle.JoinFor(stage);
+        StoredBool.SetTriggered(Config.BattleAdABKey, true);
         battle.Begin(stage);
         App.Current.Get<RenderWorld>().Light = Daylight.Day;
         return battle;

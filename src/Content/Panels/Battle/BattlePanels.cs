@@ -4,6 +4,7 @@ using Drossmere.Content.Panels.Story;
 using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Battle;
+using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Shell;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -23,6 +24,7 @@ internal static class BattlePanels
             IconButton("next", 116, Role.Free).Named("Go on").Command(nameof(ChallengeMissionViewModel.PauseCommand)).At(Spot.BottomLeft, 48, 60, 116, 116).ShowWhen(nameof(ChallengeMissionViewModel.IsPaused)),
             Speed(Role.Neutral).HideWhen(nameof(ChallengeMissionViewModel.IsFast)),
             Speed(Role.Chosen).ShowWhen(nameof(ChallengeMissionViewModel.IsFast)),
+            Banner().At(Spot.Bottom, 0, 62, 660, 112),
             Group("Paused").ShowWhen(nameof(ChallengeMissionViewModel.IsPaused)).With(
                 Words("", Lettering.Over(Tone.Ink, 110, 8, 6)).Localize("Battle.Paused").At(Spot.Middle, 0, 300, 900, 140),
                 Words("", Lettering.Over(Tone.Ink, 44, 4, 3)).Localize("Battle.Paused.Desc").At(Spot.Middle, 0, 210, 900, 60)).Untouchable()))
@@ -61,6 +63,11 @@ internal static class BattlePanels
             Way("Battle.Team").Command(nameof(ChallengeMissionViewModel.GoChangeTeamCommand)),
             Way("Battle.Back").Command(nameof(ChallengeMissionViewModel.BackCommand))))
         .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.BackCommand));
+
+    /// <summary>Who pays for the pillows, between the buttons.</summary>
+    private static SceneObject Banner() => Group("Banner").Model(nameof(CommercialScreen)).With(Card("Sponsor").Fill().ShowWhen(nameof(CommercialScreen.HasBanner)).With(
+        Words("", Lettering.Name.Sized(36)).Bind(nameof(CommercialScreen.BannerName)).AcrossTop(14, 46, 24, 24),
+        Words("", Lettering.Note.Sized(30)).Bind(nameof(CommercialScreen.BannerSlogan)).AcrossTop(60, 38, 24, 24))).Untouchable();
 
     private static SceneObject Boss() => Group("Boss").Has(new TitleBand(), new Opening()).ShowWhen(nameof(ChallengeMissionViewModel.ShowWarn)).With(
         Words("", Lettering.Over(Tone.Of(Role.Close).Outline, 50, 4, 3).In(0xFFB3A0)).Localize("Battle.Boss").At(Spot.Middle, 0, TitleBand.Middle + 84, 600, 60),

@@ -47,7 +47,7 @@ internal sealed class Mannequin : Component
         var stage = new SceneObject("Mannequin") { LocalPosition = Place };
         var eye = new SceneObject("Eye", stage) { LocalPosition = new Vector3(0, 1.6f, Distance) };
         eye.LookAt(Place + new Vector3(0, 0.46f, 0));
-        eye.Add(new Camera { Target = target, FieldOfView = 5.6f, FocusDistance = Distance, Near = 6, Far = 20, Order = -1, PostProcessing = false, HasSky = false, Light = Daylight.Day });
+        eye.Add(new Camera { Target = target, FieldOfView = 6.2f, FocusDistance = Distance, Near = 6, Far = 20, Order = -1, PostProcessing = false, HasSky = false, Light = Daylight.Day });
         return stage.Has(new Mannequin());
     }
 

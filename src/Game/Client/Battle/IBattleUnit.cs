@@ -33,7 +33,7 @@ public enum AttackType
 internal static class BattleNumbers
 {
     /// <summary>Above the bar, and on his own side of the fight.</summary>
-    private static readonly Vector3 OverHead = new(0.12f, 0.85f, 0);
+    private static readonly Vector3 OverHead = new(0.25f, 0.85f, 0);
 
     /// <summary>Lets health that was lost or won rise over somebody.</summary>
     public static void Pop(this IBattleUnit unit, PopType type, float amount)

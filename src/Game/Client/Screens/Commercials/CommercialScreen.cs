@@ -1,4 +1,5 @@
 using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Audio;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
@@ -43,7 +44,23 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
     public string Sponsor => Sponsors[turn % Sponsors.Count];
 
     /// <summary>Whose name can be read below a battle; empty when there is none.</summary>
-    public string Banner { get; private set => SetProperty(ref field, value); } = "";
+    public string Banner
+    {
+        get;
+        private set
+        {
+            SetProperty(ref field, value);
+            NotifyPropertyChanged(nameof(HasBanner));
+            NotifyPropertyChanged(nameof(BannerName));
+            NotifyPropertyChanged(nameof(BannerSlogan));
+        }
+    } = "";
+
+    public bool HasBanner => Banner.Length > 0;
+
+    public string BannerName => HasBanner ? Localization.Instance.Get($"Sponsor.{Banner}") ?? "" : "";
+
+    public string BannerSlogan => HasBanner ? Localization.Instance.Get($"Sponsor.{Banner}.Slogan") ?? "" : "";
 
     /// <summary>Seconds since the curtain rose.</summary>
     public float Passed { get; private set; }
