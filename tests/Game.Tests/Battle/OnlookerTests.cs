@@ -43,8 +43,9 @@ public sealed class OnlookerTests(ITestOutputHelper output)
         {
             const double frame = 1 / 30.0;
             App.Input.ScreenSize = window;
-            var onlooker = new Onlooker(new SceneObject("Camera").Add<SceneCameraController>());
             var battle = new TestBattle(App);
+            SceneCameraController.Instance.Enabled = true;
+            var onlooker = new Onlooker(SceneCameraController.Instance);
             battle.JoinFor(stage);
             battle.Begin(stage);
             while (TestBattle.Field.settle == BattleSettlement.None)

@@ -19,7 +19,7 @@ internal sealed class Mannequin : Component
     private SceneObject? figure;
     private string shown = "";
 
-    private static CharacterItemModel? Somebody => ViewModelManager.Instance?.GetViewModel<CharacterViewModel>()?.CurModel;
+    private static CharacterItemModel? Somebody => ViewModelManager.Model<CharacterViewModel>().CurModel;
 
     public static SceneObject Picture()
     {
