@@ -27,9 +27,8 @@ internal sealed class Crowding
     private const float Haste = 1.4f;
     private const float Braking = 5;
 
-    /// <summary>From the squad to the others, and towards the viewer, as seen from above.</summary>
+    /// <summary>From the squad to the others, as seen from above.</summary>
     private static readonly Vector3 Across = Vector3.Normalize(new(1, 0, -0.45f));
-    private static readonly Vector3 Near = Vector3.Normalize(new(0.45f, 0, 1));
 
     /// <summary>Where those of the others stand who throw, and the way from one to the next. In the near corners nobody is behind them.</summary>
     private static readonly Vector3 Corner = new(1.1f, 0, 0.85f);
@@ -120,7 +119,7 @@ internal sealed class Crowding
         var (rank, all) = Rank(unit, static (other, unit) => other.StrikesByHand && other.Target == unit.Target && !IsCentre(other));
         var angle = (rank - ((all - 1) / 2f)) * Turn;
         var straight = Across * side;
-        if (Array.Find(units, other => other.Target == target && IsCentre(other)) is { } centre)
+        if (target.Target is { } centre && IsCentre(centre) && centre.Target == target)
         {
             // The place in front of him is taken.
             straight = Vector3.Normalize(centre.Object.Position - target.Object.Position);
