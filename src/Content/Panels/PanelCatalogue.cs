@@ -67,6 +67,7 @@ public static class PanelCatalogue
         [ScreenStates.EquipmentDetailMessageBox] = WardrobePanels.Detail,
         [ScreenStates.NewMemberMessageBox] = PeoplePanels.Newcomer,
         [ScreenStates.BattleEnterMenu] = BattleEnterPanel.Build,
+        [ScreenStates.BattlePathMessageBox] = BattlePathPanel.Build,
         [ScreenStates.BattleMenu] = BattlePanels.Fight,
         [ScreenStates.BattleWinMessageBox] = BattlePanels.Win,
         [ScreenStates.BattleFailMessageBox] = BattlePanels.Fail,

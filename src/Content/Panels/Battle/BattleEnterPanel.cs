@@ -30,8 +30,11 @@ internal static class BattleEnterPanel
                     IdleBattle.Picture(PictureWidth * 3 / 4, PictureHeight * 3 / 4).Fill(Frame, Frame + 8, Frame, Frame).Untouchable()),
                 Panel().Fill(24, 36, 24, StreetHeight).With(
                     Sign("").Bind(nameof(ChallengeMissionViewModel.StageName)),
+                    Group("Way").At(Spot.Top, 0, -62, 640, 124).Model(PlayerCharacter.BindingName).With(
+                        new SceneObject("All stages").Fill().Has(new Picture { Colour = Colour.Clear }).Pressable().Command(nameof(PlayerCharacter.BattlePath)).With(
+                            Icon("map", 76).At(Spot.Right, -26, 4, 84, 84))),
                     Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.Title)).AcrossTop(66, 40, 60, 60),
-                    Row(8).AcrossTop(112, 92, 20, 20).Items(nameof(ChallengeMissionViewModel.Path), Step),
+                    Row(8).AcrossTop(112, 92, 20, 20).Items(nameof(ChallengeMissionViewModel.Path), () => Step(92)),
                     Sides().AcrossTop(220, 300, 26, 26),
                     Powers().AcrossTop(534, 88, 26, 26),
                     Peace().AcrossTop(540, 230, 60, 60).ShowWhen(nameof(ChallengeMissionViewModel.AllDone)),
@@ -43,16 +46,16 @@ internal static class BattleEnterPanel
             Counters.ForFighters(),
             CloseButton().Command(nameof(ChallengeMissionViewModel.CloseCommand)).Teaches(GuideStepType.CloseBattle).At(Spot.TopRight, 42, 20, 92, 92));
 
-    /// <summary>A stage of this place: won, to be won, or ahead; its boss looks out of it.</summary>
-    private static SceneObject Step() => Group("Step").Sized(92, 92).With(
-        new SceneObject("Won").At(Spot.Middle, 0, 0, 68, 68).Has(new BadgeFace { Role = Role.Free }).With(Icon("tick").Fill(14, 14, 14, 14)).ShowWhen(nameof(StageStepModel.IsWon)),
-        Number(Role.Chosen, 90).ShowWhen(nameof(StageStepModel.IsCurrent)),
-        Number(Role.Impossible, 68).ShowWhen(nameof(StageStepModel.IsAhead)),
-        Icon("zombie", 84).Bind(nameof(StageStepModel.BossIconName)).At(Spot.Middle, 0, 4, 88, 88).ShowWhen(nameof(StageStepModel.HasBoss)),
-        Icon("chest", 40).At(Spot.BottomRight, 0, -6, 44, 44).ShowWhen(nameof(StageStepModel.HasTreasure))).Untouchable();
+    /// <summary>A stage: won, to be won, or ahead; its boss looks out of it.</summary>
+    public static SceneObject Step(float size) => Group("Step").Sized(size, size).With(
+        new SceneObject("Won").At(Spot.Middle, 0, 0, size * 0.74f, size * 0.74f).Has(new BadgeFace { Role = Role.Free }).With(Icon("tick").Fill(14, 14, 14, 14)).ShowWhen(nameof(ChallengeMissionItemModel.IsWon)),
+        Number(Role.Chosen, size * 0.98f).ShowWhen(nameof(ChallengeMissionItemModel.IsCurrent)),
+        Number(Role.Impossible, size * 0.74f).ShowWhen(nameof(ChallengeMissionItemModel.IsAhead)),
+        Icon("zombie").Bind(nameof(ChallengeMissionItemModel.BossIconName)).At(Spot.Middle, 0, 4, size * 0.96f, size * 0.96f).ShowWhen(nameof(ChallengeMissionItemModel.HasBoss)),
+        Icon("chest").At(Spot.BottomRight, 0, -6, size * 0.48f, size * 0.48f).ShowWhen(nameof(ChallengeMissionItemModel.HasTreasure))).Untouchable();
 
     private static SceneObject Number(Role role, float size) => new SceneObject("Number").At(Spot.Middle, 0, 0, size, size).Has(new BadgeFace { Role = role }).With(
-        Words("", Lettering.Over(Tone.Of(role).Outline, size * 0.5f, 3.5f, 0)).Bind(nameof(StageStepModel.Number), "{0}"));
+        Words("", Lettering.Over(Tone.Of(role).Outline, size * 0.5f, 3.5f, 0)).Bind(nameof(ChallengeMissionItemModel.Number), "{0}"));
 
     /// <summary>Who sets out, and who waits.</summary>
     private static SceneObject Sides() => Group("Sides").With(

@@ -62,7 +62,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     public ObservableList<ChallengeMissionItemModel> ChallengeModels { get; } = [];
 
     /// <summary>The stages of the place where the squad is now.</summary>
-    public ObservableList<StageStepModel> Path { get; } = [];
+    public ObservableList<ChallengeMissionItemModel> Path { get; } = [];
 
     /// <summary>Who waits in the stage that is shown.</summary>
     public ObservableList<EnemyItemModel> Enemies { get; } = [];
@@ -296,6 +296,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
             {
                 stage.Opened = RefreshCurrentChallenge;
                 stage.LastOne = false;
+                stage.Number = ChallengeModels.LastOrDefault() is { } before && before.PlaceIconName == stage.PlaceIconName ? before.Number + 1 : 1;
                 ChallengeModels.Add(stage);
             }
         }
@@ -357,7 +358,12 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     private void ShowPlace(ChallengeMissionItemModel stage)
     {
         Path.Clear();
-        Path.AddRange(ChallengeModels.Where(other => other.NestData.IconName == stage.NestData.IconName).Select((other, place) => new StageStepModel(other, place + 1, other == stage && !AllDone)));
+        Path.AddRange(ChallengeModels.Where(other => other.NestData.IconName == stage.NestData.IconName));
+        foreach (var other in ChallengeModels)
+        {
+            other.IsCurrent = other == stage && !AllDone;
+        }
+
         StageRewards.Clear();
         Enemies.Clear();
         if (AllDone)
