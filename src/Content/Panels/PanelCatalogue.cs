@@ -62,6 +62,7 @@ public static class PanelCatalogue
         [ScreenStates.NewZombieMessageBox] = ZombiePanels.NewZombie,
         [ScreenStates.CharacterMenu] = PeoplePanels.Menu,
         [ScreenStates.CharacterDetailMessageBox] = PersonPanel.Build,
+        [CharacterViewModel.StarBox] = PeoplePanels.NewStar,
         [ScreenStates.RobotMessageBox] = PeoplePanels.Pet,
         [ScreenStates.EquipmentMessageBox] = WardrobePanels.Bag,
         [ScreenStates.EquipmentDetailMessageBox] = WardrobePanels.Detail,

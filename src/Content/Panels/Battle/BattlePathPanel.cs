@@ -48,7 +48,7 @@ internal static class BattlePathPanel
                     Words("", Lettering.Heading, Align.Left).Bind(nameof(ChallengeMissionItemModel.PlaceName)).Fill(150, 10, 30))),
             stage.With(
                 BattleEnterPanel.Step(130),
-                Pin("people").At(Spot.Left, -136, 20, 124, 146).ShowWhen(nameof(ChallengeMissionItemModel.IsCurrent)))).Untouchable();
+                Pin("people").At(Spot.TopLeft, -86, -96, 124, 146).ShowWhen(nameof(ChallengeMissionItemModel.IsCurrent)))).Untouchable();
     }
 
     /// <summary>How far beside the middle the way runs at a stage, or between two.</summary>

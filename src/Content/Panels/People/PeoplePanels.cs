@@ -61,6 +61,18 @@ internal static class PeoplePanels
         Button(Role.Free, "").Named("Yes").Localize("NewMember_Welcome").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.Bottom, 0, 56, 440, 130))
         .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
 
+    /// <summary>Somebody has a new star, which opens more levels.</summary>
+    public static SceneObject NewStar() => MessageBoxes.Prize(
+        CharacterViewModel.StarBox,
+        OnPedestal().InnerModel(nameof(CharacterViewModel.CurModel)),
+        Sign("").Localize("Star.Title"),
+        900,
+        Group("Stars").InnerModel(nameof(CharacterViewModel.CurModel)).With(
+            PersonPanel.Stars(110).At(Spot.Top, 0, 390, 640, 110),
+            Words("", Lettering.Value.Sized(46).In(Tone.Gain)).Localize("Star.Opens", nameof(CharacterItemModel.MaxLevel)).AcrossTop(530, 110, 60, 60)),
+        Button(Role.Free, "").Named("Thanks").Localize("Star.Thanks").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.Bottom, 0, 56, 440, 130))
+        .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
+
     /// <summary>Somebody from head to foot in a square.</summary>
     /// <param name="somebody">A picture in place of the painted one.</param>
     public static SceneObject OnPedestal(float size = 720, SceneObject? somebody = null) => Group("Somebody").With(

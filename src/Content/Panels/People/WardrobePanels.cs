@@ -44,6 +44,8 @@ internal static class WardrobePanels
                     Row(16).Sized(900, 104).With(
                         Value("heart", nameof(EquipmentItemModel.HpChange)).ShowWhen(nameof(EquipmentItemModel.ShowAdditionHp)),
                         Value("sword", nameof(EquipmentItemModel.AtkChange)).ShowWhen(nameof(EquipmentItemModel.ShowAdditionAtk))),
+                    Well(radius: 30).Sized(900, 84).ShowWhen(nameof(EquipmentItemModel.ShowOwner)).With(
+                        Words("", Lettering.Value.Sized(42)).Bind(nameof(EquipmentItemModel.PowerChange), "<icon=bolt> {0}")),
                     Column(6).Sized(900, 0).Has(new FitToContent { Width = false }).Items(nameof(EquipmentItemModel.AffixItemModels), Affix).ShowWhen(nameof(EquipmentItemModel.HasAffixes)),
                     Outfit().ShowWhen(nameof(EquipmentItemModel.HasOutfit)),
                     Row(20).Sized(900, 150).With(
@@ -70,17 +72,14 @@ internal static class WardrobePanels
         Row(22, Align.Left).At(Spot.TopLeft, 194, 68, 440, 50).With(
             Gain("heart", nameof(EquipmentItemModel.AdditionHpDesc)).ShowWhen(nameof(EquipmentItemModel.ShowAdditionHp)),
             Gain("sword", nameof(EquipmentItemModel.AdditionAtkDesc)).ShowWhen(nameof(EquipmentItemModel.ShowAdditionAtk)),
-            Gain("hanger", "").ShowWhen(nameof(EquipmentItemModel.HasOutfit))),
+            Gain("hanger", $"{nameof(EquipmentItemModel.OutfitModel)}.{nameof(OutfitItemModel.OwnedDesc)}", "").ShowWhen(nameof(EquipmentItemModel.HasOutfit))),
         Button(Role.Chosen, "", size: 38).Named("Put on").Localize("Gear.PutOn").Command(nameof(EquipmentItemModel.EquipCommand)).Teaches(GuideStepType.EquipWeapon, nameof(EquipmentItemModel.ItemID), Config.Tutorial_Equipment).At(Spot.Right, 22, 2, 240, 116).ShowWhen(nameof(EquipmentItemModel.CanEquip)),
         Group("Pick").At(Spot.Right, 60, 4, 92, 92).ShowWhen(nameof(EquipmentItemModel.CanSelect)).With(
             Well(radius: 26),
             Icon("tick", 84).ShowWhen(nameof(EquipmentItemModel.Selected))).Untouchable());
 
-    private static SceneObject Gain(string icon, string path)
-    {
-        var words = Words(path.Length == 0 ? $"<icon={icon}>" : "", Lettering.Value.In(Tone.SecondInk));
-        return new SceneObject("Gain").Sized(0, 50).Has(new HugWords()).With(path.Length == 0 ? words : words.Bind(path, $"<icon={icon}> +{{0}}"));
-    }
+    private static SceneObject Gain(string icon, string path, string sign = "+") => new SceneObject("Gain").Sized(0, 50).Has(new HugWords()).With(
+        Words("", Lettering.Value.In(Tone.SecondInk)).Bind(path, $"<icon={icon}> {sign}{{0}}"));
 
     private static SceneObject Value(string icon, string path) => Well(radius: 30).Sized(442, 104).With(
         Icon(icon, 72).At(Spot.Left, 22, 0, 72, 72),
@@ -90,7 +89,7 @@ internal static class WardrobePanels
         Words("", Lettering.Body.Sized(37).In(Tone.Ink)).Bind(nameof(AffixItemModel.Description), "<icon=medal> {0}"));
 
     /// <summary>The set to which it belongs, what of it is worn together, and what that brings.</summary>
-    private static SceneObject Outfit() => Well(radius: 34).Sized(900, 266).With(
+    private static SceneObject Outfit() => Well(radius: 34).Sized(900, 312).With(
         Group("Outfit").InnerModel(nameof(EquipmentItemModel.OutfitModel)).With(
             Words("", Lettering.Value.Sized(40)).Bind(nameof(OutfitItemModel.EquipedCountDesc), "<icon=hanger> {0}").AcrossTop(16, 52, 30, 30),
             Row(14).AcrossTop(76, 58, 20, 20).With(
@@ -98,7 +97,8 @@ internal static class WardrobePanels
                 Part(nameof(OutfitItemModel.BodyName), nameof(OutfitItemModel.BodyEquiped)),
                 Part(nameof(OutfitItemModel.WeaponName), nameof(OutfitItemModel.WeaponEquiped))),
             Gift(2, nameof(OutfitItemModel.Skill_2P_Desc), nameof(OutfitItemModel.HasSkill_2P)).AcrossTop(146, 50, 30, 30),
-            Gift(3, nameof(OutfitItemModel.Skill_3P_Desc), nameof(OutfitItemModel.HasSkill_3P)).AcrossTop(198, 50, 30, 30)));
+            Gift(3, nameof(OutfitItemModel.Skill_3P_Desc), nameof(OutfitItemModel.HasSkill_3P)).AcrossTop(198, 50, 30, 30),
+            Words("", Lettering.Body.Sized(34).In(Tone.Ink)).Bind(nameof(OutfitItemModel.MissingDesc)).AcrossTop(250, 50, 30, 30)));
 
     private static SceneObject Part(string name, string isWorn) => Group("Part").Sized(276, 58).With(
         Words("", Lettering.Body.Sized(33).In(Tone.Gain)).Bind(name, "<icon=tick> {0}").ShowWhen(isWorn),

@@ -15,6 +15,9 @@ namespace Drossmere.Game.Client.Screens.Characters;
 /// <summary>Everybody who is where the player is: the screen that lists them, and what befalls them all, night and the end of a round.</summary>
 public sealed partial class CharacterViewModel : BindableObject, IViewModel
 {
+    /// <summary>The box that celebrates somebody's new star.</summary>
+    public const string StarBox = "NewStarMessageBox";
+
     private const string ClosingStep = "218";
     private const float RobotBoxDelay = 1;
 
@@ -213,12 +216,21 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
     private void Instruct(CharacterItemModel model)
     {
         model.NewFlagRefreshed = RefreshRedPoint;
+        model.StarGained = () => Celebrate(model);
         model.ShowDetailCommand = new RelayCommand(() => OpenCharacterMessageBox(model));
         model.UpgradeCommand = new RelayCommand(() => UpgradeCharacter(model), () => !lockUpgrade);
         model.UpgradeStarCommand = new RelayCommand(() => Server?.UpgradeCharacterStar(model.ItemID), () => model.CanStarUpgrade);
         model.HeadCommand = new RelayCommand(() => OpenEquipmentMsgBox(model, model.Head, EquipmentType.Head));
         model.BodyCommand = new RelayCommand(() => OpenEquipmentMsgBox(model, model.Body, EquipmentType.Body));
         model.WeaponCommand = new RelayCommand(() => OpenEquipmentMsgBox(model, model.Weapon, EquipmentType.Weapon));
+    }
+
+    private void Celebrate(CharacterItemModel model)
+    {
+        if (CurModel == model && MessageBoxManager.Instance is { CurrentOpenMSG: ScreenStates.CharacterDetailMessageBox } boxes)
+        {
+            boxes.Open(StarBox);
+        }
     }
 
     private void SelectCategory(CharacterCategory category)

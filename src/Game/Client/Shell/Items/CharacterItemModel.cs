@@ -220,6 +220,8 @@ public sealed class CharacterItemModel : BindableObject
     // The screens that list him say what these do.
     public Action? NewFlagRefreshed { get; set; }
 
+    public Action? StarGained { get; set; }
+
     public ICommand? BattleSelectCommand { get; set; }
 
     public ICommand? CaptainSelectCommand { get; set; }
@@ -368,6 +370,7 @@ public sealed class CharacterItemModel : BindableObject
                 break;
             case nameof(CharacterItem.Star):
                 NotifyAllPropertiesChanged();
+                StarGained?.Invoke();
                 SendCharacterEvent();
                 break;
             case nameof(CharacterItem.Head) or nameof(CharacterItem.Body) or nameof(CharacterItem.Weapon):
@@ -379,7 +382,14 @@ public sealed class CharacterItemModel : BindableObject
     private EquipmentItemModel Worn(long instanceID) =>
         BagManager.Instance.EquipmentItemModels.GetValueOrDefault(instanceID) ?? emptyEquipmentModel;
 
-    private void SetAttribute() => (Hp, Atk, Power) = StrengthWith(Level, [.. Pieces]);
+    private void SetAttribute()
+    {
+        (Hp, Atk, Power) = StrengthWith(Level, [.. Pieces]);
+        foreach (var piece in Pieces)
+        {
+            piece.PublicNotifyPropertyChanged(nameof(EquipmentItemModel.PowerChange));
+        }
+    }
 
     private (long Hp, long Atk, long Power) StrengthWith(int level, EquipmentItemModel[] pieces)
     {

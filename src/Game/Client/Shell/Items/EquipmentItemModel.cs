@@ -94,6 +94,16 @@ public sealed class EquipmentItemModel : BindableObject
 
     public string AtkChange => Change(AdditionAtkDesc, NextAdditionAtkDesc);
 
+    /// <summary>How strong its wearer is now, and would be with its next level.</summary>
+    public string PowerChange
+    {
+        get
+        {
+            var culture = Localization.Instance.CurrentCulture;
+            return OwnerItemModel is { } owner ? Change(owner.Power.ToString("N0", culture), owner.PowerWith(AtLevel(Level + 1)).ToString("N0", culture)) : "";
+        }
+    }
+
     /// <summary>Springs that come out of it when it is broken down.</summary>
     public long MaterialRecovery => LevelData?.MaterialRecovery ?? 0;
 
@@ -184,7 +194,7 @@ public sealed class EquipmentItemModel : BindableObject
         while (!piece.FullLevel && piece.UpgradeCost <= material && piece.BattleGoldCost <= stars)
         {
             (material, stars) = (material - piece.UpgradeCost, stars - piece.BattleGoldCost);
-            piece = new(NestData, new EquipmentItem { ItemID = ItemID, Level = piece.Level + 1 });
+            piece = AtLevel(piece.Level + 1);
         }
 
         return piece;
@@ -222,6 +232,8 @@ public sealed class EquipmentItemModel : BindableObject
         NestMessage?.PropertyChanged -= OnRecordChanged;
         RefreshRedPoint();
     }
+
+    private EquipmentItemModel AtLevel(int level) => new(NestData, new EquipmentItem { ItemID = ItemID, Level = level });
 
     private static string Price(string icon, long price, long purse) =>
         price <= purse ? $"<icon={icon}> {price}" : $"<icon={icon}> <color=#C2331F>{price}</color>";

@@ -50,6 +50,15 @@ public sealed class OutfitItemModel : BindableObject
 
     public string Skill_3P_Desc => SkillText(3);
 
+    /// <summary>How many of its pieces the player has, worn or not.</summary>
+    public string OwnedDesc => $"{Pieces - Missing.Count}/{Pieces}";
+
+    /// <summary>The pieces that the player still has to find.</summary>
+    public string MissingDesc => Missing.Count == 0 ? "" : string.Format(
+        Localization.Instance.CurrentCulture, Localization.Instance.Get("Outfit.Missing") ?? "", string.Join(", ", Missing.Select(static row => Localization.Instance.Get(row.Name))));
+
+    private List<EquipmentData> Missing => [.. equipmentDic.Values.Where(static row => !BagManager.Instance.InventoryMsg.EquipmentItems.Values.Any(piece => piece.ItemID == row.ItemID))];
+
     /// <summary>Tells which pieces of any kind are worn together. Those that are not keep their names.</summary>
     public void InitOutfit(IEnumerable<string> equipments)
     {
