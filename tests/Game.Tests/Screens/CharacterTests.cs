@@ -98,11 +98,18 @@ public sealed class CharacterTests : IDisposable
         Assert.Equal(powers.Distinct(), powers);
 
         // The same button takes a piece off.
-        Wardrobe.OpenDetailMessageBox(Marlo.Head, Marlo);
-        Marlo.Head.EquipCommand!.Execute();
+        var hat = Marlo.Head;
+        Wardrobe.OpenDetailMessageBox(hat, Marlo);
+        hat.EquipCommand!.Execute();
         game.Run(0.5);
         Assert.Equal((null, 2), (Marlo.Head.NestData, Marlo.Weapon.OutfitModel.EquipedCount));
         Assert.True(Marlo.Power < powers[^1]);
+
+        // Only what is not in the bag either has to be found.
+        Assert.Equal("", Marlo.Weapon.OutfitModel.MissingDesc);
+        ClientService.Instance.ServerService!.RecoverEquipment(new RequestEquipment { spendList = [hat.InstanceID] });
+        game.Run(0.5);
+        Assert.Equal($"Still to be found: {hat.Name}", Marlo.Weapon.OutfitModel.MissingDesc);
     }
 
     [Fact]

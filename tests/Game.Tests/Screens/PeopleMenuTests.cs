@@ -33,6 +33,14 @@ public sealed class PeopleMenuTests : IDisposable
         Assert.True(game.Sees("Ombrak") && game.Sees("Lv 1/15"));
         game.Tap("next").Run(0.2);
         Assert.True(game.Sees("Lv 2/15"));
+
+        var rules = LocalServerService.Instance.Rules;
+        rules.Developer.GMAddFragmentItem("Marlo", 10);
+        rules.Run(() => rules.SaveAndSync(Document.Inventory));
+        game.Run(0.2).Tap("New star").Run(0.5);
+        Assert.True(game.Sees("Levels up to 25"));
+        game.Tap("Thanks").Run(0.5);
+        Assert.Equal(ScreenStates.CharacterDetailMessageBox, Box);
         game.Press(Key.Escape).Run(0.5);
         Assert.Equal(("", ScreenStates.CharacterMenu), (Box, ScreenManagerEx.Instance.GetPeekStateName()));
     }

@@ -145,6 +145,16 @@ public sealed class SquadTests : IDisposable
     }
 
     [Fact]
+    public void TheStagesSignShowsTheWholeWayFromWhereTheSquadIs()
+    {
+        game.Win(stages: 12);
+        game.Tap("sword").Run(1).Tap("All stages").Run(1);
+        Assert.True(game.Sees("Market Street") && game.Shows("Pin") && !game.Sees("Fairground"));
+        game.Press(Key.Escape).Run(0.5);
+        Assert.Equal("", Box);
+    }
+
+    [Fact]
     public void AdviceIsWhatHelpsMost()
     {
         game.Win(stages: 15);
