@@ -44,7 +44,7 @@ public sealed class BattleAdvice : BindableObject
     /// <summary>Pieces that nobody wears, and better levels of those that he wears.</summary>
     private static IEnumerable<BattleAdvice> Gear(CharacterItemModel member)
     {
-        var equipment = Models?.GetViewModel<EquipmentViewModel>();
+        var equipment = Models.GetViewModel<EquipmentViewModel>();
         foreach (var piece in BagManager.Instance.EquipmentItemModels.Values.Where(static piece => piece is { NestData: not null, ShowOwner: false }))
         {
             yield return new("NewGear", piece.Name, piece.IconName, member.PowerWith(piece) - member.Power, () =>
@@ -66,7 +66,7 @@ public sealed class BattleAdvice : BindableObject
 
     private static void Visit(CharacterItemModel member)
     {
-        var people = Models?.GetViewModel<CharacterViewModel>();
+        var people = Models.GetViewModel<CharacterViewModel>();
         people?.OpenMenu();
         people?.OpenCharacterMessageBox(member);
     }
