@@ -29,12 +29,13 @@ internal static class HouseOpening
 
         var isSideTrip = house.Level == 0;
         var story = !isSideTrip ? $"{house.Level}" : IsFennFree ? "GullAgain" : "Gull";
+        var news = isSideTrip ? $"News_{story}" : Dialogues.Farewell(Road.Stretches.Last(stretch => stretch.House.Level == house.Level - 1));
         place.Add(new LevelBegin
         {
             LevelID = isSideTrip ? Road.SideTrip : new Stretch(house, 0).Id,
             unlockCharacterID = house.Resident?.Id ?? "",
             ComesByHelicopter = !isSideTrip,
-            timeline = place.Add(new LevelBeginTimeline { dialogueID = $"News_{story}", timelinePrefab = Flight(focus, distance), duration = FlightTime }),
+            timeline = place.Add(new LevelBeginTimeline { dialogueID = news, timelinePrefab = Flight(focus, distance), duration = FlightTime }),
             charactersDialogueID = $"Open_{story}",
             dialogueConfigs = isSideTrip ? [] :
             [

@@ -14,21 +14,16 @@ public static class Dialogues
     private const string Neighbours = nameof(Neighbours);
 
     public static readonly Talk
-        Evacuate_1 = Say([Dot, Dot]),
+        Evacuate_1 = Say([Dot]),
         Evacuate_4 = Say([Dot]),
         Evacuate_9 = Say([Marlo, Catherine]),
         Evacuate_12 = Say([Dot, Bram, Dot]) with { SecondsALine = 3 },
         EvacuatePart_Branch_win = Say([Greta, Dot]),
         EvacuatePart_Branch_lost = Say([Greta]),
         News_1 = Say([Dot, Dot]),
-        News_2 = Say([Dot]),
-        News_3 = Say([Dot]),
-        News_4 = Say([Dot]),
-        News_5 = Say([Dot]),
-        News_6 = Say([Dot]),
         News_Gull = Say([Dot]),
         News_GullAgain = Say([Dot]),
-        Open_2 = Say([Ombrak, Marlo, Ombrak]),
+        Open_2 = Say([Ombrak, Marlo]),
         Open_3 = Say([Nilo, Catherine]),
         Open_4 = Say([Fenn, Marlo]),
         Open_5 = Say([Dorle, Marlo]),
@@ -55,7 +50,7 @@ public static class Dialogues
         Lead_Intro = Say([Marlo]),
         Save_Catherine = Say([Catherine, Marlo]);
 
-    /// <summary>The postcard that comes when a round is over.</summary>
+    /// <summary>The postcard that comes when a round is over. One that invites to the next house is read on the way there, with the first pictures of it.</summary>
     public static string Farewell(Stretch stretch) => $"End_{stretch.House.Level}_{stretch.Number}";
 
     public static DialogueDataContainer All()

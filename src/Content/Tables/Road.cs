@@ -168,7 +168,7 @@ public static class Road
             Round = stretch.Number,
             Title = Names.Text("Round", stretch.Id),
             ChapterChange = stretch.IsLast,
-            DialogueID = Dialogues.Farewell(stretch),
+            DialogueID = stretch.IsLast && house != Houses[^1] ? "" : Dialogues.Farewell(stretch),
             TimeRefresh = house.Level > 1,
             IconName = house.Id,
             LevelSceneName = house.Id,

@@ -2,12 +2,11 @@ using System.Globalization;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data;
-using Xunit.Abstractions;
 
 namespace Drossmere.Game.Tests.Play;
 
-/// <summary>Somebody who reads what he is told, as long as people do. The watchman sees to it that nothing comes between.</summary>
-public sealed class AttentionTests(ITestOutputHelper output)
+/// <summary>Somebody who is shown how to play, and reads what he is told as long as people do. The watchman sees to it that nothing comes between.</summary>
+public sealed class AttentionTests
 {
     private const double Reading = 3;
 
@@ -16,16 +15,22 @@ public sealed class AttentionTests(ITestOutputHelper output)
 
     private static LevelMessage Level => PlayerCharacter.Instance.PlayerMsg.LevelState;
 
+    /// <summary>From the last room of the farm until he can play at the station.</summary>
     [Fact]
-    public void FromTheFarmToTheStationItIsAShortWay()
+    public void TheWayToTheSecondHouseIsShort()
     {
         using var game = WholeGame.Pupil();
         var player = new HastyPlayer(game) { ReadsFor = Reading };
         player.PlayUntil(() => Level.CompletionState == CompletionState.Completed, minutes: 60);
         var begun = game.App.Clock.RealTime;
         player.HasRead.Clear();
-        player.PlayUntil(() => Level.ItemID == "Level2_1" && SceneSwitchController.IsQuiet && Turns.Instance!.IsQuiet, minutes: 10);
-        output.WriteLine($"{game.App.Clock.RealTime - begun:0} s\n{string.Join('\n', player.HasRead)}");
+        player.PlayUntil(() => Level.ItemID == "Level2_1" && SceneSwitchController.Instance!.IsReady && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance!.AllClose(), minutes: 10);
+        Assert.InRange(game.App.Clock.RealTime - begun, 60, 115);
+        Assert.InRange(player.HasRead.Count, 5, 12);
+
+        // Then he is left alone for a while.
+        game.Run(7);
+        Assert.True(ScreenManagerEx.Instance.AllClose() && SceneSwitchController.IsQuiet);
     }
 
     [Fact]
@@ -36,7 +41,6 @@ public sealed class AttentionTests(ITestOutputHelper output)
         for (var round = 0; round < Rounds; round++)
         {
             player.FinishRound();
-            output.WriteLine($"{Level.ItemID} {game.App.Clock.GameTime / 60:0}");
         }
     }
 }

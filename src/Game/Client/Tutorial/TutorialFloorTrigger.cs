@@ -13,7 +13,7 @@ public sealed class TutorialFloorTrigger : FloorLevelBinder
     {
         if (floorEntity.CurLevel >= targetLevel && !TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
         {
-            Turns.Instance?.Ask(Trigger);
+            Turns.Instance.Ask(Trigger);
         }
     }
 

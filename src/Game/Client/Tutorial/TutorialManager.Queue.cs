@@ -91,7 +91,11 @@ public sealed partial class TutorialManager
         queuedSteps.Insert(place.Step.important ? 0 : queuedSteps.Count, place);
     }
 
-    private bool CanBegin(TutorialPlace place) => Clock.RealTime >= place.Due && IsOpen(place.Step) && HasBinder(place) && IsAboutSomething(place);
+    private bool CanBegin(TutorialPlace place) => Clock.RealTime >= place.Due && IsOpen(place.Step) && HasBinder(place) && IsAboutSomething(place) && (place == candidate || !HasTime(place) || Turns.Instance.IsRested);
+
+    /// <summary>After the first house lessons come one by one, as the player gets to things.</summary>
+    private bool HasTime(TutorialPlace place) =>
+        place.Step == place.Stage.stepConfigs[0] && place.Step.relateMenu == ScreenStates.MainMenu && !promised.Contains(place) && PlayerCharacter.Instance.PlayerMsg.LevelState.Level > 1;
 
     private bool HasBinder(TutorialPlace place) => !NeedsBinder(place) || BinderOf(place.Step) != null;
 
@@ -106,7 +110,7 @@ public sealed partial class TutorialManager
     private void ChooseStep()
     {
         queuedSteps.RemoveAll(IsKnown);
-        var next = currentConfig == null && Turns.Instance is not { IsHeld: true } && queuedSteps.Count > 0 ? queuedSteps.Find(CanBegin) : null;
+        var next = currentConfig == null && !Turns.Instance.IsHeld && queuedSteps.Count > 0 ? queuedSteps.Find(CanBegin) : null;
         if (next != candidate)
         {
             (candidate, waitTime) = (next, 0);

@@ -72,7 +72,7 @@ public sealed class TutorialSaveNpc : Component
         }
 
         quiet.Update();
-        if (quiet.IsEnd && Turns.Instance is { IsHeld: false } && ScreenManagerEx.Instance.AllClose())
+        if (quiet.IsEnd && !Turns.Instance.IsHeld && ScreenManagerEx.Instance.AllClose())
         {
             quiet.Reset();
             caller = createSaveNpc.CreateNPC(unlockCharacterID, dialogueID);

@@ -334,7 +334,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         if (Branch.Settlement != BranchSettlement.None && !InSettlement)
         {
             InSettlement = true;
-            Turns.Instance?.Ask(Settle, static () => App.Current.Get<EventSystem>().Enabled, SettlementDelay);
+            Turns.Instance.Ask(Settle, static () => App.Current.Get<EventSystem>().Enabled, SettlementDelay);
         }
 
         static TimeSpan Left(TimeSpan whole, DateTime since) => whole - (TimeUtility.Now - since) is { Ticks: > 0 } left ? left : TimeSpan.Zero;

@@ -23,7 +23,7 @@ public sealed partial class CharacterViewModel
     private const int QuietChecks = 10;
 
     private const double EffectDelay = 0.5;
-    private const double EffectTime = 3;
+    private const double EffectTime = 2;
 
     private bool startEvacuate;
     private int quietChecks;
@@ -34,12 +34,12 @@ public sealed partial class CharacterViewModel
     private void CheckEvacuate()
     {
         var isQuiet = !startEvacuate && Level is { State: LevelState.InMain, CompletionState: CompletionState.Completed }
-            && Turns.Instance is { IsQuiet: true } && !SceneSwitchController.Instance.InLevelBegin && HelicopterController.Instance != null;
+            && Turns.Instance.IsQuiet && !SceneSwitchController.Instance.InLevelBegin && HelicopterController.Instance != null;
         quietChecks = isQuiet ? quietChecks + 1 : 0;
         if (quietChecks >= QuietChecks)
         {
             startEvacuate = true;
-            Turns.Instance?.Ask(EvacuateAfterEffect);
+            Turns.Instance.Ask(EvacuateAfterEffect);
         }
     }
 

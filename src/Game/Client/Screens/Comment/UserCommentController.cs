@@ -76,7 +76,7 @@ public sealed class UserCommentController : BindableBehaviour
             quiet = SceneSwitchController.Instance.IsReady && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance.GetPeekStateName() != ScreenStates.MapMenu ? quiet + Clock.FrameTime : 0;
         }
 
-        Turns.Instance?.Ask(OpenMsg);
+        Turns.Instance.Ask(OpenMsg, hasTime: true);
     }
 
     protected override void OnCreated()

@@ -99,7 +99,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
         }
 
         startTask?.Stop();
-        Turns.Instance?.Release(nameof(DevilViewModel));
+        Turns.Instance.Release(nameof(DevilViewModel));
         (CurStep, ShowWarning, ShowEscape, floor) = (ShootDevilStep.None, false, false, null);
         if (Screens.GetPeekStateName() == ScreenStates.DevilRewardMenu)
         {
@@ -129,7 +129,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
         if (result == InventoryResult.Success && buildingName != null && BagManager.Instance.GetFloorEntity(buildingName, cell) is { } turret)
         {
             PlayerCharacter.Instance.Report(new attack(clickattack: 1));
-            Turns.Instance?.Ask(() => Begin(turret), first: true);
+            Turns.Instance.Ask(() => Begin(turret), first: true);
         }
     }
 
@@ -142,7 +142,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
 
         floor = turret;
         startTask?.Stop();
-        Turns.Instance?.Hold(nameof(DevilViewModel));
+        Turns.Instance.Hold(nameof(DevilViewModel));
         (CurStep, ShowWarning, TaskProgress) = (ShootDevilStep.Waring, true, 0);
         Screens.PushState(ScreenStates.DevilRewardMenu);
         GameAudioManager.Instance.PlaySingleAudio(AudioName.DrumRoll);
@@ -153,7 +153,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
     {
         yield return Wait.Seconds(WarningTime);
         ShowWarning = false;
-        Turns.Instance?.Release(nameof(DevilViewModel));
+        Turns.Instance.Release(nameof(DevilViewModel));
         start();
     }
 

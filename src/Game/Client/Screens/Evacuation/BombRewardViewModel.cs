@@ -77,7 +77,8 @@ public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.
     /// <summary>The round ends with the reward for its tide.</summary>
     protected override void End()
     {
-        ViewModelManager.Model<MapViewModel>().needInterstitial = !hasWatched;
+        // On his very first way to another house nobody is kept waiting.
+        ViewModelManager.Model<MapViewModel>().needInterstitial = !hasWatched && PlayerCharacter.Instance.PlayerMsg.LevelState.Level > 1;
         (hasWatched, ZombiesNumber, ShowBombProgress, ShowSurvivorNumber) = (false, "0", false, false);
         Bombs?.ResetGame();
         HelicopterController.Instance?.SwitchClickExplosion(false);

@@ -352,7 +352,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
                 messageText = $"X{reward.Amount}",
                 resultCallback = _ => WearFirstEquipment(),
             };
-            Turns.Instance?.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.FloorRewardMessageBox, args), first: true, anywhere: true);
+            Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.FloorRewardMessageBox, args), first: true, anywhere: true);
         }
     }
 

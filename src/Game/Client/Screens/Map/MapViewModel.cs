@@ -19,7 +19,7 @@ namespace Drossmere.Game.Client.Screens.Map;
 public sealed class MapViewModel : BindableObject, IViewModel
 {
     /// <summary>Seconds in which the finished stretch of the road fills.</summary>
-    private const float ProgressTime = 3;
+    private const float ProgressTime = 2;
 
     private const double UnlockPause = 0.5;
 
@@ -221,7 +221,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
         }
         else
         {
-            Turns.Instance?.Ask(() => SceneSwitchController.Instance.ShowChapterInfo());
+            Turns.Instance.Ask(() => SceneSwitchController.Instance.ShowChapterInfo());
         }
     }
 
@@ -258,7 +258,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
                 iconName = place.IconName,
                 delayedCallback = _ => LockEnter(false),
             };
-            Turns.Instance?.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewChapterMessageBox, args), anywhere: true);
+            Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewChapterMessageBox, args), anywhere: true);
         }
         else
         {

@@ -137,7 +137,7 @@ public sealed partial class MainMenuViewModel
     }
 
     private static bool CanShowIntersitial() =>
-        Turns.Instance is { IsQuiet: true } && App.Current.Get<EventSystem>().Enabled
+        Turns.Instance.IsQuiet && App.Current.Get<EventSystem>().Enabled
         && SceneSwitchController.IsQuiet && Level.State == LevelState.InMain
         && (LevelData?.Level != 1 || Level.FloorCount >= FirstRooms)
         && Break is { } row && AdvertisementManager.Instance.IsFullScreenVideoAvailable(row.AdSceneID);

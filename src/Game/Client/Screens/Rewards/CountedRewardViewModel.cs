@@ -63,7 +63,7 @@ public abstract class CountedRewardViewModel(string box) : BindableObject, IView
         (unpaid, isSkipped, ShowQuickButton) = (diamonds, false, true);
         ShowDeeds("0");
         RewardCount = "0";
-        Turns.Instance?.Ask(
+        Turns.Instance.Ask(
             () =>
             {
                 counting = TimeService.Instance?.StartTask(CountUp(deeds, diamonds));

@@ -130,11 +130,11 @@ public sealed class GamePlayController : IViewModel
         ScreenManagerEx.Instance.SetInputState(nameof(GamePlayController), !isShowing);
         if (isShowing)
         {
-            Turns.Instance?.Hold(nameof(GamePlayController));
+            Turns.Instance.Hold(nameof(GamePlayController));
         }
         else
         {
-            Turns.Instance?.Release(nameof(GamePlayController));
+            Turns.Instance.Release(nameof(GamePlayController));
             SceneCameraController.Instance.ForceDistance(false, 0);
         }
 

@@ -8,12 +8,16 @@ namespace Drossmere.Game.Client.Shell;
 /// </summary>
 public sealed class Turns
 {
+    /// <summary>So many seconds the player plays between two things that have time.</summary>
+    private const float Breath = 8;
+
     private readonly List<Turn> waiting = [];
     private readonly HashSet<string> holders = [];
     private Turn? next;
     private float waited;
+    private float rested = Breath;
 
-    public static Turns? Instance => ScreenManagerEx.Instance.Turns;
+    public static Turns Instance => ScreenManagerEx.Instance.Turns;
 
     /// <summary>Something is shown that is neither a screen nor a box, or the next one is about to come: nobody gets a turn.</summary>
     public bool IsHeld => holders.Count > 0;
@@ -22,6 +26,12 @@ public sealed class Turns
 
     /// <summary>The player is on the first screen, and nothing wants to be read there, now or next.</summary>
     public bool IsQuiet => IsEmpty && IsFree && IsHome;
+
+    /// <summary>The player has played for a while since he was told something.</summary>
+    public bool IsRested => rested >= Breath;
+
+    /// <summary>Somebody talks, or the world shows something.</summary>
+    private static bool IsStory => !TutorialManager.Instance.IsTutorialIdle() || ScreenManagerEx.Instance.GetPeekStateName() is ScreenStates.NewsMenu or ScreenStates.EmptyMenu or ScreenStates.ChapterInfoMenu;
 
     private static bool IsHome => ScreenManagerEx.Instance.AllClose();
 
@@ -36,12 +46,14 @@ public sealed class Turns
     /// <param name="delay">Seconds from when it could open.</param>
     /// <param name="first">Comes before all others.</param>
     /// <param name="anywhere">Not only on the first screen.</param>
+    /// <param name="hasTime">Lets the player play for a while before it.</param>
     /// <param name="lasts">After so many seconds nobody cares any more, and it is left out; 0 for never.</param>
-    public void Ask(Action open, Func<bool>? when = null, float delay = 0, bool first = false, bool anywhere = false, double lasts = 0) =>
-        waiting.Insert(first ? 0 : waiting.Count, new Turn(open, when, delay, anywhere, lasts > 0 ? App.Current.Clock.RealTime + lasts : double.PositiveInfinity));
+    public void Ask(Action open, Func<bool>? when = null, float delay = 0, bool first = false, bool anywhere = false, bool hasTime = false, double lasts = 0) =>
+        waiting.Insert(first ? 0 : waiting.Count, new Turn(open, when, delay, anywhere, hasTime, lasts > 0 ? App.Current.Clock.RealTime + lasts : double.PositiveInfinity));
 
     internal void Update()
     {
+        rested = IsHeld || IsStory ? 0 : rested + (IsFree ? App.Current.Clock.FrameTime : 0);
         if (IsEmpty)
         {
             return;
@@ -50,7 +62,7 @@ public sealed class Turns
         waiting.RemoveAll(static turn => App.Current.Clock.RealTime > turn.Until);
 
         // Asked anew each time: what has just opened keeps the others waiting.
-        while (IsFree && waiting.Find(static turn => (turn.Anywhere || IsHome) && turn.When?.Invoke() != false) is { } turn)
+        while (IsFree && waiting.Find(turn => (turn.Anywhere || IsHome) && (!turn.HasTime || IsRested) && turn.When?.Invoke() != false) is { } turn)
         {
             if (next != turn)
             {
@@ -65,9 +77,10 @@ public sealed class Turns
 
             next = null;
             waiting.Remove(turn);
+            rested = turn.HasTime ? 0 : rested;
             Guard.Run(this, turn.Open);
         }
     }
 
-    private sealed record Turn(Action Open, Func<bool>? When, float Delay, bool Anywhere, double Until);
+    private sealed record Turn(Action Open, Func<bool>? When, float Delay, bool Anywhere, bool HasTime, double Until);
 }

@@ -23,6 +23,6 @@ public sealed class FloorMessageBinder : FloorLevelBinder
             messageText = Localization.Instance.Get(row.Description[0]),
             iconName = row.IconName[0],
         };
-        Turns.Instance?.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewFloorMessageBox, args), delay: 0.5f);
+        Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewFloorMessageBox, args), delay: 0.5f);
     }
 }

@@ -44,9 +44,8 @@ internal static class EvacuationTide
         helicopter.SwitchClickExplosion(true);
         if (!CanThrow)
         {
-            // Nobody leaves before the player has been shown what he can do; then he has a whole tide's time for it.
+            // Nobody leaves before the player has been shown what he can do.
             yield return Wait.For(helicopter.Await(static () => CanThrow, ZombieWaveDuration));
-            yield return Wait.For(helicopter.Await(static () => false, ExploreDelay));
         }
 
         yield return Wait.For(helicopter.Await(static () => false, ZombieWaveDuration - ExploreDelay));

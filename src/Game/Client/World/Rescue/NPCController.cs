@@ -129,7 +129,7 @@ public sealed class NPCController : Component
         onGoInBuiding?.Invoke();
         if (dialogueID.Length > 0)
         {
-            Turns.Instance?.Ask(() => ViewModelManager.Model<DialogueViewModel>().OpenCharacterDialogue(dialogueID));
+            Turns.Instance.Ask(() => ViewModelManager.Model<DialogueViewModel>().OpenCharacterDialogue(dialogueID));
         }
 
         SceneObject.Destroy(this);

@@ -19,7 +19,7 @@ public sealed class LevelBegin : Component, ILevelBegin
     /// <summary>Seconds between two people on the ladder.</summary>
     private const float Distance = 0.3f;
 
-    private const float CheerTime = 3;
+    private const float CheerTime = 2;
 
     private CharacterEntity? newCharacter;
 
@@ -72,7 +72,7 @@ public sealed class LevelBegin : Component, ILevelBegin
         }
 
         ClientService.Instance.ServerService?.CheckLevelNewFlag(PlayerCharacter.Instance.PlayerMsg.LevelState.State);
-        Turns.Instance?.Hold(nameof(LevelBegin));
+        Turns.Instance.Hold(nameof(LevelBegin));
         foreach (var person in Travellers)
         {
             person.LockAction = true;
@@ -101,7 +101,7 @@ public sealed class LevelBegin : Component, ILevelBegin
         }
 
         SceneCameraController.Instance.ForceDistance(false, 0);
-        Turns.Instance?.Release(nameof(LevelBegin));
+        Turns.Instance.Release(nameof(LevelBegin));
         onEnd();
         if (newCharacter.Alive() is { } member)
         {

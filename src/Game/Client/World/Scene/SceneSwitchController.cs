@@ -197,11 +197,11 @@ public sealed class SceneSwitchController : Component
         offlineReward = enterGame && tutorialComplete;
         if (NewLevelID() is { } levelID && levelBeginDictionary.TryGetValue(levelID, out var begin))
         {
-            Turns.Instance?.Ask(() => begin.Begin(ShowChapterInfo), first: true);
+            Turns.Instance.Ask(() => begin.Begin(ShowChapterInfo), first: true);
         }
         else if (ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.MapMenu)
         {
-            Turns.Instance?.Ask(() => ShowChapterInfo(skipChapterInfo));
+            Turns.Instance.Ask(() => ShowChapterInfo(skipChapterInfo));
         }
         else
         {
@@ -256,7 +256,7 @@ public sealed class SceneSwitchController : Component
             }
         }
 
-        Turns.Instance?.Ask(CheckUnlockCharacter);
+        Turns.Instance.Ask(CheckUnlockCharacter, hasTime: true);
         if (offlineReward)
         {
             offlineReward = false;
@@ -272,7 +272,7 @@ public sealed class SceneSwitchController : Component
     {
         if (IsStoryBegun && Player.LevelState.State == LevelState.InMain && ViewModelManager.Model<SignViewModel>().CheckPendingSign())
         {
-            Turns.Instance?.Ask(OpenSign, static () => IsQuiet, SignDelay);
+            Turns.Instance.Ask(OpenSign, static () => IsQuiet, SignDelay, hasTime: true);
         }
     }
 

@@ -40,7 +40,7 @@ public sealed class ZombieIntroduction : Component
             iconName = row.IconName,
         };
         PlayerCharacter.Instance.Report(new process(zombie: row.AnalyticsID));
-        Turns.Instance?.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, args), rightNow ? null : static () => SceneSwitchController.IsQuiet, rightNow ? 0 : LookTime);
+        Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, args), rightNow ? null : static () => SceneSwitchController.IsQuiet, rightNow ? 0 : LookTime, hasTime: !rightNow);
     }
 
     protected override void OnCreated() => ClientService.Instance.ReplyUnlockZombieEvent += OnUnlocked;
