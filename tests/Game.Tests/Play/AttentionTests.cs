@@ -30,7 +30,7 @@ public sealed class AttentionTests
 
         // Then he is left alone for a while.
         game.Run(7);
-        Assert.True(ScreenManagerEx.Instance.AllClose() && SceneSwitchController.IsQuiet);
+        Assert.True(ScreenManagerEx.Instance!.AllClose() && SceneSwitchController.IsQuiet);
     }
 
     [Fact]

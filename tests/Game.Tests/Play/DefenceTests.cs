@@ -96,7 +96,7 @@ public sealed class DefenceTests
         var bombs = ClickExplosion.Instance!;
         bombs.Object.Active = true;
         game.Run(0.1);
-        for (var pillow = 0; pillow < 5; pillow++)
+        for (var pillow = 0; pillow < 5 && tide.Exists(zombie => zombie.IsAwake); pillow++)
         {
             var target = tide.Where(zombie => zombie.IsAwake).MaxBy(zombie => tide.Count(other => other.IsAwake && Vector3.Distance(other.Object.Position, zombie.Object.Position) < bombs.bombRadius))!;
             var (awake, before) = (tide.Count(zombie => zombie.IsAwake), bombs.killNumer);

@@ -69,14 +69,25 @@ public sealed class FirstLessonsTests
     public void NobodyIsToldToArmAHouseWhileAllSleep()
     {
         using var game = InHouse(2, Farm);
-        var player = new HastyPlayer(game);
-        player.PlayUntil(() => Lessons.InTutorialStep(GuideStepType.ClickKRVA) && game.App.Scenes.Single<TutorialLayer>()!.hand.Active, minutes: 5);
+        game.Until(IsToldToArm, seconds: 120);
         Begin(TimeRange.Night);
         game.Run(10);
         Assert.True(Lessons.IsTutorialIdle());
 
         Begin(TimeRange.Day);
-        player.PlayUntil(() => Lessons.InTutorialStep(GuideStepType.ClickKRVA), minutes: 1);
+        game.Until(IsToldToArm, seconds: 60);
+
+        // He reads what Marlo says until she points at the gun.
+        bool IsToldToArm()
+        {
+            var isShown = Lessons.InTutorialStep(GuideStepType.ClickKRVA) && game.App.Scenes.Single<TutorialLayer>()!.hand.Active;
+            if (!isShown)
+            {
+                game.FollowsTheHand();
+            }
+
+            return isShown;
+        }
 
         static void Begin(TimeRange range)
         {

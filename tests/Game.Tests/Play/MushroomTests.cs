@@ -22,7 +22,7 @@ public sealed class MushroomTests
         using var game = WithPeopleIn(level: 2);
         BranchMission? paid = null;
         ClientService.Instance.ReplyGetBranchMissionRewardEvent += (_, _, _, mission) => paid = mission;
-        game.Until(() => Ground.Mushrooms.Count == 1, seconds: 70).Run(1);
+        game.Until(() => game.Listened() && Ground.Mushrooms.Count == 1, seconds: 70).Run(1);
         var mushroom = Ground.Mushrooms[0];
         if (boosted)
         {
