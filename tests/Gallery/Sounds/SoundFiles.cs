@@ -1,10 +1,11 @@
 using Drossmere.Content.Sounds;
+using Drossmere.Content.Sounds.Band;
 using Drossmere.Engine.Audio;
 using Drossmere.Game.Presentation.Audio;
 
 namespace Drossmere.Gallery.Sounds;
 
-/// <summary>Writes every effect into a file of its own, and of each song what is played in three minutes by day and in one by night. Says what can be told without ears.</summary>
+/// <summary>Writes every effect into a file of its own, and of each song three minutes by day, one by night and one in an empty house. Says what can be told without ears.</summary>
 internal static class SoundFiles
 {
     public static void Write(string folder)
@@ -12,11 +13,17 @@ internal static class SoundFiles
         Directory.CreateDirectory(folder);
         WriteEffects(folder);
         Console.WriteLine("\nsong                         LUFS   peak  sides  2-4 k  4-8 k   >8 k   jump   (dB; high tones against all)");
-        foreach (var name in SoundCatalogue.Music)
+        foreach (var song in Songs.All)
         {
-            Play(folder, name, "", hour: 12, minutes: 3);
-            Play(folder, name, "-night", hour: 23, minutes: 1);
+            Play(folder, song, "", minutes: 3);
+            if (!song.HasWholeBand)
+            {
+                Play(folder, song, "-night", hour: 23);
+                Play(folder, song, "-empty", house: 0);
+            }
         }
+
+        Remember();
     }
 
     private static void WriteEffects(string folder)
@@ -33,18 +40,42 @@ internal static class SoundFiles
         }
     }
 
-    private static void Play(string folder, string name, string suffix, float hour, double minutes)
+    private static void Play(string folder, Song song, string suffix, double minutes = 1, float hour = 12, float house = 1)
     {
         using var app = Silent();
-        app.Get<Mood>().Hour = hour;
-        using var recorder = new Recorder(app, Path.Combine(folder, name + suffix + ".wav"));
-        new SceneObject(name).Add(new AudioSource { Clip = app.Resources.Load<SoundClip>($"Sounds/{name}"), IsLooped = true }).Play();
+        var name = song.Name + suffix;
+        (app.Get<Mood>().Hour, app.Get<Mood>().House) = (hour, house);
+        using var recorder = new Recorder(app, Path.Combine(folder, name + ".wav"));
+        new SceneObject(name).Add(new AudioSource { Clip = app.Resources.Load<SoundClip>($"Sounds/{song.Name}"), IsLooped = true }).Play();
         for (var frame = 0; frame < minutes * 60 * 60; frame++)
         {
             app.Frame(1.0 / 60);
         }
 
-        Console.WriteLine($"{name + suffix,-26} {recorder}");
+        Console.WriteLine($"{name,-26} {recorder}");
+    }
+
+    /// <summary>Plays one song after another in the same game, and tells what memory they take.</summary>
+    private static void Remember()
+    {
+        using var app = Silent();
+        app.Get<Mixer>().HasOutput = true;
+        var before = GC.GetTotalMemory(forceFullCollection: true);
+        var heard = new float[SoundClip.Rate * 2];
+        foreach (var song in Songs.All)
+        {
+            var player = new SceneObject(song.Name).Add(new AudioSource { Clip = app.Resources.Load<SoundClip>($"Sounds/{song.Name}"), IsLooped = true });
+            player.Play();
+            for (var second = 0; second < 30; second++)
+            {
+                app.Frame(1.0 / 60);
+                app.Get<Mixer>().CatchUp();
+                app.Get<Mixer>().Mix(heard);
+            }
+
+            Console.WriteLine(FormattableString.Invariant($"With {song.Name} music takes {(GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6:0.0} MB"));
+            player.Stop();
+        }
     }
 
     private static App Silent()

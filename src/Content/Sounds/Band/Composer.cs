@@ -12,6 +12,9 @@ internal sealed class Composer(Song song, Mood mood, Composer.Studio studio, int
 {
     private const float NightShare = 0.75f;
 
+    /// <summary>Where nobody else plays yet, those who do are louder.</summary>
+    private const float LonelyShare = 1.25f;
+
     /// <summary>From these shares of a house on, others join in.</summary>
     private const float BassFrom = 0.2f;
     private const float AnswersFrom = 0.4f;
@@ -22,6 +25,8 @@ internal sealed class Composer(Song song, Mood mood, Composer.Studio studio, int
 
     /// <summary>Stretches that have been played.</summary>
     private int count;
+
+    private float House => song.HasWholeBand ? 1 : mood.House;
 
     public static Music ToClip(Song song)
     {
@@ -44,13 +49,14 @@ internal sealed class Composer(Song song, Mood mood, Composer.Studio studio, int
             var (round, number) = Math.DivRem(place, song.Form.Count);
             var part = song.Form[number];
             var isNight = !song.HasWholeBand && mood.IsNight;
+            var loudness = song.Gain * (isNight ? NightShare : 1) * (House < BassFrom ? LonelyShare : 1);
             studio.Tape.Clear();
             if (part.Theme != Theme.Silence)
             {
                 Play(new Stretch(studio.Tape, song, half * Stretch.Length, dice), part, part.Lead + round, isNight);
             }
 
-            return studio.Tape.Room(isNight ? 0.5f : 0.35f).ToStretch((int)(song.StretchLength * SoundClip.Rate), song.Gain * (isNight ? NightShare : 1), heard, free);
+            return studio.Tape.Room(isNight ? 0.5f : 0.35f).ToStretch((int)(song.StretchLength * SoundClip.Rate), loudness, heard, free);
         }
     }
 
@@ -63,15 +69,14 @@ internal sealed class Composer(Song song, Mood mood, Composer.Studio studio, int
 
     private void Play(Stretch stretch, Part part, int lead, bool isNight)
     {
-        var house = song.HasWholeBand ? 1 : mood.House;
         var tune = part.Theme == Theme.B ? song.B ?? song.A : song.A;
         rhythm.Strum(stretch, tune, isNight);
-        if (house >= BassFrom)
+        if (House >= BassFrom)
         {
             rhythm.Pluck(stretch, tune);
         }
 
-        if (part.HasDrums && !isNight && house >= DrumsFrom)
+        if (part.HasDrums && !isNight && House >= DrumsFrom)
         {
             rhythm.Drum(stretch);
         }
@@ -87,7 +92,7 @@ internal sealed class Composer(Song song, Mood mood, Composer.Studio studio, int
         {
             Melody.Growl(stretch, tune);
         }
-        else if (part.IsAnswered && house >= AnswersFrom)
+        else if (part.IsAnswered && House >= AnswersFrom)
         {
             Melody.Answer(stretch, tune, LeadAt(lead + 1));
         }
