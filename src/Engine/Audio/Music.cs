@@ -30,7 +30,11 @@ public sealed class Music(string name, double seconds, Func<short[]?, short[]?, 
     {
         lock (Gate)
         {
-            if (secondsLeft < Ahead && next == null && Ready is { } heard)
+            if (Ready is not { } heard)
+            {
+                Prepare();
+            }
+            else if (secondsLeft < Ahead && next == null)
             {
                 var over = free;
                 free = null;

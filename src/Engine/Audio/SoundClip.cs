@@ -57,10 +57,8 @@ public class SoundClip(string name, double seconds, Func<short[]> recipe, int ch
         }
     }
 
-    /// <summary>In every frame in which it is heard.</summary>
-    internal virtual void LookAhead(double secondsLeft)
-    {
-    }
+    /// <summary>In every frame in which it is heard, it has what it needs.</summary>
+    internal virtual void LookAhead(double secondsLeft) => Prepare();
 
     /// <summary>It has come to its end and begins again.</summary>
     internal virtual void GoOn()

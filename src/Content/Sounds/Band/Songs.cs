@@ -18,7 +18,7 @@ public static class Songs
         // The start: a lullaby with its eyes open.
         new("BGM")
         {
-            Tempo = 84, Home = 0, Gain = 0.39f,
+            Tempo = 84, Home = 0, Gain = 0.41f,
             Leads = [MusicBox, Clarinet, Flute],
             Chords = "0.2.3.2.", Bass = "R...5...", Drums = "s.s.s.s.",
             A = new("""
@@ -38,7 +38,7 @@ public static class Songs
         // The farm.
         new("Chapter1BGM")
         {
-            Tempo = 104, Home = 2, Swing = 0.15f, Gain = 0.36f,
+            Tempo = 104, Home = 2, Swing = 0.15f, Gain = 0.375f,
             Leads = [Clarinet, Marimba, Flute],
             Chords = "0.231.23", Bass = "R...5..a", Drums = "ksSstsSs",
             A = new("""
@@ -58,7 +58,7 @@ public static class Songs
         // The station.
         new("Chapter2BGM")
         {
-            Tempo = 92, Home = -5, Gain = 0.3f,
+            Tempo = 92, Home = -5, Gain = 0.32f,
             Leads = [Clarinet, Accordion, MusicBox],
             Chords = "0.2.1.3.", Bass = "R.5.R.5a", Drums = "sSsstSss",
             A = new("""
@@ -78,7 +78,7 @@ public static class Songs
         // The cinema.
         new("Chapter3BGM")
         {
-            Tempo = 116, Home = 5, Swing = 0.33f, Gain = 0.3f,
+            Tempo = 116, Home = 5, Swing = 0.33f, Gain = 0.32f,
             Leads = [Glass, Clarinet, Organ], Strummer = Organ with { Sustain = 0.3f, Decay = 0.12f },
             Chords = "..2...2.", Bass = "R.5.o.a.", Drums = "s.tSs.tS",
             A = new("""
@@ -98,7 +98,7 @@ public static class Songs
         // The ship, a waltz in six.
         new("Chapter4BGM")
         {
-            Tempo = 120, Home = -5, Gain = 0.29f,
+            Tempo = 120, Home = -5, Gain = 0.305f,
             Leads = [Accordion, Flute, Clarinet],
             Chords = "0.23.2", Bass = "R..5.a", Drums = "kssSss",
             A = new("""
@@ -118,7 +118,7 @@ public static class Songs
         // The lodge in the snow.
         new("Chapter5BGM")
         {
-            Tempo = 88, Key = 3, Home = 3, Gain = 0.38f,
+            Tempo = 88, Key = 3, Home = 3, Gain = 0.4f,
             Leads = [MusicBox, Flute, Glass], Strummer = MusicBox,
             Chords = "0.1.2.", Bass = "R.....", Drums = "s...s.",
             A = new("""
@@ -138,7 +138,7 @@ public static class Songs
         // The hotel, with a little rumba.
         new("Chapter6BGM")
         {
-            Tempo = 112, Key = 1, Home = 1, Gain = 0.3f,
+            Tempo = 112, Key = 1, Home = 1, Gain = 0.315f,
             Leads = [Glass, Clarinet, Flute],
             Chords = "02.20.2.", Bass = "R..5R..5", Drums = "kssSksSs",
             A = new("""
@@ -158,7 +158,7 @@ public static class Songs
         // Side trips.
         new("Level3_side_taskBGM")
         {
-            Tempo = 120, Key = 4, Home = 4, Swing = 0.25f, Gain = 0.35f,
+            Tempo = 120, Key = 4, Home = 4, Swing = 0.25f, Gain = 0.36f,
             Leads = [Flute, Accordion, Marimba],
             Chords = "0.3.1.3.", Bass = "R...5...", Drums = "k.S.t.S.",
             A = new("""
@@ -178,7 +178,7 @@ public static class Songs
         // Battles.
         new("BattleBGM")
         {
-            Tempo = 132, Home = 5, Gain = 0.3f, HasWholeBand = true,
+            Tempo = 132, Home = 5, Gain = 0.31f, HasWholeBand = true,
             Leads = [Horn, Clarinet, Accordion], Strummer = Marimba,
             Chords = "02120212", Bass = "R.RR5.Ra", Drums = "ksStksSt",
             A = new("""
@@ -193,7 +193,7 @@ public static class Songs
         // Zombies come in a tide: on tiptoe, then all at once.
         new("SiegeBGM")
         {
-            Tempo = 112, Home = 5, Gain = 0.31f, HasWholeBand = true,
+            Tempo = 112, Home = 5, Gain = 0.33f, HasWholeBand = true,
             Leads = [Clarinet, Marimba, Horn], Strummer = Marimba,
             Chords = "..1...2.", Bass = "R.5.R.5a", Drums = "k.s.t.s.",
             A = new("""
