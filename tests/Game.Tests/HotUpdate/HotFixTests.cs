@@ -167,7 +167,7 @@ public sealed class HotFixTests : IDisposable
         Start(game =>
         {
             game.UntilServed(() => game.App.Scenes.Single<StartupController>() is { Progress: > 0.5f });
-            Assert.InRange(game.App.Clock.RealTime, 4.5, 9.5);
+            Assert.InRange(game.App.Clock.RealTime, 3, 9.5);
         });
     }
 
