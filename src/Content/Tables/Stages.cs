@@ -44,6 +44,10 @@ public static class Stages
     /// <summary>How strong a plain enemy is at each stage.</summary>
     private static readonly Lazy<double[]> Strengths = new(static () => [.. Enumerable.Range(1, Count).Select(Measure)]);
 
+    /// <summary>What the stages are called: by their place, of which each has ten.</summary>
+    public static IEnumerable<(string Key, string Place, int Number)> Titles =>
+        Enumerable.Range(1, Count).Select(static stage => (NameOf(stage), Names.Text("Place", PlaceOf(stage).Id), ((stage - 1) % 10) + 1));
+
     public static ChallengeMissionContainer All()
     {
         var stages = Enumerable.Range(1, Count).ToArray();
@@ -111,8 +115,6 @@ public static class Stages
 
     private static ChallengeMissionData Stage(int stage)
     {
-        var chapter = PlaceOf(stage).Chapter;
-        var inChapter = stage - (10 * Places.Count(place => place.Chapter < chapter));
         var boss = stage % 10 == 0;
         var snapshots = new[] { Residents.Marlo, Residents.Catherine, Residents.Ombrak }[(stage - 1) % 3].Snapshots(4 + (stage / 10));
         return new ChallengeMissionData
@@ -121,8 +123,8 @@ public static class Stages
             Level = stage <= 20 ? 3 : stage <= 40 ? 4 : stage <= 60 ? 5 : 6,
             Round = 1,
             Index = stage - 1,
-            Title = $"chapter{chapter}",
-            Name = $"chapter{chapter}_{inChapter}",
+            Title = $"chapter{PlaceOf(stage).Chapter}",
+            Name = NameOf(stage),
             IconName = PlaceOf(stage).Id,
             LevelSceneName = Names.BattleScene,
             SceneConfig = StageId(stage),
@@ -210,6 +212,12 @@ public static class Stages
     private static int Duration(int stage) => stage % 10 == 0 ? 110 : 80;
 
     private static int TeamSize(int stage) => stage <= 5 ? 1 : stage <= 15 ? 2 : 3;
+
+    private static string NameOf(int stage)
+    {
+        var chapter = PlaceOf(stage).Chapter;
+        return $"chapter{chapter}_{stage - (10 * Places.Count(place => place.Chapter < chapter))}";
+    }
 
     private static Place PlaceOf(int stage) => Places[(stage - 1) / 10];
 

@@ -1,3 +1,4 @@
+using Drossmere.Content.Tables;
 using Drossmere.Core.Languages;
 
 namespace Drossmere.Content.Texts;
@@ -39,7 +40,8 @@ public static class GameTexts
         return English.Keys.ToDictionary(key => key, key => fixedIds.TryGetValue(key, out var id) ? id : next++);
     }
 
-    private static Dictionary<string, string> Read(Language language)
+    /// <summary>The texts of a language as its file has them, by their keys.</summary>
+    public static Dictionary<string, string> Read(Language language)
     {
         using var stream = typeof(GameTexts).Assembly.GetManifestResourceStream(FileOf(language))!;
 
@@ -57,6 +59,11 @@ public static class GameTexts
             {
                 throw new InvalidDataException($"{language}.txt: \"{line}\" has no text, or its key stands twice");
             }
+        }
+
+        foreach (var (key, place, number) in Stages.Titles)
+        {
+            texts[key] = $"{texts[place]} {number}";
         }
 
         return texts;
