@@ -1,7 +1,6 @@
 using Drossmere.Content.Lessons;
 using Drossmere.Content.Panels.Floors;
 using Drossmere.Content.Panels.PanelKit;
-using Drossmere.Content.Tables;
 using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Characters;
@@ -9,7 +8,6 @@ using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
-using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Widgets;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
@@ -29,10 +27,14 @@ internal static class WorldOverlay
             Bar(Role.Gold, 0, height: 26).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.Middle, 14, 0, 100, 26),
             Icon("hammer", 52).Bind(nameof(CharacterItemModel.TaskIconName)).At(Spot.Left, 4, 0, 52, 52))).Untouchable();
 
-    private static SceneObject Sign() => Group("Sign").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).Has(new FitsStorey()).With(
-        Group("Finished").ShowWhen(nameof(FloorItemModel.ShowCompletedHint)).With(
-            Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Bottom, 0, 0, 100, 124)),
-        Bubble("drum", height: 112, role: Role.Close).Named("Racket").Command(nameof(FloorItemModel.DevilRewardCommand)).Teaches(GuideStepType.ClickWeapon).At(Spot.Bottom, 0, 0, 112, 136).ShowWhen(nameof(FloorItemModel.ShowDevilReward)));
+    private static SceneObject Sign()
+    {
+        var bubble = Group("Bubble").Sized(0, 0).With(
+            Group("Finished").ShowWhen(nameof(FloorItemModel.ShowCompletedHint)).With(
+                Bubble("star", height: 100).Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Bottom, 0, 0, 100, 124)),
+            Bubble("drum", height: 112, role: Role.Close).Named("Racket").Command(nameof(FloorItemModel.DevilRewardCommand)).Teaches(GuideStepType.ClickWeapon).At(Spot.Bottom, 0, 0, 112, 136).ShowWhen(nameof(FloorItemModel.ShowDevilReward)));
+        return Group("Sign").Sized(0, 0).Follow(nameof(FloorItemModel.ScreenPos)).Has(new KeepsClear { Bubble = bubble }).With(bubble);
+    }
 
     private static SceneObject Burger() => Group("Burger").Sized(0, 0).Follow(nameof(HamburgerItemModel.ScreenPos)).ShowWhen(nameof(HamburgerItemModel.ShowHint)).With(
         Bubble("burger", height: 84).Command(nameof(HamburgerItemModel.TakeCommand)).At(Spot.Bottom, 0, 0, 84, 108));
@@ -50,19 +52,32 @@ internal static class WorldOverlay
                 FloorPanels.Price(Role.Free, "Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Leavable(nameof(FloorViewModel.CloseFloorInfoCommand));
 
-    /// <summary>Makes a bubble smaller where storeys look lower than it, so that it leaves the one above alone.</summary>
-    private sealed class FitsStorey : Component
+    /// <summary>Lifts its bubble over that of a room further in front, which would hide it.</summary>
+    private sealed class KeepsClear : Component
     {
-        private const float Height = 128;
-        private const float Smallest = 0.5f;
+        private const float Width = 104;
+        private const float Height = 126;
+
+        private float lifted;
+
+        public required SceneObject Bubble { get; init; }
+
+        private bool IsSeen => Get<IDataContext>()?.Source is FloorItemModel room && (room.ShowCompletedHint || room.ShowDevilReward);
 
         protected override void OnUpdate()
         {
-            if (Get<IDataContext>()?.Source is FloorItemModel { floorEntity: { } floor })
+            lifted = 0;
+            var (place, signs) = (Object.LocalPosition, Object.Parent!.Children);
+            for (var i = 0; i < signs.Count; i++)
             {
-                var storey = SceneCameraController.Instance.ToScreen(floor.position).Y - SceneCameraController.Instance.ToScreen(floor.position + new Vector3(0, BuildingPlan.StoreyHeight, 0)).Y;
-                Object.LocalScale = new Vector3(Math.Clamp(storey / App.Current.Get<InterfaceScreen>().ScaleFactor / Height, Smallest, 1));
+                var below = signs[i].LocalPosition;
+                if (below.Y < place.Y && MathF.Abs(below.X - place.X) < Width && signs[i].Get<KeepsClear>() is { IsSeen: true } other)
+                {
+                    lifted = MathF.Max(lifted, below.Y + other.lifted + Height - place.Y);
+                }
             }
+
+            Bubble.LocalPosition = new Vector3(0, lifted, 0);
         }
     }
 }
