@@ -95,6 +95,12 @@ public sealed class Localization
 
     public string? Get(int id) => valueDictionary.GetValueOrDefault(id);
 
+    /// <summary>A text with values in it, written as people who speak the language write them.</summary>
+    public string Format(string key, params ReadOnlySpan<object?> values) => string.Format(CurrentCulture, Get(key) ?? "", values);
+
+    /// <inheritdoc cref="Format(string, ReadOnlySpan{object?})"/>
+    public string Format(int id, params ReadOnlySpan<object?> values) => string.Format(CurrentCulture, Get(id) ?? "", values);
+
     /// <summary>Reads the texts anew after their files were replaced.</summary>
     public void UpdateDataWithBundle()
     {

@@ -19,7 +19,7 @@ public sealed class SaveWarning : Component
         var texts = Localization.Instance;
         if (!isTold)
         {
-            ToastController.Instance.Show(texts.Get("Save.Again"));
+            ToastController.Tell("Save.Again");
             return;
         }
 

@@ -21,7 +21,7 @@ public sealed class BattleAdvice : BindableObject
     /// <summary>Leads to the place where it is done.</summary>
     public Action Follow { get; }
 
-    public string Description => string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get($"Advice.{key}") ?? "", name);
+    public string Description => Localization.Instance.Format($"Advice.{key}", name);
 
     private static ViewModelManager Models => ViewModelManager.Instance;
 

@@ -182,7 +182,7 @@ public sealed class BattleTeamModel : BindableObject
             Server?.ChangeChallengeTeam(Request);
         }
 
-        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CancelCurrent();
     }
 
     /// <summary>Takes somebody into the team, or out of it. The last one stays; where there is room for one only, he takes turns.</summary>
@@ -213,7 +213,7 @@ public sealed class BattleTeamModel : BindableObject
             }
             else
             {
-                ToastController.Instance.Show(Localization.Instance.Get("Battle.Full"));
+                ToastController.Tell("Battle.Full");
             }
 
             TeamFullTrigger.Invoke(PlayableAction.Play);

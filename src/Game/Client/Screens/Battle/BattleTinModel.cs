@@ -23,7 +23,7 @@ public sealed class BattleTinModel : BindableObject
         HookMsgBoxCommand = new RelayCommand(static () => MessageBoxManager.Instance.Open(ScreenStates.BattleHookMessageBox));
         ClaimCommand = new RelayCommand(() => ClaimHookReward(viewAd: false), () => CanClaim);
         AdClaimCommand = new RelayCommand(() => ClaimHookReward(viewAd: true), () => CanClaim);
-        CloseCommand = new RelayCommand(static () => MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
+        CloseCommand = new RelayCommand(static () => MessageBoxManager.Instance.CancelCurrent());
     }
 
     /// <summary>How long a reward flies before what shows it may go.</summary>

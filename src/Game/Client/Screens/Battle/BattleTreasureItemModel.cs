@@ -16,7 +16,7 @@ public sealed class BattleTreasureItemModel : BindableObject
     {
         ShowDetailCommand = new RelayCommand(static () => MessageBoxManager.Instance.Open(ScreenStates.BattleTreasureMessageBox));
         OpenCommand = new RelayCommand(static () => ClientService.Instance.ServerService?.OpenBattleTreasure());
-        CloseCommand = new RelayCommand(static () => MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
+        CloseCommand = new RelayCommand(static () => MessageBoxManager.Instance.CancelCurrent());
         SetData();
         Record.PropertyChanged += OnRecordChanged;
         ClientService.Instance.ReplyOpenBattleTreasureEvent += OnOpened;

@@ -531,7 +531,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         }
         else
         {
-            ToastController.Instance.Show(Localization.Instance.Get(TranslationID.SpeedUpLock));
+            ToastController.Tell(nameof(TranslationID.SpeedUpLock));
         }
     }
 

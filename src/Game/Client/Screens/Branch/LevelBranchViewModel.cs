@@ -51,7 +51,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         LoadBranchCommand = new RelayCommand(() => LoadLevel(LevelState.InBranch));
         ClaimCommand = new RelayCommand(Claim);
         TellCommand = new RelayCommand(() => ToastController.Instance.Show(Description));
-        ExitMsgCommand = new RelayCommand(static () => MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
+        ExitMsgCommand = new RelayCommand(static () => MessageBoxManager.Instance.CancelCurrent());
     }
 
     public ObservableList<BuildingItemModel> BuildingItemModels { get; } = [];
@@ -351,7 +351,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
                 OpenBox();
                 break;
             case LevelState.InMain when wasRunning:
-                ToastController.Instance.Show(Localization.Instance.Get("Trip.Lost"));
+                ToastController.Tell("Trip.Lost");
                 break;
         }
     }
@@ -380,7 +380,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         }
     }
 
-    private static string Write(int text, string time) => string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get(text) ?? "", time);
+    private static string Write(int text, string time) => Localization.Instance.Format(text, time);
 
     private void OpenBox()
     {
@@ -400,7 +400,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
                 ToastController.Instance.Show(CoolDownFullDesc);
                 break;
             case LevelState.InBranch when Level.CompletionState == CompletionState.Completed:
-                ToastController.Instance.Show(Localization.Instance.Get("Trip.HouseFirst"));
+                ToastController.Tell("Trip.HouseFirst");
                 break;
             case LevelState.InBranch:
                 OpenBox();
@@ -434,7 +434,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
 
         isTravelling = true;
         ViewModelManager.Model<MainMenuViewModel>().PutOffInterstitial();
-        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CancelCurrent();
         SceneSwitchController.Instance.LoadLevelMainOrBranch(target);
     }
 
@@ -472,7 +472,7 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         }
 
         isClaiming = true;
-        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CancelCurrent();
         Client.ServerService?.ClaimLevelBranchReward();
         RewardBox.Show(row.Rewards);
     }

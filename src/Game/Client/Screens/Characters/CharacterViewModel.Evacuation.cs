@@ -99,7 +99,7 @@ public sealed partial class CharacterViewModel
     /// <summary>Calls the helicopter.</summary>
     private static void StartEvacuate()
     {
-        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CancelCurrent();
         if (Level.State == LevelState.InBranch)
         {
             FloorEntityManagerController.Instance?.mainManager?.Focus(true);

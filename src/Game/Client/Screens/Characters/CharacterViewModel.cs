@@ -296,7 +296,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
             RememberPowers();
         }
 
-        boxes.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        boxes.CancelCurrent();
     }
 
     private void RememberPowers()

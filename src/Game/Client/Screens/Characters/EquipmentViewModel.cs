@@ -184,7 +184,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
             CancelSelectEquipment();
         }
 
-        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CancelCurrent();
     }
 
     private void UpgradeEquipment(EquipmentItemModel piece)

@@ -79,7 +79,7 @@ public sealed class FreeGoodsViewModel : BindableObject, IViewModel
 
     private void Close()
     {
-        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CancelCurrent();
         OnCloseMessageBox?.Invoke(true);
         OnCloseMessageBox = null;
     }
@@ -96,7 +96,7 @@ public sealed class FreeGoodsViewModel : BindableObject, IViewModel
                 ToastController.Instance.ShowViewFailed();
                 break;
             case InventoryResult.NotEnoughRuble:
-                ToastController.Instance.Show(Localization.Instance.Get(TranslationID.Shop_NotEnoughDiamonds));
+                ToastController.Tell(nameof(TranslationID.Shop_NotEnoughDiamonds));
                 break;
         }
 

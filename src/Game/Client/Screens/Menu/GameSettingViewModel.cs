@@ -29,7 +29,7 @@ public sealed class GameSettingViewModel : BindableBehaviour
         NextLanguage = new RelayCommand(() => ChangeLanguage(1));
         LastQuality = new RelayCommand(() => ChangeQuality(-1), () => GraphicSetting.Instance.Level > Quality.Low);
         NextQuality = new RelayCommand(() => ChangeQuality(1), () => GraphicSetting.Instance.Level < Quality.High);
-        CloseCommand = new RelayCommand(() => MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
+        CloseCommand = new RelayCommand(() => MessageBoxManager.Instance.CancelCurrent());
     }
 
     public bool SoundSwitch { get => soundSwitch; set => Store(ref soundSwitch, value, on => GameAudioManager.Instance.SetSoundSwitch(on)); }

@@ -211,10 +211,10 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
 
     private static RelayCommand Tell(string key) => new(() => Say(key));
 
-    private static void Say(string key) => ToastController.Instance.Show(Localization.Instance.Get(key));
+    private static void Say(string key) => ToastController.Tell(key);
 
     private static void Say(string key, TimeSpan left) =>
-        ToastController.Instance.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get(key) ?? "", TimeUtility.ShortCountdown(left)));
+        ToastController.Tell(key, TimeUtility.ShortCountdown(left));
 
     private static RelayCommand Push(string state) => new(() =>
     {
@@ -237,7 +237,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     {
         if (!isThere)
         {
-            ToastController.Instance.Show(Localization.Instance.Get("Menu.NotYet"));
+            ToastController.Tell("Menu.NotYet");
         }
     }
 

@@ -197,7 +197,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
     private void OnPaidUnclaimed(RewardReplyMessage reply)
     {
         var list = string.Join("  ", reply.Rewards.Select(static reward => new RewardItemModel(reward).RewardDesc));
-        Turns.Instance.Ask(() => ToastController.Instance.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("Missions.BroughtAlong") ?? "", list), PaidTime));
+        Turns.Instance.Ask(() => ToastController.Instance.Show(Localization.Instance.Format("Missions.BroughtAlong", list), PaidTime));
     }
 
     private void OnMissionsChanged(object sender, NotifyCollectionChangedEventArgs change)

@@ -158,7 +158,7 @@ public sealed class AdvertisementViewModel : BindableBehaviour
 
     private void ExitMessageBox()
     {
-        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CancelCurrent();
         CurrentItem?.BuyCallback?.Invoke(false);
         CurrentItem?.CancelCallback?.Invoke(true);
     }

@@ -33,7 +33,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         AddMaxOfflineTimeCommand = new RelayCommand(() => MessageBoxManager.Instance.Open(ScreenStates.AddMaxOfflineTimeMessageBox), () => CanAddTime);
         CostDiamondCommand = new RelayCommand(() => AddTime(OfflineRewardState.Buy), () => PlayerCharacter.Instance.Diamond >= Config.AddOfflineTimeDiamond);
         WatchAdsAddOfflineTime = new RelayCommand(() => AddTime(OfflineRewardState.ViewAd));
-        ExitCommand = new RelayCommand(() => MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel));
+        ExitCommand = new RelayCommand(() => MessageBoxManager.Instance.CancelCurrent());
     }
 
     public string OfflineGold => GoldNumberJsonConverter.ConvertNumberToString(reward.offlineGold, 1000, 2);
@@ -43,7 +43,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
     /// <summary>The longest absence that counts.</summary>
     public string ManagerMaxTime => Write(TranslationID.Manager_TimeHM, reward.totalTicks);
 
-    public string MaxOfflineDesc => string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get(TranslationID.Manu_offline) ?? "", MaxHours);
+    public string MaxOfflineDesc => Localization.Instance.Format(TranslationID.Manu_offline, MaxHours);
 
     /// <summary>How much of the longest absence was used, from 0 to 1.</summary>
     public float Progress => (float)Math.Clamp(TimeSpan.FromTicks(reward.ticks).TotalHours / MaxHours, 0, 1);
@@ -116,7 +116,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
     private static string Write(int text, long ticks)
     {
         var time = TimeSpan.FromTicks(ticks);
-        return string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get(text) ?? "", (int)time.TotalHours, time.Minutes, time.Seconds);
+        return Localization.Instance.Format(text, (int)time.TotalHours, time.Minutes, time.Seconds);
     }
 
     private static void AddTime(OfflineRewardState state)
@@ -212,7 +212,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
         if (MessageBoxManager.Instance is { CurrentOpenMSG: ScreenStates.OfflineIncomeMessageBox } boxes)
         {
-            boxes.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+            boxes.CancelCurrent();
         }
 
         if (result != OfflineRewardResult.Success)
@@ -236,10 +236,10 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         {
             case OfflineRewardResult.Success:
                 NotifyAllPropertiesChanged();
-                MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+                MessageBoxManager.Instance.CancelCurrent();
                 break;
             case OfflineRewardResult.AdNotReady:
-                ToastController.Instance.Show(Localization.Instance.Get(TranslationID.ViewAdResult_NotReady));
+                ToastController.Tell(nameof(TranslationID.ViewAdResult_NotReady));
                 break;
             case OfflineRewardResult.InvalidAdID:
                 ToastController.Instance.ShowViewFailed();

@@ -42,7 +42,7 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
     /// <summary>From the second present on, the plain claim costs a short break, which the rules show.</summary>
     public bool HasBreak => Level > 1;
 
-    public string LevelDesc => string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get(TranslationID.LvUp_LV) ?? "", Level);
+    public string LevelDesc => Localization.Instance.Format(TranslationID.LvUp_LV, Level);
 
     /// <summary>What a plain claim would pay.</summary>
     public RewardItemModel? RewardModel { get; private set => SetProperty(ref field, value); }
@@ -131,7 +131,7 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
         if (!LevelUp)
         {
             var left = TimeSpan.FromSeconds((nestData?.SpendTime ?? 0) - Math.Max(duration, Record.Duration));
-            ToastController.Instance.Show(string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("LvUp_Wait") ?? "", TimeUtility.ShortCountdown(left)));
+            ToastController.Tell("LvUp_Wait", TimeUtility.ShortCountdown(left));
             return;
         }
 

@@ -44,6 +44,6 @@ public sealed class ItemUnlockDetailViewModel : BindableObject, IViewModel
     public void CloseDetail()
     {
         ItemDetail = null;
-        MessageBoxManager.Instance.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+        MessageBoxManager.Instance.CancelCurrent();
     }
 }

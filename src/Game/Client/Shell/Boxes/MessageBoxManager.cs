@@ -104,6 +104,9 @@ public sealed class MessageBoxManager : Component
         }
     }
 
+    /// <summary>Closes the box on top as if nothing had been chosen.</summary>
+    public void CancelCurrent() => CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+
     /// <summary>Closes the box on top.</summary>
     public void CloseCurrentMessagebox(bool isCallback = true, MessageBoxResult result = MessageBoxResult.None)
     {

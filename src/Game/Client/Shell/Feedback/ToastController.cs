@@ -43,6 +43,9 @@ public sealed class ToastController : BindableBehaviour
         }
     }
 
+    /// <summary>Shows a text of the game by its key.</summary>
+    public static void Tell(string key, params ReadOnlySpan<object?> values) => Instance.Show(Localization.Instance.Format(key, values));
+
     protected override void OnStarted() => BindingManager.Instance.AddSource(this, nameof(ToastController));
 
     protected override void OnUpdate()

@@ -156,7 +156,7 @@ public sealed partial class FloorItemModel : BindableObject
     public string? Picture => GameDataSet.Instance.weaponFloorDictionary.ContainsKey(ItemID) ? IconName : At(NestData.PrefabNames);
 
     /// <summary>How often gold comes, so that two rooms can be compared.</summary>
-    public string PauseDesc => CanProduct ? $"<icon=clock> {string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("Floor.Pause") ?? "", Level > 0 ? CoolDown : AbilityData!.CoolDown.GetValue(0))}" : "";
+    public string PauseDesc => CanProduct ? $"<icon=clock> {Localization.Instance.Format("Floor.Pause", Level > 0 ? CoolDown : AbilityData!.CoolDown.GetValue(0))}" : "";
 
     /// <summary>How much the next step adds to the round.</summary>
     public string CompletionDesc => $"+{ValueText.Percent(FloorSums.GetCompletion(NestMessage.ItemID, NestMessage.Type == FloorBuildingType.MainBuilding, Level) / TotalCompletion)}";

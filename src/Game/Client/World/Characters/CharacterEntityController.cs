@@ -167,7 +167,7 @@ public sealed class CharacterEntityController : Component
 
         if (showToast && (ScreenManagerEx.Instance.AllClose() || ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.FloorMenu))
         {
-            ToastController.Instance.Show(Localization.Instance.Get(TranslationID.AllSleeping));
+            ToastController.Tell(nameof(TranslationID.AllSleeping));
         }
 
         return true;

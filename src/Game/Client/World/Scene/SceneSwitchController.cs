@@ -311,7 +311,7 @@ public sealed class SceneSwitchController : Component
     {
         if (MessageBoxManager.Instance is { CurrentOpenMSG: ScreenStates.OfflineIncomeMessageBox } boxes)
         {
-            boxes.CloseCurrentMessagebox(true, MessageBoxResult.Cancel);
+            boxes.CancelCurrent();
         }
     }
 }
