@@ -19,7 +19,7 @@ internal static class Battles
         using (var app = new App(new AppFolders(folder.FullName, "")))
         {
             Begin(app, LastStage);
-            Benchmark.Measure("A frame without a window of a battle, three against five", 1_000, () => app.Frame(Frame), Refresh);
+            Benchmark.Measure("A frame without a window of a battle, three against five", 1_000, () => app.Frame(Frame));
             Benchmark.MeasureGarbage("What such a frame leaves behind", 2_000, () => app.Frame(Frame));
         }
 
@@ -36,7 +36,7 @@ internal static class Battles
             new SceneObject("Camera").Add<SceneCameraController>();
             Begin(app, stage);
             Drawing.Settle(app, window);
-            Drawing.Measure(app, window, $"Battle, stage {stage}", Refresh);
+            Drawing.Measure(app, window, $"Battle, stage {stage}");
         }
     }
 
@@ -48,14 +48,11 @@ internal static class Battles
         battle.Join("Ombrak", 50, "FireWeapon");
         GameDataSet.Instance.GetChallengeMissionData($"Stage_{stage}")!.Duration = float.MaxValue;
         battle.Begin(stage);
-        battle.Run(4);
-    }
-
-    private static void Refresh()
-    {
         foreach (var unit in TestBattle.Field.memberManager.Units.Concat<BattleUnit>(TestBattle.Field.enemyManager.Units))
         {
-            unit.Status.AddHp(unit.Status.maxHp);
+            unit.Status.Initialize(long.MaxValue / 16, 1);
         }
+
+        battle.Run(4);
     }
 }

@@ -18,7 +18,10 @@ internal sealed class BossEntry : Component
     protected override void OnCreated()
     {
         figure = Get<Figure>()!;
-        figure.Offset = new Vector3(0, Height, 0);
+
+        // Without a battle he only shows himself.
+        Enabled = GameStateController.Instance != null;
+        figure.Offset = new Vector3(0, Enabled ? Height : 0, 0);
     }
 
     protected override void OnUpdate()
