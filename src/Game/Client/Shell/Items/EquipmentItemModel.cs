@@ -67,9 +67,7 @@ public sealed class EquipmentItemModel : BindableObject
     public string NextAdditionAtkDesc => ValueText.Percent(AtkAt(Level + 1));
 
     /// <summary>What it gives at its last level. A new piece may be worth more than an old one that is better now.</summary>
-    public string TopDesc => ShowAdditionHp && ShowAdditionAtk
-        ? $"<icon=heart> +{ValueText.Percent(HpAt(TopLevel))} <icon=sword> +{ValueText.Percent(AtkAt(TopLevel))}"
-        : $"+{ValueText.Percent(Math.Max(HpAt(TopLevel), AtkAt(TopLevel)))}";
+    public string TopDesc => $"+{ValueText.Percent(Math.Max(HpAt(TopLevel), AtkAt(TopLevel)))}";
 
     public bool ShowAdditionHp => AdditionHp > 0;
 
