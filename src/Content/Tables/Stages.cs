@@ -130,7 +130,7 @@ public static class Stages
             SceneConfig = StageId(stage),
             Duration = Duration(stage),
             CharacterNum = TeamSize(stage),
-            Rewards = [Money.Diamond.Times(boss ? 10 : 2), .. Idle(stage, times: 3), snapshots],
+            Rewards = [Money.Diamond.Times(boss ? 10 : 2), .. Idle(stage, times: 6), snapshots],
             SpecialRewards = stage == 1 ? [Gear.CarpetBeater.Once()] : [],
             TreasureConfigID = stage % 3 == 0 ? BoxId(Array.FindIndex(Boxes, box => stage <= box.LastStage)) : "",
             HookRewards = [.. Idle(stage)],

@@ -50,13 +50,13 @@ public sealed class ShopTests : IDisposable
             Shop.CurrencyShopModels[0].BuyCommand!.Execute();
             Assert.False(Shop.CurrencyShopModels[0].BuyCommand!.CanExecute());
             game.Run(13).Tap("Claim").Run(1);
-            Assert.Equal(360 * pack, PlayerCharacter.Instance.Exp - exp);
+            Assert.Equal(180 * pack, PlayerCharacter.Instance.Exp - exp);
         }
 
         Assert.True(game.Sees("Tomorrow again"));
         Rules.Run(() => Rules.Shop.BuyShopItem(Shop.CurrencyShopModels[0].ItemID));
         game.Run(13);
-        Assert.Equal(1080, PlayerCharacter.Instance.Exp - exp);
+        Assert.Equal(540, PlayerCharacter.Instance.Exp - exp);
     }
 
     /// <summary>Also while the prize still flies home.</summary>
