@@ -130,7 +130,14 @@ public sealed class FirstLessonsTests
     {
         var game = InTheCinema([.. Enum.GetValues<ConditionTutorialStage>().Except(Strengths)]);
         game.Win(stages: 4);
-        LocalServerService.Instance.Rules.Developer.GMAddExp(500);
+        var rules = LocalServerService.Instance.Rules;
+        rules.Developer.GMAddExp(500);
+        rules.Developer.GMAddMaterial(1000);
+        rules.Run(() =>
+        {
+            rules.Currencies.AddCurrency(CurrencyType.BattleGold, 1000);
+            rules.SaveAndSync(Document.Player);
+        });
         var player = new HastyPlayer(game);
         LookAtTheSquad();
         game.Tap("Battle");

@@ -25,6 +25,15 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
+    public void OneTapEndsAWholeTalk()
+    {
+        Dialogues.OpenNewsMenu("News_1", () => heard.Add("news"));
+        game.Run(0.6).Tap("Skip").Run(0.5);
+        Assert.Equal(["news"], heard);
+        Assert.True(ScreenManagerEx.Instance!.AllClose());
+    }
+
+    [Fact]
     public void ATalkThatAnotherScreenCutsShortEndsToo()
     {
         game.Watchman.Overlook("comes while");
