@@ -15,6 +15,7 @@ public sealed class Advertisements(RuleBook rules) : RuleFamily(rules)
             if (Tables.GetAdvertisementItemData(state.ItemID) is { EnableDailyCount: true } or { DailyResetFree: true })
             {
                 state.ViewCount = 0;
+                state.StartTime = default;
                 state.ItemState = AdsItemState.CountDownComplete;
             }
         }

@@ -13,6 +13,7 @@ public sealed class ShopTests : IDisposable
         var ads = world.Table<AdvertisementContainer>().AdvertisementItems;
         var boxAd = ads.Single(row => row.Category == AdCategory.Shop_Treasure1);
         (boxAd.FreeCount, boxAd.EnableCountdown, boxAd.CountDown) = (1, true, TimeSpan.FromHours(4));
+        (boxAd.EnableDailyCount, boxAd.DailyCount) = (true, 6);
         var packAd = ads.Single(row => row.Category == AdCategory.Shop_Exp);
         (packAd.FreeCount, packAd.DailyResetFree) = (2, true);
 
@@ -42,6 +43,16 @@ public sealed class ShopTests : IDisposable
         Ads.Outcome = AdsResult.Finished;
         Assert.Equal((InventoryResult.Success, "Success", "Hat"), Buy("Shop_1"));
         Assert.Equal((2, 1), (game.PlayerCopy.AdState.TotalVideoCount, game.StateCopy.MainMissions[1].CurrentValue));
+    }
+
+    [Fact]
+    public void ANewDayEndsAWait()
+    {
+        game.Wait(hours: 11);
+        Buy("Shop_1");
+        Assert.Equal(InventoryResult.PurchaseFailed, Buy("Shop_1").Result);
+        game.Wait(hours: 1);
+        Assert.Equal(InventoryResult.Success, Buy("Shop_1").Result);
     }
 
     [Fact]
