@@ -66,10 +66,13 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
         Client.RaiseReplyCheckFloorCollectEvent(InventoryResult.Success, floor.BuildingName, floor.Pos);
     }
 
-    /// <summary>Pays what the floor has earned. Whether it had the time for it is the client's affair.</summary>
+    /// <summary>
+    /// Pays what the floor has earned. Whether it had the time for it is the client's affair. Where the player has left, the
+    /// gold lies until he is back: the purse he has with him is another one.
+    /// </summary>
     public void CollectFloor(long instanceID)
     {
-        if (!Inventory.FloorItems.TryGetValue(instanceID, out var floor) || GetRow(floor) == null)
+        if (!Inventory.FloorItems.TryGetValue(instanceID, out var floor) || GetRow(floor) == null || !FloorSums.IsWithPlayer(floor, Player))
         {
             return;
         }
@@ -172,6 +175,11 @@ public sealed class Floors(RuleBook rules) : RuleFamily(rules)
     /// <summary>Takes the price of the next level. It depends on the level in force, not on those already paid for.</summary>
     private InventoryResult Pay(FloorItem floor)
     {
+        if (!FloorSums.IsWithPlayer(floor, Player))
+        {
+            return InventoryResult.Fail;
+        }
+
         if (floor.RealLevel >= floor.TargetLevel)
         {
             return InventoryResult.AlreadyBought;

@@ -32,6 +32,21 @@ public sealed class BranchTests : IDisposable
     }
 
     [Fact]
+    public void NobodyCollectsOrBuildsWhereThePlayerIsNot()
+    {
+        var stall = game.Floor(SmallWorld.Stall);
+        game.Player.Gold = 10_000;
+        game.Ask(server => server.UpgradeFloorLevel(stall.InstanceID, sync: true));
+        stall.CollectState = CollectState.CanCollect;
+        var gold = game.Player.Gold;
+        Enter();
+        Branch.BranchGold = 1000;
+        game.Ask(server => server.CollectFloor(stall.InstanceID));
+        Assert.Equal(InventoryResult.Fail, game.Ask<InventoryResult>(server => server.UpgradeFloorLevel(stall.InstanceID, sync: true)));
+        Assert.Equal((gold, 1000, CollectState.CanCollect), (game.Player.Gold, Branch.BranchGold, stall.CollectState));
+    }
+
+    [Fact]
     public void FinishedInTimeItPaysOnceThenRestsAndIsPutUpAnew()
     {
         Enter();

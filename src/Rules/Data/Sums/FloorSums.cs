@@ -44,7 +44,7 @@ public static class FloorSums
         var addition = 1.0;
         foreach (var other in inventory.FloorItems.Values)
         {
-            if (player.LevelState.State == (IsMain(other) ? LevelState.InMain : LevelState.InBranch))
+            if (IsWithPlayer(other, player))
             {
                 addition += GetValue(other, ModifyDataType.IncomeAddition);
             }
@@ -52,6 +52,9 @@ public static class FloorSums
 
         return GetValue(floor, ModifyDataType.MaterialIncome) * addition * (player.AdbuffState.IsDoubleIncome() ? 2 : 1);
     }
+
+    /// <summary>Whether the room is at home while the player is there, or on the trip while he is on it.</summary>
+    public static bool IsWithPlayer(FloorItem floor, PlayerMessage player) => player.LevelState.State == (IsMain(floor) ? LevelState.InMain : LevelState.InBranch);
 
     private static bool IsMain(FloorItem floor) => floor.Type == FloorBuildingType.MainBuilding;
 
