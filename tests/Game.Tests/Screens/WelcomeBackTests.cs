@@ -80,6 +80,19 @@ public sealed class WelcomeBackTests : IDisposable
         Assert.True(game.Sees("That did not work. Try again.") && game.App.Scenes.FindObject("Flying") != null);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoQuitsBeforeHeHasChosenHasThePlainGold(bool isOpen)
+    {
+        Prepare(0);
+        game = game.Restart(TimeSpan.FromHours(3));
+        game.Until(() => isOpen ? Box == ScreenStates.OfflineIncomeMessageBox : Income.IsAwaited);
+        var (gold, offered) = (Gold, Income.OfflineGold);
+        game = game.Restart();
+        Assert.Equal(offered, Shown(Gold - gold));
+    }
+
     [Fact]
     public void WhoOnlyRestartsTheGameIsNotWelcomedBack()
     {

@@ -102,6 +102,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         ClientService.Instance.ReplyAddOfflineTimeEvent += OnTimeAdded;
         MessageBoxManager.Instance.RegisterStateEvent(ScreenStates.OfflineIncomeMessageBox, OnBoxOpened, OnBoxClosed);
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
+        App.Current.Quitting += ClaimWhatIsDue;
     }
 
     public void Release()
@@ -111,6 +112,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         ClientService.Instance.ReplyAddOfflineTimeEvent -= OnTimeAdded;
         MessageBoxManager.Instance.UnregisterStateEvent(ScreenStates.OfflineIncomeMessageBox, OnBoxOpened, OnBoxClosed);
         Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
+        App.Current.Quitting -= ClaimWhatIsDue;
     }
 
     private static string Write(int text, long ticks)
@@ -144,6 +146,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         if (!IsAwaited && !MessageBoxManager.Instance.IsOpen(ScreenStates.OfflineIncomeMessageBox))
         {
             IsAwaited = true;
+            claimed = false;
             TimeService.Instance?.StartTask(OpenAfterTutorial());
         }
     }
@@ -171,7 +174,6 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
         }
 
         IsAwaited = false;
-        claimed = false;
         MessageBoxManager.Instance.Open(ScreenStates.OfflineIncomeMessageBox);
     }
 
@@ -188,7 +190,13 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
     {
         UpdateMono.UnegisterUpdate(nameof(OfflineIncomeViewModel));
         lockInput = false;
-        if (!claimed)
+        ClaimWhatIsDue();
+    }
+
+    /// <summary>The plain amount for whoever leaves the box, or the game, without a choice, or before his commercial has ended.</summary>
+    private void ClaimWhatIsDue()
+    {
+        if (!claimed || lockInput)
         {
             claimed = true;
             Server?.ClaimOfflineGold(OfflineRewardState.Normal);
