@@ -10,6 +10,9 @@ namespace Drossmere.Rules.Service;
 /// </summary>
 public sealed class ClientService
 {
+    private Action<RewardReplyMessage>? paidUnclaimed;
+    private RewardReplyMessage? unheard;
+
     public static ClientService Instance => App.Current.Get<ClientService>();
 
     /// <summary>Where requests go; none until a server host has started.</summary>
@@ -79,8 +82,22 @@ public sealed class ClientService
 
     public event Action<InventoryResult, RewardReplyMessage?>? ReplyClaimSignRewardEvent;
 
-    /// <summary>What was earned in a round and not claimed has been paid at its end.</summary>
-    public event Action<RewardReplyMessage>? PaidUnclaimedEvent;
+    /// <summary>
+    /// What was earned in a round and not claimed has been paid at its end. That may be while the game starts: then the first
+    /// who listens hears it.
+    /// </summary>
+    public event Action<RewardReplyMessage>? PaidUnclaimedEvent
+    {
+        add
+        {
+            paidUnclaimed += value;
+            if (unheard is { } reply)
+            {
+                RaisePaidUnclaimedEvent(reply);
+            }
+        }
+        remove => paidUnclaimed -= value;
+    }
 
     public event Action<InventoryResult>? ReplyAddBulletAdsEvent;
 
@@ -187,7 +204,11 @@ public sealed class ClientService
 
     public void RaiseReplyClaimSignRewardEvent(InventoryResult result, RewardReplyMessage? reply) => Tell(() => ReplyClaimSignRewardEvent?.Invoke(result, reply));
 
-    public void RaisePaidUnclaimedEvent(RewardReplyMessage reply) => Tell(() => PaidUnclaimedEvent?.Invoke(reply));
+    public void RaisePaidUnclaimedEvent(RewardReplyMessage reply)
+    {
+        unheard = paidUnclaimed == null ? reply : null;
+        Tell(() => paidUnclaimed?.Invoke(reply));
+    }
 
     public void RaiseReplyAddBulletAdsEvent(InventoryResult result) => Tell(() => ReplyAddBulletAdsEvent?.Invoke(result));
 

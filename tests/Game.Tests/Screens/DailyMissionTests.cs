@@ -14,7 +14,7 @@ public sealed class DailyMissionTests : IDisposable
     /// <summary>Improve rooms, five times: a new player has it every day.</summary>
     private const int Improve = 9;
 
-    private readonly WholeGame game = WholeGame.NewPlayer();
+    private WholeGame game = WholeGame.NewPlayer();
 
     /// <summary>There are missions once he has armed a room.</summary>
     public DailyMissionTests()
@@ -80,6 +80,16 @@ public sealed class DailyMissionTests : IDisposable
         game.Until(() => game.Shows("How lovely!")).Tap("How lovely!").Until(() => game.Shows("Go on")).Tap("Go on").Until(() => game.Listened() && game.Sees("Brought along"));
         Assert.True(game.Sees("+5"));
         Assert.Equal(5, PlayerCharacter.Instance.Diamond - before);
+    }
+
+    /// <summary>Who quits while everybody flies off begins the next round when he comes back.</summary>
+    [Fact]
+    public void WhatIsPaidAtAStartIsToldToo()
+    {
+        Count(5);
+        Rules.Player.LevelState.Evacuate = true;
+        game = game.Restart();
+        game.Until(() => game.Listened() && game.Sees("Brought along"));
     }
 
     private void Count(int rooms)

@@ -2,6 +2,7 @@ using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
@@ -197,7 +198,9 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
     private void OnPaidUnclaimed(RewardReplyMessage reply)
     {
         var list = string.Join("  ", reply.Rewards.Select(static reward => new RewardItemModel(reward).RewardDesc));
-        Turns.Instance.Ask(() => ToastController.Instance.Show(Localization.Instance.Format("Missions.BroughtAlong", list), PaidTime));
+        Turns.Instance.Ask(
+            () => ToastController.Instance.Show(Localization.Instance.Format("Missions.BroughtAlong", list), PaidTime),
+            static () => SceneSwitchController.Instance.IsReady);
     }
 
     private void OnMissionsChanged(object sender, NotifyCollectionChangedEventArgs change)
