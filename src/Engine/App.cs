@@ -115,9 +115,9 @@ public sealed class App : IDisposable
         Get<Notices>().ShowDue(Clock.UtcNow);
     }
 
-    public void NotifyPaused(bool paused) => Guard.Run(this, () => Paused?.Invoke(paused));
+    public void NotifyPaused(bool paused) => Guard.Raise(Paused, listener => listener(paused));
 
-    public void NotifyFocus(bool focused) => Guard.Run(this, () => FocusChanged?.Invoke(focused));
+    public void NotifyFocus(bool focused) => Guard.Raise(FocusChanged, listener => listener(focused));
 
     /// <summary>Asks the host to end the program after this frame.</summary>
     public void Quit() => IsQuitting = true;
@@ -126,7 +126,7 @@ public sealed class App : IDisposable
     public void Dispose()
     {
         current = this;
-        Guard.Run(this, () => Quitting?.Invoke());
+        Guard.Raise(Quitting, static listener => listener());
         Scenes.UnloadAll();
         Background.Dispose();
         Preferences.Save();

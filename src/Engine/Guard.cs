@@ -17,6 +17,15 @@ public static class Guard
         }
     }
 
+    /// <summary>Calls every listener of an event, also those that come after one that fails.</summary>
+    public static void Raise<T>(T? listeners, Action<T> call) where T : Delegate
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            Run(listener.Target ?? listener.Method, () => call(listener));
+        }
+    }
+
     /// <summary>The answer to a question, or none when it fails.</summary>
     public static bool? Ask(object owner, Func<bool> question)
     {

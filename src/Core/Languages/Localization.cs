@@ -88,7 +88,7 @@ public sealed class Localization
         App.Current.Preferences.Set(LanguagePrefsKey, (int)chosen);
         App.Current.Preferences.Save();
         ChooseLetters();
-        LanguageChanged?.Invoke();
+        Guard.Raise(LanguageChanged, static listener => listener());
     }
 
     public string? Get(string? key) => key != null && keyDictionary.TryGetValue(key, out var id) ? Get(id) : null;

@@ -83,11 +83,5 @@ public abstract class MarkableObject : INotifyPropertyChanged
     }
 
     /// <summary>A listener that fails must not keep the rest of a push from arriving.</summary>
-    private void Announce(Action<object, string?> listeners, string name)
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-        {
-            Guard.Run(listener.Target ?? this, () => listener(this, name));
-        }
-    }
+    private void Announce(Action<object, string?> listeners, string name) => Guard.Raise(listeners, listener => listener(this, name));
 }

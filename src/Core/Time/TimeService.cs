@@ -53,7 +53,7 @@ public sealed class TimeService : Component
 
     public void StopTask(Routine? routine) => routine?.Stop();
 
-    protected override void OnStarted() => Every(1, () => OnRealSecondEvent?.Invoke(), delay: 1);
+    protected override void OnStarted() => Every(1, () => Guard.Raise(OnRealSecondEvent, static listener => listener()), delay: 1);
 
     protected override void OnUpdate()
     {
@@ -61,7 +61,7 @@ public sealed class TimeService : Component
         if (sinceSecond > 1)
         {
             sinceSecond = 0;
-            OnSecondEvent?.Invoke();
+            Guard.Raise(OnSecondEvent, static listener => listener());
         }
     }
 }

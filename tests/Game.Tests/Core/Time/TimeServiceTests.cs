@@ -13,6 +13,7 @@ public sealed class TimeServiceTests : GameTest
     [Fact]
     public void ASecondIsAnnouncedWhenMoreThanOneHasGathered()
     {
+        service.OnSecondEvent += static () => throw new InvalidOperationException();
         service.OnSecondEvent += Note;
         Run(frames: 13);
         Assert.Equal([1.25, 2.5], heard);
