@@ -136,6 +136,8 @@ public sealed class AudioTests : EngineTest
 
     private int HearStretch(bool isInTime = true)
     {
+        // First what is heard now is made, then what follows.
+        Mixer.CatchUp();
         App.Frame(0.01);
         if (isInTime)
         {
