@@ -63,6 +63,7 @@ internal static class Horde
             {
                 Habits = row,
                 templates = kit.Make(row),
+                roundRange = new Vector2(row.Level == level ? row.Round : 1, float.MaxValue),
                 minFloorCount = row.Rooms,
 
                 // Six drifters a minute, and at most as many of all other kinds together.

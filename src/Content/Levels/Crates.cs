@@ -17,8 +17,8 @@ public static class Crates
     private const float Depth = 0.36f;
     private const float Size = 1.25f;
 
-    /// <summary>Each is worth minutes of income, so they are rare.</summary>
-    public const int Pause = 600;
+    /// <summary>Seconds of play from one to the next, so that a short visit sees one too.</summary>
+    public const int Pause = 180;
 
     private static readonly Colour Planks = Paint.Wood.Lighter(0.14f);
 

@@ -41,15 +41,6 @@ public sealed class GullLightLevel() : Level(GullLight.House)
 
     protected override (string Always, string AtNight) Air => ("Waves", "Crickets");
 
-    protected override IEnumerable<(Room Room, Room Needed)> Prerequisites =>
-    [
-        (GullLight.BoatHull, GullLight.LightStore),
-        (GullLight.LightRadio, GullLight.BoatSlip),
-
-        // The lamp wakes a tide, for which pillows alone are not enough.
-        (GullLight.LightLamp, GullLight.LightGun),
-    ];
-
     /// <summary>Fenn sits behind the ropes of the store, the sick bay finds its patients, and the lamp wakes a tide.</summary>
     protected override void AddStories(Func<Room, FloorEntity> floorOf)
     {

@@ -95,9 +95,6 @@ public abstract class Level
     /// <summary>The point in the middle of the picture, low enough to show the ground before the wall above the menu.</summary>
     public virtual Vector3 Focus => new((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2, MathF.Min(0.085f * CameraDistance, FocusFor(Plot.High.Y + Street)), FocusDepth);
 
-    /// <summary>Rooms that cannot be built before another one has reached its first level.</summary>
-    protected virtual IEnumerable<(Room Room, Room Needed)> Prerequisites => [];
-
     protected virtual HouseStyle Style { get; } = new();
 
     /// <summary>What the house wears: its roof, its sign, what makes its outline.</summary>
@@ -307,7 +304,7 @@ public abstract class Level
             buildings.managers.Add(Settle(annex, House.Annex!.Value.Id, FloorBuildingType.OtherBuilding));
         }
 
-        BuildingKit.Link(buildings.managers, Prerequisites);
+        BuildingKit.Link(buildings.managers, House.Waits);
         return buildings;
     }
 

@@ -14,7 +14,10 @@ internal sealed record ZombieRow(ZombieKinds Kind, FigureModel Figure, AnimatorC
     /// <summary>The house that he comes to first. He comes to all later ones, too.</summary>
     public int Level { get; init; } = 1;
 
-    /// <summary>So many rooms must stand there before he does.</summary>
+    /// <summary>The number of the round there in which he comes first.</summary>
+    public int Round { get; init; } = 1;
+
+    /// <summary>So many rooms must have been built in that round before he does.</summary>
     public int Rooms { get; init; }
 
     /// <summary>What he leaves at the wall.</summary>
@@ -38,17 +41,17 @@ internal static class ZombieTable
             Level = 2, Rooms = 5, Speed = 0.5f, CrossingSpeed = 1.2f, CrossingTime = 0.9f, HopsDown = true, Tool = Cast.LadderInHand,
         },
         new(FlyingZombie, Zombies.Glider, Hovering(), Fly) { Level = 3, Rooms = 3, CrossingSpeed = 0.9f },
-        new(JumpZombie, Zombies.Springer, Acting.Zombie(ZombieMoves.Hop, ZombieMoves.Hop, ZombieMoves.Hop), Cross) { Level = 3, Rooms = 5, Speed = 0.75f },
+        new(JumpZombie, Zombies.Springer, Acting.Zombie(ZombieMoves.Hop, ZombieMoves.Hop, ZombieMoves.Hop), Cross) { Level = 3, Round = 2, Rooms = 2, Speed = 0.75f },
         new(CowZombie, Zombies.CowRider, Acting.Zombie(ZombieMoves.Ride, ZombieMoves.Ride, ZombieMoves.Ride, ZombieMoves.Ride), Cross) { Level = 4, Rooms = 3, Speed = 0.9f, Tool = Cast.CowToRide },
-        new(ZombieRome, Zombies.Emperor, Acting.Zombie(walk: ZombieMoves.Parade), Wander) { Level = 4, Rooms = 5, Speed = 0.38f },
+        new(ZombieRome, Zombies.Emperor, Acting.Zombie(walk: ZombieMoves.Parade), Wander) { Level = 4, Round = 2, Rooms = 2, Speed = 0.38f },
         new(PoliceZombie, Zombies.Constable, OnGuard(), Wander) { Level = 5, Rooms = 2, Health = 3 },
         new(ElephantZombie, Animals.Elephant, Acting.Zombie(AnimalMoves.Idle, AnimalMoves.Trot, AnimalMoves.Gallop, AnimalMoves.Jump, AnimalMoves.Gallop), Wander)
         {
-            Level = 5, Rooms = 4, Speed = 0.5f, Health = 6, Girth = 0.4f,
+            Level = 5, Round = 2, Rooms = 1, Speed = 0.5f, Health = 6, Girth = 0.4f,
         },
-        new(MuayZombie, Zombies.Kicker, Acting.Zombie(walk: ZombieMoves.Stomp), Cross) { Level = 5, Rooms = 6, Speed = 0.6f },
+        new(MuayZombie, Zombies.Kicker, Acting.Zombie(walk: ZombieMoves.Stomp), Cross) { Level = 5, Round = 3, Rooms = 2, Speed = 0.6f },
         new(NinjaZombie, Zombies.Ninja, Hovering(), Fly) { Level = 6, Rooms = 3, CrossingSpeed = 0.9f, AvoidsTide = true },
-        new(WarriorZombie, Zombies.Knight, OnGuard(), Wander) { Level = 6, Rooms = 5, Speed = 0.4f, Health = 4 },
+        new(WarriorZombie, Zombies.Knight, OnGuard(), Wander) { Level = 6, Round = 2, Rooms = 2, Speed = 0.4f, Health = 4 },
         new(CrazyZombie, Zombies.Rusher, Acting.Zombie(walk: ZombieMoves.Sprint, chase: ZombieMoves.Sprint), Knock) { Most = 20, Speed = 1.7f, IsTide = true, IsIntroduced = false },
     ];
 

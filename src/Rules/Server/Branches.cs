@@ -29,6 +29,12 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
     public bool LoadLevelBranch(string itemID, bool newData)
     {
         NeedsLoading = false;
+        if (Branch.CompletionState == CompletionState.Completed && Row is { } won)
+        {
+            // It was won, and nobody has come for the reward.
+            PayReward(won);
+        }
+
         if (string.IsNullOrEmpty(itemID))
         {
             Branch.ItemID = "";
@@ -156,9 +162,8 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
             return;
         }
 
-        All.Reports.Gained(All.Currencies.Pay(row.Rewards), GainedBy.SideTrip);
+        PayReward(row);
         Player.LevelState.BranchCompleteCount++;
-        Branch.CompletionState = CompletionState.None;
         Branch.Settlement = BranchSettlement.None;
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
     }
@@ -185,6 +190,12 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
     }
 
     private static CompletionState StateOf(bool isFinished) => isFinished ? CompletionState.Completed : CompletionState.NotCompleted;
+
+    private void PayReward(LevelBranchData row)
+    {
+        All.Reports.Gained(All.Currencies.Pay(row.Rewards), GainedBy.SideTrip);
+        Branch.CompletionState = CompletionState.None;
+    }
 
     private void MakeReady()
     {

@@ -6,21 +6,27 @@ using Drossmere.Rules.Service;
 namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>Plays from house to house through the requests that the screens send, and notes how long everything takes.</summary>
-internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
+internal sealed class AutomaticPlayer(RulesGame game, Habits habits, Random dice)
 {
     /// <summary>Nobody plays one round for longer.</summary>
     private const int Patience = 10 * 3600;
 
+    /// <summary>After so many seconds in which he saved for something good he buys something cheap.</summary>
+    private const int SavesFor = 120;
+
     private readonly Household house = new(game);
     private readonly BattlePlayer battles = new(game);
-    private readonly Offers offers = new(game, habits.TakesOffers);
-    private readonly Random dice = Luck.Dice();
+    private readonly Offers offers = new(game, habits.TakesOffers, dice);
 
     /// <summary>Seconds until he looks up again.</summary>
     private int busy;
 
     /// <summary>Whether he has set his mind on what pays back soonest.</summary>
     private bool reckons = habits.Reckons == 1;
+
+    public AutomaticPlayer(RulesGame game, Habits habits) : this(game, habits, Luck.Dice())
+    {
+    }
 
     public int RoundsPlayed { get; private set; }
 
@@ -35,6 +41,9 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
     public Pace PlayRound()
     {
         var pace = new Pace(game.Player.LevelState.ItemID);
+
+        // At first he wants something new soon.
+        reckons = habits.Reckons == 1;
         Play(pace, () => game.Player.LevelState.CompletionState == CompletionState.Completed);
         pace.Gold = game.Player.Gold;
         MoveOn();
@@ -115,8 +124,9 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
             return;
         }
 
-        var free = OpenRooms.Where(IsUnguarded).Where(IsFree).ToList();
+        var free = OpenRooms.Where(house.IsOpen).Where(IsUnguarded).Where(IsFree).ToList();
         pace.Look(free.Count(CanPay), free.Count);
+        reckons &= habits.Reckons == 1 || pace.Wait < SavesFor;
         while (Next() is { } room && CanPay(room))
         {
             game.Ask(server => server.UpgradeFloorLevel(room.InstanceID, sync: false));
@@ -138,7 +148,7 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits)
     /// <summary>The room to pay for next: first those that stand bare.</summary>
     private FloorItem? Next()
     {
-        var open = OpenRooms.Where(IsUnguarded).ToList();
+        var open = OpenRooms.Where(house.IsOpen).Where(IsUnguarded).ToList();
         var bare = open.FindAll(room => room.RealLevel == 0);
         var free = (bare.Count > 0 ? bare : open).Where(IsFree);
         return reckons ? free.MinBy(PayBack) : free.MinBy(Cost);

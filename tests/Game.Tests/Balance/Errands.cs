@@ -25,7 +25,7 @@ internal sealed class Errands(RulesGame game)
     public void Return()
     {
         game.Ask(server => server.GetOfflineGold());
-        game.Ask(server => server.ClaimOfflineGold(OfflineRewardState.Normal));
+        game.Ask(server => server.ClaimOfflineGold(game.Player.Diamond > Config.OfflineRewardPrice + DiamondsKept ? OfflineRewardState.Buy : OfflineRewardState.Normal));
         game.Ask(server => server.ClaimSignReward(viewAd: false));
         foreach (var place in game.State.MapMissionDatas.Values.Where(place => place.Level < game.Player.LevelState.Level).ToList())
         {
@@ -76,11 +76,17 @@ internal sealed class Errands(RulesGame game)
         ChaseDevil();
     }
 
-    /// <summary>Every ten minutes of play: a crate from the sky, and now and then a turn of the wheel.</summary>
-    public void Treat()
+    /// <summary>A crate from the sky: who has diamonds to spare watches no commercial for it.</summary>
+    public void OpenCrate()
     {
         var level = game.Player.LevelState;
-        game.Ask(server => server.ClaimAirdropReward(level.Level, level.Round, OfflineRewardState.ViewAd));
+        game.Ask(server => server.ClaimAirdropReward(level.Level, level.Round, game.Player.Diamond > DiamondsKept ? OfflineRewardState.Buy : OfflineRewardState.ViewAd));
+    }
+
+    /// <summary>Now and then a turn of the wheel.</summary>
+    public void TurnWheel()
+    {
+        var level = game.Player.LevelState;
         if (game.Player.Diamond > DiamondsKept && game.Ask<InventoryResult>(server => server.ClaimLuckySpinReward(OfflineRewardState.Buy)) == InventoryResult.Success)
         {
             var slots = game.Tables.GetLevelData(level.ItemID)!.SpinID.ConvertAll(slot => game.Tables.GetLuckySpinData(slot)!);

@@ -41,6 +41,10 @@ internal sealed class Household(RulesGame game)
 
     private bool IsMain => game.Player.LevelState.State == LevelState.InMain;
 
+    private Stretch Stretch => Road.Stretches.First(stretch => stretch.Id == Round.ItemID);
+
+    private House House => IsMain ? Stretch.House : GullLight.House;
+
     private LevelData Round => game.Tables.GetLevelData(game.Player.LevelState.ItemID)!;
 
     /// <summary>A second passes.</summary>
@@ -87,6 +91,9 @@ internal sealed class Household(RulesGame game)
 
     public FloorAbilityData AbilityOf(FloorItem room) => game.Tables.GetFloorAbilityData(RowOf(room).AbilityID)!;
 
+    /// <summary>Whether what it waits for stands.</summary>
+    public bool IsOpen(FloorItem room) => room.Level > 0 || House.IsOpen(House.Rooms.First(each => each.Id == room.ItemID), needed => Rooms.First(each => each.ItemID == needed.Id).Level);
+
     /// <summary>Gold for the next level.</summary>
     public int PriceOf(FloorItem room) => FloorSums.GetPrice(room, room.Level)!.Value;
 
@@ -100,8 +107,7 @@ internal sealed class Household(RulesGame game)
 
     private void Welcome()
     {
-        var stretch = Road.Stretches.First(stretch => stretch.Id == Round.ItemID);
-        var round = IsMain ? stretch.House.Rounds[stretch.Round] : GullLight.House.Rounds[0];
+        var round = House.Rounds[IsMain ? Stretch.Round : 0];
         var joined = IsMain && round.Joins is { } room && Rooms.First(each => each.ItemID == room.Id).Level > 0;
         while (residents.Count < round.Residents + (joined ? 1 : 0))
         {

@@ -27,6 +27,8 @@ internal sealed class Ledger
     /// <summary>All that came in of a currency, whatever was spent.</summary>
     public double IncomeOf(string currency) => entries.Where(entry => entry.Key.Currency == currency && entry.Value > 0).Sum(entry => entry.Value);
 
+    public double SpendingOf(string currency) => -entries.Where(entry => entry.Key.Currency == currency && entry.Value < 0).Sum(entry => entry.Value);
+
     private void Book(string what)
     {
         var now = Count();

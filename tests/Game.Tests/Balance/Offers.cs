@@ -7,7 +7,7 @@ using Drossmere.Rules.Service;
 namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>What the game offers to whoever plays for a while: presents, crates, double income, a Racket to chase away.</summary>
-internal sealed class Offers(RulesGame game, double taken)
+internal sealed class Offers(RulesGame game, double taken, Random dice)
 {
     private const int Present = 10;
 
@@ -23,7 +23,6 @@ internal sealed class Offers(RulesGame game, double taken)
     private const int Box = 3, Commercial = 15;
 
     private readonly Errands errands = new(game);
-    private readonly Random dice = Luck.Dice();
     private int second;
 
     /// <summary>A second of the day passes. Tells how long he is busy with what he takes.</summary>

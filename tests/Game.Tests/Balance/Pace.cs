@@ -6,13 +6,19 @@ internal sealed class Pace(string round)
     private readonly List<int> waits = [];
     private readonly List<string> purchases = [];
     private double spent;
-    private int wait, looks, all, none;
+    private int looks, all, few, none;
 
     public string Round { get; } = round;
 
     public int Seconds { get; private set; }
 
     public double Minutes => Seconds / 60.0;
+
+    /// <summary>The part of the time in which people were awake.</summary>
+    public int Day { get; private set; }
+
+    /// <summary>Seconds of the day since the last purchase.</summary>
+    public int Wait { get; private set; }
 
     public int Purchases => waits.Count;
 
@@ -26,6 +32,12 @@ internal sealed class Pace(string round)
     /// <summary>The share of the looks in which everything open could be paid.</summary>
     public double All => (double)all / looks;
 
+    /// <summary>The share of the looks in which there was a choice of one to three rooms.</summary>
+    public double Few => (double)few / looks;
+
+    /// <summary>The share of the looks in which he could pay for more than that, but not for everything.</summary>
+    public double Many => 1 - All - Few - None;
+
     /// <summary>The share of the looks in which nothing could be paid.</summary>
     public double None => (double)none / looks;
 
@@ -38,7 +50,8 @@ internal sealed class Pace(string round)
     public void Pass(bool night)
     {
         Seconds++;
-        wait += night ? 0 : 1;
+        Wait += night ? 0 : 1;
+        Day += night ? 0 : 1;
     }
 
     /// <summary>He sees so many rooms that he can pay for, of so many that wait for it.</summary>
@@ -48,14 +61,15 @@ internal sealed class Pace(string round)
         {
             looks++;
             all += payable == open ? 1 : 0;
+            few += payable < open && payable is > 0 and <= 3 ? 1 : 0;
             none += payable == 0 ? 1 : 0;
         }
     }
 
     public void Buy(string what, double price)
     {
-        waits.Add(wait);
-        wait = 0;
+        waits.Add(Wait);
+        Wait = 0;
         spent += price;
         purchases.Add($"{Seconds / 60}:{Seconds % 60:00} {what}");
     }

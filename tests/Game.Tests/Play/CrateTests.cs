@@ -10,15 +10,16 @@ public sealed class CrateTests
 {
     private static CreateGiftBag Sky => CreateGiftBag.Instance!;
 
-    /// <summary>One in ten minutes; a tap while it falls does nothing; opened or not, its box uses it up.</summary>
+    /// <summary>One in three minutes; a tap while it falls does nothing; opened or not, its box uses it up.</summary>
     [Theory]
     [InlineData("Buy")]
     [InlineData("Close")]
     public void ACrateFloatsDownAndIsOpenedOnce(string answer)
     {
         using var game = WholeGame.WithMarlo();
-        LocalServerService.Instance.Rules.Developer.GMAddDiamond(8);
-        game.Run(minutes: 9.9);
+        LocalServerService.Instance.Rules.Developer.GMAddDiamond(4);
+        LocalServerService.Instance.Rules.Player.LevelState.UpgradeCount = 12; // In mid-house a crate is more than a room earns meanwhile.
+        game.Run(minutes: 2.9);
         Assert.Empty(Sky.Airdrops);
         game.Until(() => Sky.Airdrops.Count == 1);
         var crate = Sky.Airdrops[0];
@@ -35,7 +36,16 @@ public sealed class CrateTests
         Assert.True(ScreenManagerEx.Instance.AllClose());
         game.Until(() => Sky.Airdrops.Count == 0, seconds: 5);
         Assert.Equal(answer == "Buy", PlayerCharacter.Instance.Gold > gold + 50);
-        Assert.Equal(answer == "Buy" ? diamonds - 8 : diamonds, PlayerCharacter.Instance.Diamond);
+        Assert.Equal(answer == "Buy" ? diamonds - 4 : diamonds, PlayerCharacter.Instance.Diamond);
+    }
+
+    [Fact]
+    public void ItsTimeGoesOnAfterTheGameWasClosed()
+    {
+        var game = WholeGame.WithMarlo();
+        game.Run(minutes: 2);
+        using var later = game.Restart();
+        later.Until(() => Sky.Airdrops.Count == 1, seconds: 70);
     }
 
     private static void Tap(WholeGame game, GiftBag crate) =>

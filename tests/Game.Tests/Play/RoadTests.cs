@@ -40,6 +40,7 @@ public sealed class RoadTests
         Assert.DoesNotContain(App.Current.Scenes.FindAll<ZombieController>(), zombie => zombie is { zombieKinds: ZombieKinds.CrazyZombie, IsAwake: true });
     }
 
+    /// <summary>Half of them have their turn; the others only pay.</summary>
     [Fact]
     public void OldRoomsPayAndCanBeImprovedInTheNextRound()
     {
@@ -48,7 +49,9 @@ public sealed class RoadTests
         player.FinishRound();
         player.FinishRound();
         var rooms = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.FindAll(room => room.CurLevel > 0);
-        Assert.All(rooms, room => Assert.Equal((FloorUpgradeState.None, true), (room.UpgradeState, room.CanUpgrade)));
+        var open = rooms.FindAll(room => room.CanUpgrade);
+        Assert.Equal(rooms.Count / 2, open.Count);
+        Assert.All(open, room => Assert.Equal(FloorUpgradeState.None, room.UpgradeState));
         rooms.RemoveAll(room => !room.floorModel!.CanProduct);
         Assert.NotEmpty(rooms);
         var begun = game.App.Clock.UtcNow;

@@ -30,7 +30,8 @@ public sealed class TripTests
         Assert.True(Trip.BranchCompleted && Trip.OtherCompleted);
         game.Until(() => Trip.CurSettlement == BranchSettlement.Success);
         new RichPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
-        Assert.Equal((gold, 0), (Player.Gold, Player.CurrencyState.Exp));
+        Assert.Equal(0, Player.CurrencyState.Exp);
+        Assert.InRange(Player.Gold, gold, gold + 200); // Somebody may have emptied a room meanwhile.
         game.Run(1);
         Assert.Empty(ScreenManagerEx.Instance.InputLocks);
 

@@ -79,6 +79,27 @@ public sealed class BranchTests : IDisposable
         Assert.Equal(65, game.Player.Diamond);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARewardThatNobodyFetchesIsPaidBeforeTheNextRun(bool closesTheGame)
+    {
+        Enter();
+        Finish();
+        game.Ask(server => server.CheckLevelBranchState());
+        if (closesTheGame)
+        {
+            game.Restart(hours: 5).Restart(hours: 5);
+        }
+        else
+        {
+            game.Wait(hours: 5).Ask(server => server.CheckLevelBranchState());
+        }
+
+        game.Ask(server => server.ClaimLevelBranchReward());
+        Assert.Equal(65, game.Player.Diamond);
+    }
+
     [Fact]
     public void NewGoalsInTheMiddleOfARoundTakeNothingAway()
     {

@@ -10,7 +10,9 @@ public sealed class FloorTests : GameTest
     public void AFloorShowsItsLevelAndWhatCanBeDoneWithIt()
     {
         var level = new TestLevel(App, CloverFarm.House.Id);
-        var kitchen = TestLevel.Floor(CloverFarm.FarmKitchen.Id);
+        var (kitchen, beds) = (TestLevel.Floor(CloverFarm.FarmKitchen.Id), TestLevel.Floor(CloverFarm.FarmBeds.Id));
+        beds.floorModel!.NestMessage.Level = beds.floorModel.NestMessage.RealLevel = 1;
+        beds.CompleteUpgrade(1, showComplete: false);
         Assert.Equal((FloorEntity.Unbuilt, true), (kitchen.CurLevel, kitchen.CanUpgrade));
         Assert.True(Shows(kitchen, "BuildHint") && Shows(kitchen, "Ruin"));
 

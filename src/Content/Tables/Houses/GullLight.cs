@@ -32,6 +32,14 @@ public static class GullLight
         [
             new(0, 0, Hall, BoatSlip, BoatHull, BoatMast) { From = 10 },
         ]),
+        Waits =
+        [
+            (BoatHull, LightStore),
+            (LightRadio, BoatSlip),
+
+            // The lamp wakes a tide, for which pillows alone are not enough.
+            (LightLamp, LightGun),
+        ],
         Share = 0.10,
         Work = (4, 1, 10),
         WorkingSeconds = 60,

@@ -7,6 +7,9 @@ namespace Drossmere.Game.Client.World.PickUps;
 /// <summary>Lets crates float down before the house. The first one comes as soon as the player can be told what it is.</summary>
 public sealed class CreateGiftBag : PickUpSpawner<GiftBag>
 {
+    /// <summary>Under this name the time since the last crate is kept: battles and the end of the program only interrupt it.</summary>
+    private const string WaitedKey = "CrateWaited";
+
     private bool startTutorial;
 
     public static CreateGiftBag? Instance => App.Current.Scenes.Single<CreateGiftBag>();
@@ -19,6 +22,14 @@ public sealed class CreateGiftBag : PickUpSpawner<GiftBag>
     public IReadOnlyList<GiftBag> Airdrops => Instances;
 
     public void ReleaseAllAirdrop() => ReleaseAll();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Waited = App.Current.Preferences.GetFloat(WaitedKey);
+    }
+
+    protected override void OnDestroyed() => App.Current.Preferences.Set(WaitedKey, Waited);
 
     protected override void OnUpdate()
     {

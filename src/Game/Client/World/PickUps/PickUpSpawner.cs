@@ -36,6 +36,17 @@ public abstract class PickUpSpawner<T> : Component where T : Component
 
     protected IReadOnlyList<T> Instances => instances;
 
+    /// <summary>Seconds since the last one.</summary>
+    protected float Waited
+    {
+        get => timer.Elapsed;
+        set
+        {
+            timer.Reset();
+            timer.Update(value);
+        }
+    }
+
     public void ReStartCreate()
     {
         timer.Reset();
