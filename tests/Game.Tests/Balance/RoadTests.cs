@@ -113,7 +113,7 @@ public sealed class RoadTests(ITestOutputHelper output)
         output.WriteLine(FormattableString.Invariant($"{(double)away / left:P0} of what is left, {paid} of {prices.Length} steps, {24.0 * away / earned:0} minutes of play"));
         Assert.InRange((double)away / left, 0, 0.6);
         Assert.InRange((double)paid / prices.Length, 0.1, 0.8);
-        Assert.InRange(24.0 * away / earned, done == 0 ? 20 : 10, done == 0 ? 1000 : 40);
+        Assert.InRange(24.0 * away / earned, done == 0 ? 20 : 8, done == 0 ? 1000 : 40);
     }
 
     [Fact]

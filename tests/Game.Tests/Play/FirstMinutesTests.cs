@@ -33,14 +33,14 @@ public sealed class FirstMinutesTests
     public void ANewRoomIsABuildingSiteUntilSomebodyHasBuiltIt()
     {
         using var game = WholeGame.WithMarlo();
-        var kitchen = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "FarmKitchen");
-        game.TapAt(SceneCameraController.Instance.ToScreen(kitchen.position + new Vector3(0, 0.7f, 0))).Run(1);
-        Assert.True(game.Sees("Empty room") && game.Sees("Kitchen"));
+        var garden = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "FarmGarden");
+        game.TapAt(SceneCameraController.Instance!.ToScreen(garden.position + new Vector3(0, 0.7f, 0))).Run(1);
+        Assert.True(game.Sees("Empty room") && game.Sees("Garden"));
         game.Tap("Build").Run(1);
-        Assert.Equal((0, FloorUpgradeState.Upgrading), (kitchen.CurLevel, kitchen.UpgradeState));
-        Assert.NotNull(kitchen.entityRoot!.Find("Site"));
-        game.Until(() => kitchen.entityRoot.Find("FarmKitchen_0") != null);
-        Assert.Equal((FloorUpgradeState.None, true), (kitchen.UpgradeState, kitchen.CanUpgrade));
+        Assert.Equal((0, FloorUpgradeState.Upgrading), (garden.CurLevel, garden.UpgradeState));
+        Assert.NotNull(garden.entityRoot!.Find("Site"));
+        game.Until(() => garden.entityRoot.Find("FarmGarden_0") != null);
+        Assert.Equal((FloorUpgradeState.None, true), (garden.UpgradeState, garden.CanUpgrade));
     }
 
     /// <summary>The cheapest of the storey that can be paid for; without gold for any of them, the last one.</summary>
@@ -49,15 +49,15 @@ public sealed class FirstMinutesTests
     {
         using var game = WholeGame.WithMarlo();
         game.Tap("Floors").Run(1);
-        Assert.True(game.Sees("0/5") && Offered() == "Garden");
+        Assert.Equal((true, "Garden"), (game.Sees("1/6"), Offered()));
         game.Tap("Build").Run(1);
-        Assert.True(game.Sees("1/5") && Offered() == "Kitchen");
+        Assert.Equal((true, "Dairy"), (game.Sees("2/6"), Offered()));
 
         var floors = ViewModelManager.Model<FloorViewModel>();
         PlayerCharacter.Instance.RegisterAdvance(PlayerCharacter.Instance.Gold, game);
         floors.DelaySortItemModels();
         game.Run(0.1);
-        Assert.Equal("Beehives", Offered());
+        Assert.Equal("Dairy", Offered());
 
         string? Offered() => ViewModelManager.Model<FloorViewModel>().BaseFloorModel!.Purpose;
     }

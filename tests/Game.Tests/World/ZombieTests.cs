@@ -23,6 +23,7 @@ public sealed class ZombieTests : GameTest
     public void TwoTurretsPutTenZombiesAMinuteToSleep(string scene)
     {
         var level = Begin(scene, cell => cell.targetLevel);
+        PlayerCharacter.Instance.PlayerMsg.LevelState.Round = 9;
         var asleep = new Dictionary<ZombieController, bool>();
         var slept = new List<int>();
         var safe = new[] { ZombieKinds.CrazyZombie, ZombieKinds.StandingZombie, ZombieKinds.StupidZombie };

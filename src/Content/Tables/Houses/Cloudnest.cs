@@ -11,7 +11,7 @@ public static class Cloudnest
         PeakBunks = Raises(620),
         PeakSnowGun = Shoots(1100, 35),
         PeakSawmill = Earns(3500, 22, 64),
-        PeakCheese = Earns(150_000, 510, 26),
+        PeakCheese = Earns(95_000, 510, 26),
         PeakWinch = Raises(250_000),
         PeakSkis = Earns(270_000, 470, 52),
         PeakTea = Earns(290_000, 560, 109),
@@ -46,9 +46,9 @@ public static class Cloudnest
         Rounds =
         [
             new(Levels: 15, Price: 370_000, Worth: 790, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
-            new(Levels: 12, Price: 9_000_000, Worth: 8100, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 4 },
+            new(Levels: 12, Price: 9_700_000, Worth: 8100, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 4 },
             new(Levels: 5, Price: 82_000_000, Worth: 24_000, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
-            new(Levels: 17, Price: 270_000_000, Worth: 110_000, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 6 },
+            new(Levels: 17, Price: 300_000_000, Worth: 110_000, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 6 },
         ],
     };
 }

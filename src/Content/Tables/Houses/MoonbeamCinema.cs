@@ -12,7 +12,7 @@ public static class MoonbeamCinema
         CineBeds = Raises(310),
         CineGun = Shoots(360, 24),
         CineSoda = Earns(970, 29, 40),
-        CineWardrobe = Earns(15_000, 120, 16),
+        CineWardrobe = Earns(10_000, 120, 16),
         CinePosters = Earns(20_000, 130, 45),
         CineIce = Earns(47_000, 150, 90),
         CineOrgan = Raises(58_000),
@@ -42,8 +42,8 @@ public static class MoonbeamCinema
         OutdoorGrowth = 1.065,
         Rounds =
         [
-            new(Levels: 6, Price: 42_000, Worth: 120, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
-            new(Levels: 7, Price: 670_000, Worth: 720, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 4 },
+            new(Levels: 6, Price: 39_000, Worth: 120, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
+            new(Levels: 7, Price: 720_000, Worth: 720, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 4 },
             new(Levels: 3, Price: 2_200_000, Worth: 1900, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 9 },
         ],
     };

@@ -42,8 +42,8 @@ public static class TheMarigold
         OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 8, Price: 140_000, Worth: 220, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 5, Price: 2_500_000, Worth: 1300, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 8 },
+            new(Levels: 8, Price: 145_000, Worth: 220, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
+            new(Levels: 5, Price: 2_700_000, Worth: 1300, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 8 },
             new(Levels: 7, Price: 22_000_000, Worth: 9100, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 5 },
         ],
     };
