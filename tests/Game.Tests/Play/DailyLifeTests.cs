@@ -27,16 +27,16 @@ public sealed class DailyLifeTests
     {
         using var game = WholeGame.WithMarlo();
         Developer.GMAddGold(10_000);
-        var (marlo, radio) = (People.LeadEntity!, Floor("FarmRadio"));
-        Order(game, radio);
-        Assert.Equal(["Walk", "Climb", "Walk", "Build"], Doings(game, marlo, until: () => radio.Level == 0 && !radio.IsUpgrading));
+        var (marlo, beds) = (People.LeadEntity!, Floor("FarmBeds"));
+        Order(game, beds);
+        Assert.Equal(["Walk", "Climb", "Walk", "Build"], Doings(game, marlo, until: () => beds.Level == 0 && !beds.IsUpgrading));
 
-        Order(game, radio);
-        game.Until(() => radio.RealLevel == 1, seconds: 60);
+        Order(game, beds);
+        game.Until(() => beds.RealLevel == 1, seconds: 60);
         game.Until(() => marlo.pathState == PathState.None && marlo.ActionQueue.Count == 0, seconds: 60);
         var place = marlo.PosInfo.posInt;
         game.Until(() => marlo.PosInfo.posInt != place);
-        Assert.Equal(0, radio.Level);
+        Assert.Equal(0, beds.Level);
     }
 
     [Fact]

@@ -49,9 +49,9 @@ public sealed class FirstMinutesTests
     {
         using var game = WholeGame.WithMarlo();
         game.Tap("Floors").Run(1);
-        Assert.Equal((true, "Garden"), (game.Sees("1/6"), Offered()));
+        Assert.Equal((true, "Garden"), (game.Sees("0/5"), Offered()));
         game.Tap("Build").Run(1);
-        Assert.Equal((true, "Dairy"), (game.Sees("2/6"), Offered()));
+        Assert.Equal((true, "Dairy"), (game.Sees("1/5"), Offered()));
 
         var floors = ViewModelManager.Model<FloorViewModel>();
         PlayerCharacter.Instance.RegisterAdvance(PlayerCharacter.Instance.Gold, game);
