@@ -5,7 +5,6 @@ using Drossmere.Content.Rooms;
 using Drossmere.Content.Sounds;
 using Drossmere.Content.Tables;
 using Drossmere.Engine.Graphics.Baking;
-using Drossmere.Engine.Navigation;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
@@ -23,37 +22,11 @@ namespace Drossmere.Content.Levels;
 /// </summary>
 public abstract class Level
 {
-    /// <summary>Share of a portrait window's width that the house takes.</summary>
-    private const float HouseShare = 0.8f;
-
-    /// <summary>What a camera with the usual lens sees of the width, a unit away.</summary>
-    private const float ViewWidth = 0.2597f;
-
-    private const float FocusDepth = 0.6f;
-
     /// <summary>Nothing bends before this depth.</summary>
     private const float BehindTheHouse = 5;
 
-    /// <summary>How near the camera comes to a house without rooms, as a share of its distance.</summary>
-    private const float Nearest = 0.92f;
-
-    /// <summary>How far below the middle the menu begins, a unit away from the camera.</summary>
-    private const float MenuEdge = 0.178f;
-
-    /// <summary>So much ground before the wall is seen at least.</summary>
-    private const float Street = 1.9f;
-
-    /// <summary>How far the land beside the yard reaches, and the one before it.</summary>
-    private const float Country = 19;
-    private const float Foreground = 7;
-
-    private static readonly (float Sin, float Cos) Pitch = MathF.SinCos(float.DegreesToRadians(SceneCameraController.RestingPitch));
-
     /// <summary>So many places before the wall are tried for mushrooms and crates.</summary>
     private const int Spots = 60;
-
-    /// <summary>Around the wall, where zombies walk and things are found.</summary>
-    private const float Wilds = 9;
 
     private readonly Lazy<Plot> plot;
 
@@ -81,7 +54,7 @@ public abstract class Level
     public SceneRecipe Scene => new(House.Id, Build);
 
     /// <summary>How far away the camera rests.</summary>
-    public virtual float CameraDistance => MathF.Max(25, (Plan.Footprint.High.X - Plan.Footprint.Low.X) / HouseShare / ViewWidth);
+    public virtual float CameraDistance => Sight.DistanceFor(Plan.Footprint.High.X - Plan.Footprint.Low.X);
 
     /// <summary>While rooms are missing it stands a little nearer, round by round.</summary>
     public IEnumerable<LevelCameraConfig> CameraDistances => House.Rounds.Select((round, number) =>
@@ -89,11 +62,11 @@ public abstract class Level
         var (all, standing) = (House.Rooms.Count(), House.Rooms.Count(room => House.InitLevel(room, number) >= 0));
         return new LevelCameraConfig(
             IsSideTrip ? Road.SideTrip : new Stretch(House, number).Id,
-            [.. Enumerable.Range(0, round.NewRooms.Length + 1).Select(built => (built, CameraDistance * float.Lerp(Nearest, 1, Math.Min(1, (standing + built) / (float)all))))]);
+            [.. Enumerable.Range(0, round.NewRooms.Length + 1).Select(built => (built, Sight.DistanceWhile((standing + built) / (float)all)))]);
     });
 
     /// <summary>The point in the middle of the picture, low enough to show the ground before the wall above the menu.</summary>
-    public virtual Vector3 Focus => new((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2, MathF.Min(0.085f * CameraDistance, FocusFor(Plot.High.Y + Street)), FocusDepth);
+    public virtual Vector3 Focus => new((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2, Sight.FocusBefore(Plot.High.Y), Sight.FocusDepth);
 
     protected virtual HouseStyle Style { get; } = new();
 
@@ -184,21 +157,11 @@ public abstract class Level
         return (x > low.X - 0.1f && x < high.X + 0.1f && z > low.Y - 0.1f && z < high.Y + 0.1f) || (Plot.Holds(x, z, 0.25f) && !Plot.Holds(x, z, -0.25f));
     }
 
-    /// <summary>The height of the middle at which the ground is just seen up to a depth, and the other way round.</summary>
-    private float FocusFor(float depth) =>
-        ((MenuEdge * (CameraDistance - ((depth - FocusDepth) * Pitch.Cos))) - ((depth - FocusDepth) * Pitch.Sin)) / (Pitch.Cos - (MenuEdge * Pitch.Sin));
+    private Sight Sight => new(CameraDistance);
 
-    private float SeenTo(float focus) =>
-        FocusDepth + (((MenuEdge * (CameraDistance + (focus * Pitch.Sin))) - (focus * Pitch.Cos)) / (Pitch.Sin + (MenuEdge * Pitch.Cos)));
-
-    /// <summary>So much of the ground before the house is seen to each side.</summary>
-    private float SeenAside => 0.105f * CameraDistance;
+    private Terrain Terrain => new(Plot, Annex?.Footprint, Height, Ground);
 
     private bool IsSideTrip => House.Level == 0;
-
-    /// <summary>The ground from one building to the other, with their yards.</summary>
-    private (Vector2 Low, Vector2 High) Land =>
-        Annex is { } annex ? (Vector2.Min(Plot.Low, annex.Footprint.Low), Vector2.Max(Plot.High, annex.Footprint.High)) : (Plot.Low, Plot.High);
 
     private static Plot LayOut(FloorPlan plan)
     {
@@ -222,16 +185,16 @@ public abstract class Level
         BuildingKit.Gate(Plot.Gate, GateLeaf);
         HelicopterKit.Build(house.floorEntitys.First(floor => floor.posInt == Plan.Porch), Plot, IsSideTrip);
         HouseOpening.Build(House, Focus, CameraDistance);
-        LevelLessons.Build(House, Plot, SeenAside, FloorOf);
-        WalkingGround();
-        Horde.Build(House.Level, Plot, SeenAside, SeenTo(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
+        LevelLessons.Build(House, Plot, Sight.Aside, FloorOf);
+        WalkingSpace.Build(Plot, Terrain.Land, new[] { Plan, Annex }.OfType<FloorPlan>(), Obstacles, Depth);
+        Horde.Build(House.Level, Plot, Sight.Aside, Sight.To(Focus.Y), Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y));
         foreach (var (kind, rooms) in Horde.Unannounced(House.Level))
         {
             new SceneObject($"{kind} introduced").Add(new ZombieMessageBinder { floorEntity = FloorOf(House.Rooms.ElementAt(rooms)), zombieKind = kind, targetLevel = 1 });
         }
 
-        var (aside, middle) = (0.84f * SeenAside, Plot.Gate.X);
-        var ground = Meadows(new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, SeenTo(Focus.Y) - 0.3f));
+        var (aside, middle) = (0.84f * Sight.Aside, Plot.Gate.X);
+        var ground = Meadows(new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, Sight.To(Focus.Y) - 0.3f));
         Mushrooms.Build(House.Level, ground);
         Crates.Build(House.Level, [.. ground.Where(place => MathF.Abs(place.X - middle) < 0.8f * aside && place.Z < Plot.High.Y + 1.6f && !IsHidden(place))]);
         if (House.Level > 1)
@@ -241,7 +204,7 @@ public abstract class Level
 
         if (!IsSideTrip)
         {
-            CallForHelp.Build(middle, Plot.High.Y, SeenAside);
+            CallForHelp.Build(middle, Plot.High.Y, Sight.Aside);
         }
 
         new SceneObject("Sun").Add(new HourLight { LightAt = LightAt, AtNight = Night(), ByDay = Robin.Build(Plot.Gate) });
@@ -282,15 +245,14 @@ public abstract class Level
     private void ShowScenery(SceneObject scenery)
     {
         Show(scenery, "House", () => [HouseFrame.Build(Plan, Style), Roof()]);
-        Show(scenery, "Yard", () => [Meadow(), Undergrowth(), Walls(), GatePosts().At(Plot.Gate), Things()], () => HouseFrame.Build(Plan, Style));
-        Show(scenery, "Backdrop", () => [FarMeadow(), Backdrop()], isFar: true);
-        var (low, high) = NearGround;
+        Show(scenery, "Yard", () => [Terrain.Meadow(), Undergrowth(), Terrain.Along(Plot.Walls, Wall), GatePosts().At(Plot.Gate), Things()], () => HouseFrame.Build(Plan, Style));
+        Show(scenery, "Backdrop", () => [Terrain.Far(), Backdrop()], isFar: true);
 
         // Roads run across the picture, and before the gate towards the viewer.
         var across = new Vector2(1, 0.25f);
-        ShowInView(scenery, "Left", (low - new Vector2(Country, 0), high with { X = low.X }), across, () => Outskirts(-1));
-        ShowInView(scenery, "Right", (low with { X = high.X }, high + new Vector2(Country, 0)), across, () => Outskirts(1));
-        ShowInView(scenery, "Front", (low with { Y = high.Y }, high + new Vector2(0, Foreground)), new Vector2(0.2f, 1.75f), () => Shape.None);
+        ShowInView(scenery, "Left", Terrain.Beside(-1), across, () => Outskirts(-1));
+        ShowInView(scenery, "Right", Terrain.Beside(1), across, () => Outskirts(1));
+        ShowInView(scenery, "Front", Terrain.Front, new Vector2(0.2f, 1.75f), () => Shape.None);
     }
 
     /// <summary>Puts up the house, which comes first, and what belongs to it.</summary>
@@ -350,81 +312,7 @@ public abstract class Level
     private void ShowInView(SceneObject place, string name, (Vector2 Low, Vector2 High) ground, Vector2 step, Func<Shape> things)
     {
         var land = new SceneObject(name, place) { Active = false };
-        var scenery = Show(land, name, () => [Fields(ground, step), things()], isFar: true);
+        var scenery = Show(land, name, () => [Terrain.Fields(ground, step), things()], isFar: true);
         place.Add(new ShownInView { Land = land, Scenery = scenery, Ground = ground });
-    }
-
-    /// <summary>The ground around the house, fine enough to carry shade.</summary>
-    private Shape Meadow()
-    {
-        var (low, high) = NearGround;
-        var (size, middle) = (high - low, (low + high) / 2);
-        return Landed(Sheet(size.X, size.Y, (x, z) => Ground(low.X + (x * size.X), high.Y - (z * size.Y)), 0.16f).At(middle.X, 0, middle.Y)).Flat();
-    }
-
-    /// <summary>Ground farther away, in squares as large as told.</summary>
-    private Shape Fields((Vector2 Low, Vector2 High) ground, Vector2 step)
-    {
-        var (size, middle) = (ground.High - ground.Low + new Vector2(0.1f), (ground.Low + ground.High) / 2);
-        return Landed(Sheet(size.X / step.X, size.Y / step.Y, (x, z) => Ground(middle.X + ((x - 0.5f) * size.X), middle.Y + ((0.5f - z) * size.Y)), 1)
-            .Scale(step.X, 1, step.Y).At(middle.X, -0.004f, middle.Y)).Flat();
-    }
-
-    private (Vector2 Low, Vector2 High) NearGround => (Land.Low - new Vector2(3.5f, 4), Land.High + new Vector2(3.5f, 7));
-
-    /// <summary>Lays a thing that was made for flat ground on the land as it is.</summary>
-    private Shape Landed(Shape thing) => thing.Bend(point => point with { Y = point.Y + Height(point.X, point.Z) });
-
-    private Shape FarMeadow()
-    {
-        const float width = 90;
-        const float depth = 60;
-        const float step = 1.4f;
-        var (low, high) = (NearGround.Low - new Vector2(Country - step, -step), NearGround.High + new Vector2(Country - step, Foreground - step));
-
-        // Its coarse squares must not come through the fine ground nearer to the house.
-        return Landed(Sheet(width, depth, (x, z) => Ground((x - 0.5f) * width, Plot.Horizon + ((1 - z) * depth)), step).At(0, -0.04f, Plot.Horizon + (depth / 2)))
-            .Bend(point => point.X > low.X && point.X < high.X && point.Z > low.Y && point.Z < high.Y ? point with { Y = -1 } : point).Flat();
-    }
-
-    private Shape Walls() => [.. Plot.Walls.Select((wall, i) => Wall(wall.From, wall.To, i + 1))];
-
-    /// <summary>One piece on flat ground; on a slope several, each as steep as the land.</summary>
-    private Shape Wall(Vector3 from, Vector3 to, int seed)
-    {
-        var pieces = Height(from.X, from.Z) == 0 && Height(to.X, to.Z) == 0 ? 1 : (int)MathF.Ceiling(Vector3.Distance(from, to));
-        return Each(pieces, i =>
-        {
-            var (start, end) = (Vector3.Lerp(from, to, (float)i / pieces), Vector3.Lerp(from, to, (i + 1f) / pieces));
-            var (way, foot, top) = (end - start, Height(start.X, start.Z), Height(end.X, end.Z));
-            var steep = Matrix4x4.Identity with { M12 = (top - foot) / way.Length() };
-            return Wall(way.Length(), seed + (i * 7)).Moved(steep).Turn(float.RadiansToDegrees(MathF.Atan2(-way.Z, way.X))).At((start + end) / 2).At(0, (foot + top) / 2, 0);
-        });
-    }
-
-    private void WalkingGround()
-    {
-        var size = Land.High - Land.Low + new Vector2(2 * Wilds);
-        var middle = (Land.High + Land.Low) / 2;
-        var ground = new SceneObject("Ground") { LocalPosition = new Vector3(middle.X, 0, middle.Y) };
-        ground.Add(new WalkableGround { Size = size, Depth = Depth });
-        foreach (var cell in Plan.Rooms.Keys.Concat(Annex?.Rooms.Keys.ToArray() ?? []).Where(cell => cell.y == 0))
-        {
-            var place = Plan.PlaceOf(cell);
-            Block(new Vector2(place.X, place.Z), new Vector2(BuildingPlan.CellWidth, BuildingPlan.CellDepth));
-        }
-
-        foreach (var (from, to) in Plot.Walls)
-        {
-            Block(new Vector2(from.X + to.X, from.Z + to.Z) / 2, new Vector2(MathF.Abs(to.X - from.X), MathF.Abs(to.Z - from.Z)) + new Vector2(0.1f));
-        }
-
-        foreach (var (place, taken) in Obstacles)
-        {
-            Block(place, taken, margin: 0.2f);
-        }
-
-        void Block(Vector2 place, Vector2 taken, float margin = 0.12f) =>
-            new SceneObject("Obstacle", ground) { Position = new Vector3(place.X, 0, place.Y) }.Add(new Obstacle { Size = taken, Margin = margin });
     }
 }
