@@ -219,7 +219,9 @@ public static class Blueprints
                 yield return new FloorUpgradeRewradData
                 {
                     ItemID = GiftId(room, level + 1),
-                    Rewards = [Money.Diamond.Times(1), .. room == HaltNine.HaltToys && look == Looks ? [Gear.PotHat.Once()] : Array.Empty<Reward>()],
+
+                    // A room tells of its first gift.
+                    Rewards = [.. room == HaltNine.HaltToys && look == Looks ? [Gear.PotHat.Once()] : Array.Empty<Reward>(), Money.Diamond.Times(1)],
                 };
             }
         }

@@ -91,7 +91,7 @@ public static class Road
             IconName = Names.Portrait(house.Id),
             LockIconName = "lock",
             CountDown = TimeSpan.FromHours(2 * house.Level),
-            Diamond = house.Level,
+            Diamond = 4 + house.Level,
         })],
     };
 

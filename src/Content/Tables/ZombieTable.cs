@@ -32,7 +32,7 @@ internal static class ZombieTable
 {
     public static readonly IReadOnlyList<ZombieRow> All =
     [
-        new(NormalZombie, Zombies.Drifter, Acting.Zombie(), Wander) { Most = 6, Luggage = Later, IsIntroduced = false },
+        new(NormalZombie, Zombies.Drifter, Acting.Zombie(), Wander) { Most = 6, IsIntroduced = false },
         new(BagZombie, Zombies.Sackman, Acting.Zombie(), Wander) { Rooms = 2, Speed = 0.4f, Luggage = Always, IsIntroduced = false },
         new(StupidZombie, Zombies.Bonker, Acting.Zombie(knock: ZombieMoves.Bump), Knock) { Level = 2, Rooms = 2, Most = 2, Speed = 0.5f, ComesOnce = true, IsIntroduced = false },
         new(StandingZombie, Zombies.Starer, Acting.Zombie(knock: Moves.Idle), Stand) { Level = 2, Rooms = 3, ComesOnce = true, IsIntroduced = false },
@@ -52,7 +52,7 @@ internal static class ZombieTable
         new(MuayZombie, Zombies.Kicker, Acting.Zombie(walk: ZombieMoves.Stomp), Cross) { Level = 5, Round = 3, Rooms = 2, Speed = 0.6f },
         new(NinjaZombie, Zombies.Ninja, Hovering(), Fly) { Level = 6, Rooms = 3, CrossingSpeed = 0.9f, AvoidsTide = true },
         new(WarriorZombie, Zombies.Knight, OnGuard(), Wander) { Level = 6, Round = 2, Rooms = 2, Speed = 0.4f, Health = 4 },
-        new(CrazyZombie, Zombies.Rusher, Acting.Zombie(walk: ZombieMoves.Sprint, chase: ZombieMoves.Sprint), Knock) { Most = 20, Speed = 1.7f, IsTide = true, IsIntroduced = false },
+        new(CrazyZombie, Zombies.Rusher, Acting.Zombie(walk: ZombieMoves.Sprint, chase: ZombieMoves.Sprint), Knock) { Most = 20, Speed = 1.7f, IsTide = true, Luggage = None, IsIntroduced = false },
     ];
 
     static ZombieTable()

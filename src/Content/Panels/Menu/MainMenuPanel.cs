@@ -32,7 +32,7 @@ internal static class MainMenuPanel
         .WithContent(
             WorldOverlay.Build(),
             Counters.Build(),
-            OfferPanels.Twice(),
+            OfferPanels.Boosts(),
             IconButton("settings").Command(nameof(MainMenuViewModel.SettingCommand)).At(Spot.TopRight, 42, 22, 92, 92),
             LevelPlate().HideWhen(nameof(MainMenuViewModel.IsOnTrip)),
             TripPanels.OnTheWay(),
@@ -118,7 +118,8 @@ internal static class MainMenuPanel
             .Teaches(GuideStepType.ClickMenu_UpEquipment, when: static () => MarloCanImproveHerWeapon);
         var map = DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand))
             .Teaches(GuideStepType.ClickMapMission)
-            .Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Model<MapViewModel>().CanClaim);
+            .Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Model<MapViewModel>().CanClaim)
+            .With(Group("Expeditions").Model(nameof(MapViewModel)).With(Badge(height: 48).At(Spot.TopRight, -8, -14, 48, 48).ShowWhen(nameof(MapViewModel.ShowRedPoint))));
         var missions = DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand))
             .With(Attention(RedPointType.DailyMission | RedPointType.ActivityReward))
             .Introduces(ConditionTutorialStage.DailyMission, GuideStepType.ClickDailyMission)

@@ -2,9 +2,11 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Rules.Data;
 using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.Menu;
@@ -14,7 +16,10 @@ internal static class OfferPanels
 {
     public static SceneObject Offer() => MessageBoxes.Prize(
         ScreenStates.AdsMessageBox,
-        Item(RewardParts.OnPedestal(Icon("gift").Bind(nameof(AdvertisementItemModel.IconName)))),
+        Item(
+            RewardParts.OnPedestal(Icon("gift").Bind(nameof(AdvertisementItemModel.IconName))),
+            Left(AdCategory.DoubleIncome, nameof(DoubleIncomeViewModel)),
+            Left(AdCategory.CutTimeCost, nameof(CutTimeCostViewModel))),
         Sign("").Model(nameof(AdvertisementViewModel)).Bind($"{nameof(AdvertisementViewModel.CurrentItem)}.{nameof(AdvertisementItemModel.ItemName)}"),
         800,
         Item(
@@ -62,9 +67,18 @@ internal static class OfferPanels
         CloseButton().Command(nameof(AutoCollectAndKillViewModel.CloseCommand)))
         .Model(nameof(AutoCollectAndKillViewModel)).Leavable(nameof(AutoCollectAndKillViewModel.CloseCommand));
 
-    /// <summary>Beside the purse, while all gold counts twice.</summary>
-    public static SceneObject Twice() => Group("Twice").Model(nameof(DoubleIncomeViewModel)).With(
-        Group("Running").At(Spot.TopLeft, 262, 76, 80, 46).ShowWhen(nameof(DoubleIncomeViewModel.IsRunning)).With(Tag("×2", Role.Free, 32))).Untouchable();
+    /// <summary>Below the purse, while they run: quick hands, and gold that counts twice. A tap leads to more of it.</summary>
+    public static SceneObject Boosts() => Row(8, Align.Right).At(Spot.TopLeft, 142, 74, 200, 56).With(
+        Boost(nameof(CutTimeCostViewModel), nameof(MainMenuViewModel.CutTimeCostCommand), Icon("clock", 40)),
+        Boost(nameof(DoubleIncomeViewModel), nameof(MainMenuViewModel.DoubleIncomeCommand), Words("×2", Lettering.Over(Tone.Of(Role.Free).Outline, 32, 2.5f, 0))));
+
+    private static SceneObject Boost(string model, string command, SceneObject sign) => Group(model).Sized(80, 56).Model(model).ShowWhen(nameof(BoostViewModel.IsRunning)).With(
+        new SceneObject("More").Fill().Has(new ButtonFace { Role = Role.Free, Radius = 20, Edge = 7 }).Pressable().Model(nameof(MainMenuViewModel)).Command(command).With(
+            new SceneObject("Label").Has(ButtonFace.LabelPlace(7)).With(sign)));
+
+    /// <summary>How long the boost of an offer still runs.</summary>
+    private static SceneObject Left(AdCategory offer, string model) => Group($"{offer}").ShowFor(nameof(AdvertisementItemModel.Category), (int)offer).With(
+        Group("Time").Model(model).With(Group("Running").ShowWhen(nameof(BoostViewModel.IsRunning)).With(Plate(nameof(BoostViewModel.TimeDesc))))).Untouchable();
 
     private static SceneObject Item(params ReadOnlySpan<SceneObject?> parts) => Group("Offer").Model(nameof(AdvertisementViewModel)).With(Group("Item").InnerModel(nameof(AdvertisementViewModel.CurrentItem)).With(parts));
 

@@ -76,6 +76,7 @@ public sealed class TutorialSaveNpc : Component
         {
             quiet.Reset();
             caller = createSaveNpc.CreateNPC(unlockCharacterID, dialogueID);
+            caller?.onGoInBuiding = SceneSwitchController.CheckDaySign;
         }
     }
 }

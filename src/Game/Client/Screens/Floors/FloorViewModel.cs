@@ -385,7 +385,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     {
         if (!TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle)
             && BagManager.Instance.InventoryMsg.EquipmentItems.Values.LastOrDefault() is { } piece
-            && BagManager.Instance.CharacterItemModels.Values.FirstOrDefault(character => character.IsLead) is { } lead)
+            && ViewModelManager.Model<CharacterViewModel>().Leader is { } lead)
         {
             ClientService.Instance.ServerService?.SetEquipment(lead.ItemID, piece.InstanceID);
         }

@@ -111,8 +111,7 @@ public sealed class AdvertiseQueueController : BindableBehaviour
             return;
         }
 
-        // After a restart an offer may still have to rest by the rules' count.
-        IsOffered = current.IsOpen && current.Item is { CanViewAd: true } item && AdvertisementManager.Instance.IsRewardVideoAvailable(item.NestData.AdSceneID);
+        IsOffered = current is { IsOpen: true, Item: { } item } && AdvertisementManager.Instance.IsRewardVideoAvailable(item.NestData.AdSceneID);
         IsShown = IsOffered;
         if (IsOffered && (current.Timer += Clock.FrameTime) > current.Config.WaitDuration)
         {
@@ -177,7 +176,8 @@ public sealed class AdvertiseQueueController : BindableBehaviour
 
         public AdvertisementItemModel? Item { get; } = GameStateManager.Instance.GetAdvertisementItemModel(config.Category);
 
-        public bool IsOpen => !IsResting && Item is { NestData.AdEnable: true } && GameStateManager.Instance.TryGetMissionModel(config.MissionID) is { IsDone: true };
+        /// <summary>It can be taken. The rules count its rest, too, also while nobody plays.</summary>
+        public bool IsOpen => !IsResting && Item is { NestData.AdEnable: true, CanViewAd: true } && GameStateManager.Instance.TryGetMissionModel(config.MissionID) is { IsDone: true };
 
         /// <summary>How long the boost still runs that it gives.</summary>
         public TimeSpan TimeLeft

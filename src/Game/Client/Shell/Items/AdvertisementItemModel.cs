@@ -17,6 +17,8 @@ public sealed class AdvertisementItemModel : BindableObject
 
     public AdvertisementItem NestData { get; }
 
+    public AdCategory Category => NestData.Category;
+
     /// <summary>An empty one until the server has told of it.</summary>
     public AdvertisementItemState NestState { get; private set; } = new();
 

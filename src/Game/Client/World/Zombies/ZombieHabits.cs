@@ -61,7 +61,8 @@ public record ZombieHabits(ZombieKinds Kind, ZombieWay Way)
     /// <summary>The player is told about him when the first one comes. All others need no introduction.</summary>
     public bool IsIntroduced { get; init; } = true;
 
-    public ZombieLuggage Luggage { get; init; }
+    /// <summary>Whoever walks can carry something.</summary>
+    public ZombieLuggage Luggage { get; init; } = Way == ZombieWay.Fly ? ZombieLuggage.None : ZombieLuggage.Later;
 
     /// <summary>How fast he crosses the wall, or flies.</summary>
     public float CrossingSpeed { get; init; } = 1.9f;
