@@ -6,6 +6,8 @@ using Drossmere.Content.Panels;
 using Drossmere.Content.Rooms;
 using Drossmere.Content.Scenes;
 using Drossmere.Content.Sounds;
+using Drossmere.Content.Texts;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Tutorial;
 
 namespace Drossmere.Content;
@@ -26,6 +28,7 @@ public static class GameContent
         LevelCatalogue.AddTo(app);
         BattleContent.AddTo(app);
         PanelCatalogue.AddTo(app.Resources);
+        app.Resources.Add(TextStyle.DefaultPath, GameTexts.Style);
         app.Scenes.Add(SplashScene.Recipe);
         app.Scenes.Add(StartScene.Recipe(lessons ?? Lessons.Lessons.All));
         app.Scenes.Add(GameScene.Recipe);

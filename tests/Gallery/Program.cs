@@ -1,13 +1,16 @@
 using System.Globalization;
 using Drossmere.Content.Icons;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Window;
 using Drossmere.Gallery;
+using Drossmere.Gallery.Interface;
 using Drossmere.Gallery.Sounds;
 
 // Draws a page of everything that can be seen: dotnet run -c Release --project tests/Gallery -- interface out.png
-// A third word gives the window another size, for instance 540x960.
+// A third word gives the window another size, a fourth the language: -- ShopMenu out.png 540x960 JPN
+// "-- screens folder 540x960 JPN" draws every screen and box into a file of its own.
 // "-- sounds folder" writes every sound and song into a file instead, and "-- play folder" what a new player hears in his first 25 minutes.
 if (args is ["sounds", var folder])
 {
@@ -22,20 +25,25 @@ if (args is ["play", var played])
     return 0;
 }
 
+var language = args.Length > 3 ? Enum.Parse<Language>(args[3]) : Language.ENU;
+if (args is ["screens", var album, ..])
+{
+    var (width, height) = SizeOr(540, 960);
+    ScreenAlbum.Write(album, width, height, language);
+    return 0;
+}
+
 if (args.Length < 2 || !Pages.All.TryGetValue(args[0], out var page))
 {
     Console.Error.WriteLine($"Say a page and a file: {string.Join(", ", Pages.All.Keys)}");
     return 2;
 }
 
-if (args.Length > 2 && args[2].Split('x') is [var width, var height])
-{
-    page = page with { Width = int.Parse(width, CultureInfo.InvariantCulture), Height = int.Parse(height, CultureInfo.InvariantCulture) };
-}
-
+var (wide, high) = SizeOr(page.Width, page.Height);
 using var app = new App(new AppFolders(Path.Combine(Path.GetTempPath(), "drossmere-gallery"), AppContext.BaseDirectory));
 IconCatalogue.ReadAhead();
-using var window = new GameWindow(app, new WindowOptions("Gallery", app.Folders, page.Width, page.Height));
+using var window = new GameWindow(app, new WindowOptions("Gallery", app.Folders, wide, high));
+app.Preferences.Set(Localization.LanguagePrefsKey, (int)language);
 page.Build();
 const int DrawnFrames = 30;
 var pictures = new List<string>();
@@ -64,8 +72,12 @@ if (page.Moments.Count > 0)
 }
 
 var world = app.Get<RenderWorld>();
-Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{args[1]}: {page.Width} × {page.Height}, triangles: {Triangles(world.Still):N0} still, {Triangles(world.Moving):N0} moving"));
+Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{args[1]}: {wide} × {high}, triangles: {Triangles(world.Still):N0} still, {Triangles(world.Moving):N0} moving"));
 return 0;
+
+(int Width, int Height) SizeOr(int width, int height) => args.Length > 2 && args[2].Split('x') is [var across, var down]
+    ? (int.Parse(across, CultureInfo.InvariantCulture), int.Parse(down, CultureInfo.InvariantCulture))
+    : (width, height);
 
 int Triangles(IReadOnlyList<Drawable> things)
 {

@@ -19,11 +19,12 @@ public sealed class LanguageController : Component
 
     public Language[] Languages { get; set; } = Enum.GetValues<Language>();
 
-    /// <summary>The language so many places further on; after the last comes the first.</summary>
+    /// <summary>The language so many places further on, of those that the system has letters for; after the last comes the first.</summary>
     public Language GetNextLanguage(int indexOffset)
     {
-        var current = Math.Max(0, Array.IndexOf(Languages, Localization.Instance.Language));
-        var count = Languages.Length;
-        return Languages[(((current + indexOffset) % count) + count) % count];
+        var current = Localization.Instance.Language;
+        Language[] readable = [.. Languages.Where(language => language == current || Localization.CanShow(language))];
+        var (place, count) = (Math.Max(0, Array.IndexOf(readable, current)), readable.Length);
+        return readable[(((place + indexOffset) % count) + count) % count];
     }
 }

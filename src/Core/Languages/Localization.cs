@@ -27,7 +27,7 @@ public sealed class Localization
     {
         keyDictionary = ReadKeys(DataManager.Instance.Load<TranslationKeyContainer>(KeyPath));
         language = ChosenLanguage();
-        if (TryRead(language) is { } texts)
+        if (CanShow(language) && TryRead(language) is { } texts)
         {
             valueDictionary = texts;
         }
@@ -66,6 +66,9 @@ public sealed class Localization
         }
     }
 
+    /// <summary>Whether this system has the letters of a language.</summary>
+    public static bool CanShow(Language language) => App.Current.Get<FontBook>().CanShow(Cultures[(int)language].Parent.NativeName);
+
     public static string TextPath(Language language) => $"Client/Languages_{language}";
 
     /// <summary>The key of an enumeration value's text.</summary>
@@ -74,10 +77,10 @@ public sealed class Localization
     public static List<Language> ConvertLanguageFlag(LanguageFlag flag) =>
         [.. Enum.GetValues<Language>().Where(language => ((int)flag & (1 << (int)language)) != 0)];
 
-    /// <summary>Changes the language for good. One whose texts cannot be read is not taken.</summary>
+    /// <summary>Changes the language for good. One whose texts or letters are missing is not taken.</summary>
     public void SetLanguage(Language chosen)
     {
-        if (TryRead(chosen) is not { } texts)
+        if (!CanShow(chosen) || TryRead(chosen) is not { } texts)
         {
             return;
         }
@@ -145,8 +148,12 @@ public sealed class Localization
         return chosen;
     }
 
-    /// <summary>Chinese, Japanese and Korean write the same signs differently.</summary>
-    private void ChooseLetters() => App.Current.Get<FontBook>().Language = CurrentCulture.Name;
+    /// <summary>Chinese, Japanese and Korean write the same signs differently, and larger than others.</summary>
+    private void ChooseLetters()
+    {
+        var fonts = App.Current.Get<FontBook>();
+        (fonts.Language, fonts.Scale) = (CurrentCulture.Name, TextStyle.Default?.ScaleOf(language) ?? 1);
+    }
 
     /// <summary>The game's language that comes closest to a culture.</summary>
     public static Language SystemLanguage(CultureInfo culture) => culture.TwoLetterISOLanguageName switch

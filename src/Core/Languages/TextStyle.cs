@@ -26,6 +26,12 @@ public sealed class TextStyle
     public static TextStyle? Default =>
         App.Current.Resources.Has<TextStyle>(DefaultPath) ? App.Current.Resources.Load<TextStyle>(DefaultPath) : null;
 
+    /// <summary>How much higher than designed the place of a text becomes, for letters that are taller than English ones.</summary>
+    public float MoreHeight { get; init; } = 1.2f;
+
+    /// <summary>Size of all letters of a language as a share of what is designed for English.</summary>
+    public float ScaleOf(Language language) => styles.GetValueOrDefault(language)?.Scale ?? 1;
+
     public void ApplyStyle(Text text)
     {
         if (!styles.TryGetValue(Localization.Instance.Language, out var style))
@@ -47,5 +53,5 @@ public sealed class TextStyle
     }
 
     /// <summary>What is not given stays as each text has it.</summary>
-    public sealed record Style((Weight Weight, bool IsItalic)? FontStyle = null, (float Smallest, float Largest)? Sizes = null, Colour? Colour = null);
+    public sealed record Style((Weight Weight, bool IsItalic)? FontStyle = null, (float Smallest, float Largest)? Sizes = null, Colour? Colour = null, float Scale = 1);
 }

@@ -6,9 +6,6 @@ namespace Drossmere.Core.Languages;
 /// <summary>Writes a text in the style of the player's language.</summary>
 public class TextStyleLocalize : LocalizedComponent
 {
-    /// <summary>Letters of some languages are taller than the boxes drawn for English.</summary>
-    private const float MoreHeight = 1.2f;
-
     /// <summary>The common style unless another is set.</summary>
     public TextStyle? TextStyle { get; set; }
 
@@ -27,7 +24,7 @@ public class TextStyleLocalize : LocalizedComponent
         base.OnStarted();
         if (TextStyle != null)
         {
-            Text.Rect.Resize(Text.Rect.Size * new Vector2(1, MoreHeight));
+            Text.Rect.Resize(Text.Rect.Size * new Vector2(1, TextStyle.MoreHeight));
         }
     }
 

@@ -86,10 +86,10 @@ public class Text : Graphic, IPreferredSize
     public bool IsMarked { get; set; }
 
     /// <summary>Width of the text when nothing wraps it.</summary>
-    public virtual float PreferredWidth => Read().Measure(FontSize, float.PositiveInfinity, LineHeight).X;
+    public virtual float PreferredWidth => Read().Measure(FontSize * layout.LetterScale, float.PositiveInfinity, LineHeight).X;
 
     /// <summary>Height that the text needs at its present width.</summary>
-    public virtual float PreferredHeight => Read().Measure(FontSize, Wraps && Rect.Width > 0 ? Rect.Width : float.PositiveInfinity, LineHeight).Y;
+    public virtual float PreferredHeight => Read().Measure(FontSize * layout.LetterScale, Wraps && Rect.Width > 0 ? Rect.Width : float.PositiveInfinity, LineHeight).Y;
 
     public Vector2 PreferredSize => new(PreferredWidth, PreferredHeight);
 

@@ -42,6 +42,10 @@ public sealed class TextTests : InterfaceTest
         Assert.Equal(lines, text.PreferredHeight / (text.FontSize * text.LineHeight), 0.01);
     }
 
+    [Fact]
+    public void ANarrowSpaceInANumberIsAsWideAsThatOfOurFont() =>
+        Assert.Equal(Make("1\u00A0234\u00A0%", 100, 100).PreferredWidth, Make("1\u202F234\u202F%", 100, 100).PreferredWidth);
+
     /// <summary>A stroke marks where a line gladly ends, a dot where it may if a word is too long.</summary>
     [Theory]
     [InlineData("ที่นี่ปลอดภัยกว่าข้างนอก", "ที่·นี่·ป·ล·อ·ด·ภั·ย·ก·ว่า·ข้า·ง·น·อ·ก")]

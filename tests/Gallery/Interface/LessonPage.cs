@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drossmere.Core.Languages;
 using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
@@ -14,7 +13,7 @@ internal static class LessonPage
 
     public static void Build()
     {
-        ScreenPage.Show(ScreenStates.MainMenu, Language.ENU);
+        ScreenPage.Show(ScreenStates.MainMenu);
         var layer = App.Current.Scenes.Single<TutorialLayer>()!;
         layer.contentText.Content = "Somebody is calling for help out there. Tap her, and Marlo runs.";
         layer.contentPortrait.Sprite = App.Current.Resources.Load<Sprite>("Icons/Marlo");

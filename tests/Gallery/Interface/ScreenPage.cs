@@ -1,6 +1,5 @@
 using Drossmere.Content;
 using Drossmere.Content.Panels;
-using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
 
@@ -9,12 +8,8 @@ namespace Drossmere.Gallery.Interface;
 /// <summary>The screens and boxes of the running game, over the first house.</summary>
 internal static class ScreenPage
 {
-    /// <summary>A page for each, by the name under which the game opens it, and one that says it in German.</summary>
-    public static IEnumerable<KeyValuePair<string, Page>> All => PanelCatalogue.Names.SelectMany(static name => new KeyValuePair<string, Page>[]
-    {
-        new(name, new Page(() => Show(name, Language.ENU))),
-        new($"{name}-german", new Page(() => Show(name, Language.DEU))),
-    });
+    /// <summary>A page for each, by the name under which the game opens it.</summary>
+    public static IEnumerable<KeyValuePair<string, Page>> All => PanelCatalogue.Names.Select(static name => KeyValuePair.Create(name, new Page(() => Show(name))));
 
     /// <summary>The game at its first house.</summary>
     public static void Play()
@@ -34,10 +29,9 @@ internal static class ScreenPage
         }
     }
 
-    public static void Show(string name, Language language)
+    public static void Show(string name)
     {
         Play();
-        Localization.Instance.SetLanguage(language);
         if (ScreenManagerEx.Instance.Knows(name))
         {
             ScreenManagerEx.Instance.PushState(name);

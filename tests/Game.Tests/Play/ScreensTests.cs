@@ -2,13 +2,8 @@ using System.Numerics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
-using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
-using Drossmere.Rules.Data;
-using Drossmere.Rules.Platform;
-using Drossmere.Rules.Server;
-using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Play;
 
@@ -20,7 +15,7 @@ public sealed class ScreensTests
     [InlineData(true, "sword", "The squad's tin")]
     public void EveryWayThroughTheScreensLeadsHome(bool hasSquad, string last, string text)
     {
-        using var game = hasSquad ? WithSquad() : WholeGame.NewPlayer();
+        using var game = hasSquad ? WholeGame.WithSquad() : WholeGame.NewPlayer();
         var log = Log.Record();
         var ways = new Queue<string[]>([[]]);
         var tried = new HashSet<string>();
@@ -114,25 +109,6 @@ public sealed class ScreensTests
         Assert.Equal(["two", "three", "four"], game.Texts.Where(text => text is "one" or "two" or "three" or "four").Reverse());
         game.App.Clock.TimeScale = 0;
         Assert.False(game.Run(2).Sees("two") || game.Sees("four"));
-    }
-
-    /// <summary>He has somebody to choose from, something to wear, a full tin and a chest, and waits for the next house before he fights on.</summary>
-    private static WholeGame WithSquad()
-    {
-        var game = WholeGame.AtTheCinema().Win(stages: 20).Meet("Catherine", "Ombrak", "Fenn", "Dorle");
-        StoredBool.SetTriggered(Config.BattleAdABKey, true);
-        TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
-        ClientService.Instance.ServerService!.GetEquipment(new RequestEquipment { getList = ["futou1", "PotHat", "GardenHead", "OldJumper", "SprayBottle"] });
-        var rules = LocalServerService.Instance.Rules;
-        rules.Run(() =>
-        {
-            rules.Player.BattleState.HookStartTime = game.App.Clock.UtcNow.AddHours(-3);
-            var chest = rules.Player.BattleTreasure;
-            (chest.ItemID, chest.EndTime, chest.NewFlag) = ("BattleBox_1", game.App.Clock.UtcNow, true);
-            rules.SaveAndSync(Document.Player);
-        });
-        game.Run(1);
-        return game.Restart().HearTheNews();
     }
 
     /// <summary>As a lost player would: Escape, and if that does nothing twice, whatever can be tapped.</summary>

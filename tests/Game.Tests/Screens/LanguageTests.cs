@@ -19,7 +19,7 @@ public sealed class LanguageTests
         game.Watchman.ReadsLog = false;
         var english = DataManager.Instance.Load<TranslationValueContainer>(Localization.TextPath(Language.ENU))!;
         var marked = new TranslationValueContainer { Values = [.. english.Values.Select(entry => new TranslationValue { id = entry.id, value = Mark + entry.value })] };
-        File.WriteAllText(Path.Combine(game.App.Folders.Data, $"Data/{Localization.TextPath(Language.KOR)}.bytes"), Newtonsoft.Json.JsonConvert.SerializeObject(marked));
+        File.WriteAllText(Path.Combine(game.App.Folders.Data, $"Data/{Localization.TextPath(Language.IND)}.bytes"), Newtonsoft.Json.JsonConvert.SerializeObject(marked));
 
         var missing = new List<string>();
         foreach (var panel in game.App.Resources.PathsOf<Template>().Where(path => path.StartsWith("Menu/", StringComparison.Ordinal)).Select(path => path["Menu/".Length..]))
@@ -36,7 +36,7 @@ public sealed class LanguageTests
             }
 
             game.Run(0.1);
-            Localization.Instance.Language = Language.KOR;
+            Localization.Instance.Language = Language.IND;
             game.Run(0.1);
             missing.AddRange(screens.GetPanel(panel)!.GetAllBelow<Text>().Where(text => text.Plain.Any(char.IsAsciiLetterLower) && !text.Plain.Contains(Mark, StringComparison.Ordinal) && !text.Plain.StartsWith(VersionData.Program, StringComparison.Ordinal)).Select(text => $"{panel}: {text.Plain}"));
             screens.ClosePanel(panel);

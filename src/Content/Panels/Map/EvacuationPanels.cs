@@ -46,7 +46,7 @@ internal static class EvacuationPanels
         Sign("").Localize("Tide.More"),
         780,
         Icon("pillow").At(Spot.Top, 0, 120, 230, 230),
-        Words("", Lettering.Name.Sized(56)).Bind(nameof(BombRewardViewModel.AddBombNumber), "+{0}").AcrossTop(380, 80, 60, 60),
+        Words("", Lettering.Name.Sized(56)).Bind(nameof(BombRewardViewModel.AddBombNumber)).AcrossTop(380, 80, 60, 60),
         Watch(nameof(BombRewardViewModel.AddBulletCommand)).At(Spot.Bottom, 0, 70, 460, 130),
         CloseButton().Command(nameof(BombRewardViewModel.CloseAddBulletCommand)))
         .Model(nameof(BombRewardViewModel)).Leavable(nameof(BombRewardViewModel.CloseAddBulletCommand));

@@ -26,7 +26,7 @@ internal static class SettingsPanel
                 SwitchRow("sound", "Settings.Sounds", nameof(GameSettingViewModel.EffectSwitch)),
                 canShake ? SwitchRow("phone", "Settings.Vibration", nameof(GameSettingViewModel.VibrationSwitch)) : null,
                 ChoiceRow("poster", "Settings.Pictures", nameof(GameSettingViewModel.QualityName), nameof(GameSettingViewModel.LastQuality), nameof(GameSettingViewModel.NextQuality)),
-                ChoiceRow("flag", "Settings.Language", nameof(GameSettingViewModel.LanguageName), nameof(GameSettingViewModel.LastLanguage), nameof(GameSettingViewModel.NextLanguage))),
+                ChoiceRow("globe", "Settings.Language", nameof(GameSettingViewModel.LanguageName), nameof(GameSettingViewModel.LastLanguage), nameof(GameSettingViewModel.NextLanguage))),
             version.Bind(nameof(GameSettingViewModel.VersionString)).At(Spot.Bottom, 0, 36, 500, 46),
             CloseButton().Command(nameof(GameSettingViewModel.CloseCommand)));
 

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
@@ -32,7 +32,7 @@ public sealed class CountUp : PaintEffect
         }
     }
 
-    public Func<double, string> Format { get; set; } = static number => Math.Round(number).ToString("N0", CultureInfo.CurrentCulture);
+    public Func<double, string> Format { get; set; } = static number => Math.Round(number).ToString("N0", Localization.Instance.CurrentCulture);
 
     /// <summary>Shows another number at once.</summary>
     public void Jump(double value)

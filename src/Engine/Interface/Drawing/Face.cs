@@ -34,10 +34,10 @@ internal sealed class Face : IDisposable
 
     public bool Has(int codepoint) => outlines.GetGlyph(codepoint) != 0;
 
-    /// <summary>Appends the letters of a text, for a size of 1; answers where the next text begins.</summary>
-    public float Shape(ReadOnlySpan<char> text, float start, List<ShapedGlyph> glyphs)
+    /// <summary>Appends the letters of a text, in a language's own forms and for a size of 1; answers where the next text begins.</summary>
+    public float Shape(ReadOnlySpan<char> text, Language language, float start, List<ShapedGlyph> glyphs)
     {
-        using var buffer = new HarfBuzzSharp.Buffer();
+        using var buffer = new HarfBuzzSharp.Buffer { Language = language };
         buffer.AddUtf16(text);
         buffer.GuessSegmentProperties();
         shaper.Shape(buffer);

@@ -12,6 +12,10 @@ public sealed class FontBook : IDisposable
     private const int MostWords = 6000;
     private const float FallbackThickening = 0.022f;
 
+    /// <summary>Stands in French numbers; Open Sans lacks it.</summary>
+    private const char NarrowSpace = '\u202F';
+    private const char NoBreakSpace = '\u00A0';
+
     private static readonly Lazy<SKTypeface>[] Own = [.. Enum.GetNames<Weight>().Select(name => new Lazy<SKTypeface>(() => Read(name)))];
 
     private readonly Dictionary<(Weight Weight, bool IsItalic), Face> faces = [];
@@ -19,7 +23,7 @@ public sealed class FontBook : IDisposable
     private readonly Dictionary<(string Text, Face Face), ShapedWord> words = [];
     private readonly List<ShapedGlyph> glyphs = [];
     private readonly HashSet<int> missing = [];
-    private string language = "en";
+    private HarfBuzzSharp.Language letterForms = new("en");
 
     /// <summary>
     /// The language of the texts, such as "ja-JP" or "zh-CN". It decides between letter forms that share one code; name
@@ -27,19 +31,34 @@ public sealed class FontBook : IDisposable
     /// </summary>
     public string Language
     {
-        get => language;
+        get;
         set
         {
-            if (language != value)
+            if (field != value)
             {
-                language = value;
+                field = value;
+                letterForms = new(value);
                 fallbacks.Clear();
                 words.Clear();
                 missing.Clear();
                 Version++;
             }
         }
-    }
+    } = "en";
+
+    /// <summary>Makes all letters smaller or larger than the texts say, for a language whose letters need it.</summary>
+    public float Scale
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Version++;
+            }
+        }
+    } = 1;
 
     /// <summary>Grows when the same texts look different from now on.</summary>
     internal int Version { get; private set; }
@@ -84,10 +103,11 @@ public sealed class FontBook : IDisposable
 
         glyphs.Clear();
         var width = 0f;
-        for (var start = 0; start < text.Length;)
+        var letters = text.Replace(NarrowSpace, NoBreakSpace);
+        for (var start = 0; start < letters.Length;)
         {
-            var (end, own) = TakeRun(text, start, face);
-            width = own.Shape(text.AsSpan(start, end - start), width, glyphs);
+            var (end, own) = TakeRun(letters, start, face);
+            width = own.Shape(letters.AsSpan(start, end - start), letterForms, width, glyphs);
             start = end;
         }
 
@@ -142,7 +162,7 @@ public sealed class FontBook : IDisposable
         }
 
         var style = new SKFontStyle(wanted.Typeface.FontWeight >= 700 ? 700 : 600, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
-        if (missing.Contains(codepoint) || SKFontManager.Default.MatchCharacter(null, style, [language], codepoint) is not { } typeface)
+        if (missing.Contains(codepoint) || SKFontManager.Default.MatchCharacter(null, style, [Language], codepoint) is not { } typeface)
         {
             if (missing.Add(codepoint))
             {

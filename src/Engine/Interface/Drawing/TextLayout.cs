@@ -33,6 +33,9 @@ internal sealed class TextLayout
 
     public ReadOnlySpan<PlacedGlyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
 
+    /// <summary>Size of the language's letters as a share of what a text asks for.</summary>
+    public float LetterScale { get; private set; } = 1;
+
     /// <summary>Size of the letters after fitting.</summary>
     public float FontSize { get; private set; }
 
@@ -45,6 +48,7 @@ internal sealed class TextLayout
     public void Read(Text text)
     {
         pieces.Clear();
+        LetterScale = App.Current.Get<FontBook>().Scale;
         var spans = text.HasTags && text.Content.Contains('<', StringComparison.Ordinal) ? Markup.Read(text.Content) : [new Span(text.Content)];
         foreach (var span in spans)
         {
@@ -81,7 +85,7 @@ internal sealed class TextLayout
         glyphs.Clear();
         var width = text.Wraps ? area.Width : float.PositiveInfinity;
         LineHeight = text.LineHeight;
-        FontSize = text.BestFit ? FindSize(text, area) : text.FontSize;
+        FontSize = text.BestFit ? FindSize(text, area) : text.FontSize * LetterScale;
         var size = Measure(FontSize, width, text.LineHeight);
         var top = text.VerticalAlign switch
         {
@@ -202,7 +206,7 @@ internal sealed class TextLayout
     /// </summary>
     private float FindSize(Text text, Rect area)
     {
-        var (smallest, largest) = (text.SmallestSize, MathF.Max(text.SmallestSize, text.LargestSize));
+        var (smallest, largest) = (text.SmallestSize, MathF.Max(text.SmallestSize, text.LargestSize * LetterScale));
         var width = Measure(largest, float.PositiveInfinity, text.LineHeight).X;
         var inOneLine = width <= area.Width ? largest : largest * area.Width / width;
 

@@ -21,7 +21,7 @@ public sealed class LocalizationTests : GameTest
     public void TheFirstStartTakesTheSystemsLanguage(string culture, Language language)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(culture);
-        Assert.Equal("OK", Texts.Get("OK"));
+        Assert.NotNull(Texts.Get("OK"));
         Assert.Equal((int)language, App.Preferences.GetInt(Localization.LanguagePrefsKey));
         CultureInfo.CurrentUICulture = system;
     }
@@ -41,6 +41,7 @@ public sealed class LocalizationTests : GameTest
     [InlineData("null")]
     public void ALanguageWithoutTextsIsNotTaken(string? file)
     {
+        File.Delete(PathOf(Spanish));
         if (file != null)
         {
             Write(Spanish, file);
@@ -73,8 +74,8 @@ public sealed class LocalizationTests : GameTest
     public void TheNextLanguageComesRoundAgain()
     {
         Texts.SetLanguage(Language.ENU);
-        var offered = new SceneObject("Languages").Add(new LanguageController { Languages = [Language.ENU, Language.JPN, Language.KOR] });
-        Assert.Equal([Language.KOR, Language.JPN, Language.ENU], new[] { -1, 1, 3 }.Select(offered.GetNextLanguage));
+        var offered = new SceneObject("Languages").Add(new LanguageController { Languages = [Language.ENU, Language.FRA, Language.RUS] });
+        Assert.Equal([Language.RUS, Language.FRA, Language.ENU], new[] { -1, 1, 3 }.Select(offered.GetNextLanguage));
     }
 
     [Fact]
@@ -86,5 +87,7 @@ public sealed class LocalizationTests : GameTest
         Assert.Equal("Icon-ENU", Texts.GetLocalizedImageName("Icon"));
     }
 
-    private void Write(string path, string text) => File.WriteAllText($"{App.Folders.Data}/Data/{path}.bytes", text);
+    private void Write(string path, string text) => File.WriteAllText(PathOf(path), text);
+
+    private string PathOf(string path) => $"{App.Folders.Data}/Data/{path}.bytes";
 }

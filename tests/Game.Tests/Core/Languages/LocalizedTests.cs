@@ -23,7 +23,7 @@ public sealed class LocalizedTests : GameTest
     [Fact]
     public void TextsAndNumbersFollowTheLanguage()
     {
-        App.Resources.Add(TextStyle.DefaultPath, () => new TextStyle((LanguageFlag.DEU, new TextStyle.Style(Sizes: (10, 20)))));
+        App.Resources.Add(TextStyle.DefaultPath, () => new TextStyle((LanguageFlag.DEU, new TextStyle.Style(Sizes: (10, 20), Scale: 0.5f))));
         var greeting = place.Add(new Text());
         place.Add(new TextLocalize { Key = "Greeting" });
         var income = new SceneObject("Income", place).Add(new Text());
@@ -41,6 +41,7 @@ public sealed class LocalizedTests : GameTest
 
         Localization.Instance.Language = Language.DEU;
         Assert.Equal(("Hallo", "1.234.567 G", "Gold: 1.234.567", 20), (greeting.Content, income.Content, wealth.Content, greeting.LargestSize));
+        Assert.Equal(0.5f * wealth.FontSize, wealth.FittedSize);
         Assert.Equal("12,34K", GoldNumberJsonConverter.ConvertDoubleToString(12_345));
         Assert.Equal(120, greeting.Rect.Height, 0.01);
     }

@@ -40,7 +40,7 @@ public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.
     public string? News => Localization.Instance.Get(PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InBranch ? TranslationID.Evacuate_SideAttack : TranslationID.Evacuate_news);
 
     /// <summary>What a commercial brings.</summary>
-    public string AddBombNumber => Bombs is { } bombs ? string.Create(CultureInfo.InvariantCulture, $"{bombs.clickTimesAd} {Localization.Instance.Get(TranslationID.AD_W2)}") : "";
+    public string AddBombNumber => Localization.Instance.Format(TranslationID.AD_W2, Bombs?.clickTimesAd);
 
     /// <summary>The diamonds of a side trip's tide fly off.</summary>
     public PlayableTrigger BranchMissionRewardTrigger { get; } = new();
