@@ -4,6 +4,7 @@ using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Tests.Play;
 

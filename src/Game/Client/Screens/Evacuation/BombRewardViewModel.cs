@@ -1,4 +1,3 @@
-using System.Globalization;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Map;
