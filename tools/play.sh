@@ -7,9 +7,10 @@
 #   wait SECONDS      click X Y      drag X Y X Y      wheel up|down [NOTCHES]      key Escape      type TEXT
 #   picture NAME      (saves pictures/NAME.png)
 # Places are pixels of the window, which is 540 x 960. The player's files start afresh unless --data names a folder.
+# GAME=file plays a published game in place of the one just built.
 set -euo pipefail
 if [ $# -lt 2 ]; then
-    sed -n '2,9s/^# \{0,1\}//p' "$0"
+    sed -n '2,10s/^# \{0,1\}//p' "$0"
     exit 2
 fi
 
@@ -17,11 +18,13 @@ steps=$(realpath "$1")
 mkdir -p "$2"
 pictures=$(realpath "$2")
 shift 2
-game="$(dirname "$0")/../src/Desktop"
-program=$(find "$game/bin/Release" -name Drossmere.dll -print -quit 2>/dev/null || true)
-if [ -z "$program" ]; then
-    dotnet build -c Release -v q "$game"
-    program=$(find "$game/bin/Release" -name Drossmere.dll -print -quit)
+desktop="$(dirname "$0")/../src/Desktop"
+built() { find "$desktop/bin/Release" -maxdepth 2 -name Drossmere.dll -print -quit 2> /dev/null || true; }
+if [ -n "${GAME:-}" ]; then
+    program=("$GAME")
+else
+    [ -n "$(built)" ] || dotnet build -c Release -v q "$desktop"
+    program=(dotnet "$(built)")
 fi
 
 if [ -z "${DROSSMERE_DISPLAY:-}" ]; then
@@ -30,7 +33,7 @@ fi
 
 data=$(mktemp -d)
 trap 'rm -rf "$data"' EXIT
-dotnet "$program" --data "$data" "$@" &
+"${program[@]}" --data "$data" "$@" &
 game=$!
 # The window has no frame here and lies in the corner, so its pixels are the display's.
 until xdotool search --name '^Drossmere$' > /dev/null 2>&1; do
