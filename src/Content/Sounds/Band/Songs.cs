@@ -208,7 +208,7 @@ public static class Songs
         // The jingle of all commercials.
         new("Commercial")
         {
-            Tempo = 138, Gain = 0.3f, HasWholeBand = true, Form = [new(Theme.A)],
+            Tempo = 138, Gain = 0.21f, HasWholeBand = true, Form = [new(Theme.A)],
             Leads = [Accordion], Strummer = Marimba,
             Chords = "0.2.1.2.", Bass = "R...5...", Drums = "ssSsssSs",
             A = new("""
