@@ -1,3 +1,4 @@
+using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
@@ -147,6 +148,18 @@ public sealed class CharacterTests : IDisposable
         game.Run(0.1);
         Assert.Equal(2, broom.Level);
         Assert.True(broom.AdditionAtk > share && Marlo.Atk > attack);
+    }
+
+    /// <summary>A card for each of hundreds would stop the game for a second.</summary>
+    [Fact]
+    public void AFullBagHasCardsForWhatIsSeen()
+    {
+        Server.GetEquipment(new RequestEquipment { getList = [.. Enumerable.Repeat("PotHat", 300)] });
+        game.Run(0.1);
+        Wardrobe.OpenEquipmentMsgBox(EquipmentType.None, null, resetModel: false);
+        game.Run(0.5);
+        Assert.InRange(game.Texts.Count(static text => text == "Pot Hat"), 5, 12);
+        Assert.InRange(game.App.Scenes.FindAll<GradeBinder>().Count(), 5, 12);
     }
 
     [Fact]

@@ -57,7 +57,7 @@ internal static class WardrobePanels
                             Improve(Role.Impossible).HideWhen(nameof(EquipmentItemModel.CanUpgrade)))))));
 
     private static SceneObject Pieces(float bottom) => Well().Fill(26, bottom, 26, 84).With(
-        List().Fill(0, 4, 0, 4).Items(nameof(EquipmentViewModel.EquipmentItemModels), Piece),
+        List().Fill(24, 4, 24, 4).LongItems(nameof(EquipmentViewModel.EquipmentItemModels), 192, Piece, gap: 16),
         Words("", Lettering.Body.Sized(40)).Localize("Gear.List.Empty").Fill(90, 40, 90, 40).ShowWhen(nameof(EquipmentViewModel.IsEmpty)));
 
     /// <summary>One entry serves all lists: a tap shows the piece, or picks it for breaking down.</summary>
