@@ -101,7 +101,7 @@ public sealed class ScreensTests
     public void ShortMessagesPassByThreeAtMost()
     {
         using var game = WholeGame.NewPlayer();
-        foreach (var text in new[] { "one", "two", "three", "four" })
+        foreach (var text in new[] { "one", "two", "three", "four", "four" })
         {
             ToastController.Instance.Show(text);
             game.Run(0.1);

@@ -26,7 +26,12 @@ public sealed class ToastController : BindableBehaviour
             return;
         }
 
-        if (ItemList.Count >= MaxToastCount)
+        // What is said again begins anew.
+        if (ItemList.FirstOrDefault(toast => toast.ItemText == text) is { } same)
+        {
+            ItemList.Remove(same);
+        }
+        else if (ItemList.Count >= MaxToastCount)
         {
             ItemList.RemoveAt(0);
         }
