@@ -27,6 +27,10 @@ public static partial class Kit
     /// <summary>Beams of light behind a prize.</summary>
     public static SceneObject Rays(float size) => new SceneObject("Rays").Sized(size, size).Has(new RaysFace()).Untouchable();
 
+    /// <summary>The stamp on what is done.</summary>
+    public static SceneObject Stamp(float size, bool alwaysFalls = false) => new SceneObject("Stamp").Sized(size, size).Has(new StampFace(), new Thump { AlwaysFalls = alwaysFalls }).With(
+        Icon("tick").At(Spot.Middle, 0, 0, size * 0.63f, size * 0.63f)).Untouchable();
+
     /// <summary>The name of a place on the map; an impossible one is shut.</summary>
     public static SceneObject PlaceName(string name, Role role, string number = "")
     {

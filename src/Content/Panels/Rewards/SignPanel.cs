@@ -33,8 +33,7 @@ internal static class SignPanel
     private static SceneObject Day() => new SceneObject("Day").Sized(DayWidth, DayHeight).With(
         Sheet(0xFFE58A, 0xF9B23C).Has(new Bob()).ShowFor(nameof(SignItemModel.State), (int)SignState.Current),
         Sheet(0xFFFDF8, 0xF6E3BF).ShowFor(nameof(SignItemModel.State), (int)SignState.None, (int)SignState.Next, (int)SignState.Claimed),
-        new SceneObject("Stamp").At(Spot.Middle, 0, -4, 118, 118).ShowWhen(nameof(SignItemModel.IsClaimed)).Has(new StampFace(), new Thump()).With(
-            Icon("tick").At(Spot.Middle, 0, 0, 74, 74)).Untouchable(),
+        Stamp(118).At(Spot.Middle, 0, -4, 118, 118).ShowWhen(nameof(SignItemModel.IsClaimed)),
         new SceneObject("Thud").Fill().Has(new Thump.Starter { TriggerPath = nameof(SignItemModel.FlyTrigger) }));
 
     /// <summary>A leaf of the calendar with its present.</summary>
@@ -86,44 +85,6 @@ internal static class SignPanel
             painter.DropShadow(area, 30, 6, 12, 0.24f);
             painter.Outlined(area, 30, 5, Top, Bottom);
             painter.InnerLight(area.Inset(9), 21, 4, 0.6f);
-        }
-    }
-
-    /// <summary>The ring of a rubber stamp.</summary>
-    private sealed class StampFace : Graphic
-    {
-        protected override void Draw(Painter painter)
-        {
-            var (centre, radius) = (Rect.Area.Centre, Rect.Width / 2);
-            var ink = Tone.Of(Role.Free).Edge.WithAlpha(0.9f);
-            painter.Box(Rect.Area.Inset(12), radius - 12, Tone.Cream.WithAlpha(0.82f), Tone.Cream.WithAlpha(0.82f));
-            painter.Arc(centre, radius, 9, 1, ink, ink);
-            painter.Arc(centre, radius - 15, 4, 1, ink, ink);
-        }
-    }
-
-    /// <summary>Comes down from above and shakes a little, as a stamp does; otherwise it lies there a little askew.</summary>
-    private sealed class Thump : PaintEffect
-    {
-        private const float FallSeconds = 0.16f;
-        private const float ShakeSeconds = 0.25f;
-        private const float Askew = -0.2f;
-
-        private double start = double.NegativeInfinity;
-
-        protected override void Apply(Painter painter)
-        {
-            var passed = (float)(painter.Time - start);
-            var fall = Math.Clamp(passed / FallSeconds, 0, 1);
-            var shake = Math.Clamp((passed - FallSeconds) / ShakeSeconds, 0, 1);
-            painter.Fade(fall);
-            painter.Grow(1 + (1.6f * (1 - Curves.In(fall))), Rect, Askew + (0.12f * MathF.Sin(shake * MathF.Tau * 2) * (1 - shake)));
-        }
-
-        /// <summary>Beside the stamp, which is hidden until then.</summary>
-        public sealed class Starter : PlayableBinder
-        {
-            protected override void Hear(PlayableAction action) => Object.Parent!.GetBelow<Thump>(includeInactive: true)!.start = Clock.RealTime;
         }
     }
 }

@@ -54,6 +54,9 @@ public sealed class ChapterItemModel : BindableObject
     /// <summary>The player has just arrived there.</summary>
     public bool ShowEffects { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>Its last round has just been done.</summary>
+    public bool ShowClear { get; private set => SetProperty(ref field, value); }
+
     /// <summary>All its rounds are done.</summary>
     public bool AlwaysShowClear => CurrentState == MapProgress.Unlock;
 
@@ -133,6 +136,7 @@ public sealed class ChapterItemModel : BindableObject
     public void Refresh()
     {
         ShowEffects = CurrentState != MapProgress.Current && State == MapProgress.Current;
+        ShowClear = CurrentState == MapProgress.Current && State == MapProgress.Unlock;
         CurrentState = State;
         foreach (var round in LevelItemModels)
         {
@@ -144,7 +148,7 @@ public sealed class ChapterItemModel : BindableObject
 
     public void CloseEffects()
     {
-        ShowEffects = false;
+        (ShowEffects, ShowClear) = (false, false);
         foreach (var round in LevelItemModels)
         {
             round.CloseEffects();
