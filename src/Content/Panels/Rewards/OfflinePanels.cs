@@ -20,7 +20,9 @@ internal static class OfflinePanels
         Icon("clock").At(Spot.TopLeft, 110, 616, 62, 62),
         Bar(Role.Chosen, 0).Share(nameof(OfflineIncomeViewModel.Progress)).Bind(nameof(OfflineIncomeViewModel.OfflineTime)).At(Spot.TopLeft, 184, 624, 570, 46),
         IconButton("plus", 88, Role.Free).Command(nameof(OfflineIncomeViewModel.AddMaxOfflineTimeCommand)).At(Spot.TopRight, 118, 604, 88, 88),
-        Words("", Lettering.Note).Bind(nameof(OfflineIncomeViewModel.MaxOfflineDesc)).At(Spot.TopLeft, 184, 678, 570, 44),
+        Words("", Lettering.Note).Bind(nameof(OfflineIncomeViewModel.MaxOfflineDesc)).At(Spot.TopLeft, 184, 678, 500, 44).HideWhen(nameof(OfflineIncomeViewModel.OverNormalMaxTime)),
+        Words("", Lettering.Note.In(Tone.Ink)).Localize("Offline_Full", nameof(OfflineIncomeViewModel.MaxHours)).At(Spot.TopLeft, 184, 678, 500, 44).ShowWhen(nameof(OfflineIncomeViewModel.OverNormalMaxTime)),
+        Words("", Lettering.Note.Sized(26)).Bind(nameof(OfflineIncomeViewModel.AddOfflineTimeBtnDesciption)).At(Spot.TopRight, 32, 694, 260, 60),
         Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Collect").Localize(nameof(TranslationID.Offline_Continue)).Command(nameof(OfflineIncomeViewModel.NormalOfflineIncome))).At(Spot.BottomLeft, 34, 56, 292, 240),
         Way(Role.Commercial, "×2", Watch(nameof(OfflineIncomeViewModel.AdOfflineIncome), size: 40)).At(Spot.Bottom, 0, 56, 292, 260),
         Way(Role.Diamonds, "×3", Button(Role.Diamonds, "", size: 40).Named("Buy").Bind(nameof(OfflineIncomeViewModel.OfflineRewardPrice), "<icon=diamond> {0}").Command(nameof(OfflineIncomeViewModel.BuyOfflineIncome))).At(Spot.BottomRight, 34, 56, 292, 240))

@@ -43,6 +43,8 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
     /// <summary>The longest absence that counts.</summary>
     public string ManagerMaxTime => Write(TranslationID.Manager_TimeHM, reward.totalTicks);
 
+    public int MaxHours => (int)BuildingRewards.GetLongestAbsence(GameStateManager.Instance.StateMsg).TotalHours;
+
     public string MaxOfflineDesc => Localization.Instance.Format(TranslationID.Manu_offline, MaxHours);
 
     /// <summary>How much of the longest absence was used, from 0 to 1.</summary>
@@ -92,8 +94,6 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
 
     /// <summary>The clock of a side trip would run on behind the box.</summary>
     private static bool IsAtHome => PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain;
-
-    private static int MaxHours => (int)BuildingRewards.GetLongestAbsence(GameStateManager.Instance.StateMsg).TotalHours;
 
     public void Initialize()
     {
