@@ -21,6 +21,9 @@ internal sealed class TurretRecipe
 
     private static readonly Prop[] Feet = [.. Enumerable.Range(1, 3).Select(look => new Prop($"Turret foot {look}", () => Turrets.Foot(look)))];
 
+    private static readonly Prop CannonCarriage = new("Cannon carriage", Turrets.Carriage);
+    private static readonly Prop CannonBarrel = new("Cannon barrel", Turrets.CannonBarrel);
+
     /// <summary>The barrel jerks back and comes to rest.</summary>
     private static readonly AnimatorController Recoil = new(new AnimationLayer(
         new AnimationState("Rest"),
@@ -96,6 +99,25 @@ internal sealed class TurretRecipe
             costValue = gold,
             coolingTime = 3,
         }));
+    }
+
+    /// <summary>An old signal cannon that nobody has paid for, and that pays nobody: it fires at whoever comes near.</summary>
+    public static SceneObject Cannon(Vector3 place, float range, Func<Shape> shot)
+    {
+        var cannon = new SceneObject("Cannon") { LocalPosition = place };
+        cannon.Add(new SphereCollider { Radius = range, Watches = [Tag.Enemy] });
+        new SceneObject("Carriage", cannon).Add(new PropRenderer { Prop = CannonCarriage });
+        var muzzle = new SceneObject("Muzzle", cannon) { LocalPosition = new Vector3(0, Turrets.CannonHeight, 0) };
+        new SceneObject("Model", muzzle).Add(new PropRenderer { Prop = CannonBarrel });
+        cannon.Add(new Cannon
+        {
+            muzzle = muzzle,
+            shootPoint = new SceneObject("Mouth", muzzle) { LocalPosition = new Vector3(0, 0, Turrets.Barrel) },
+            bullet = Ammunition.Shot("Cannon shot", shot),
+            bulletSpeed = 9,
+            coolingTime = 1.2f,
+        });
+        return cannon;
     }
 
     /// <summary>Puts the turret into its room.</summary>

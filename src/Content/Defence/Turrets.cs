@@ -11,6 +11,9 @@ internal static class Turrets
     /// <summary>How far before the axis things leave a gun.</summary>
     public const float Barrel = 0.36f;
 
+    /// <summary>The axis of a ship's cannon above the ground.</summary>
+    public const float CannonHeight = 0.3f;
+
     private static readonly Colour Body = Paint.Teal;
 
     public static readonly IReadOnlyList<TurretRecipe> All =
@@ -31,10 +34,7 @@ internal static class Turrets
             Each(6, i => Box(0.012f, 0.014f, 0.07f, Paint.Paper.Darker(0.1f)).At(0, 0.07f, 0.03f).Turn(i * 60))]),
         TurretRecipe.Gun(HotelDrossmere.SpaSoapGun, SoapGun, () => [Ball(0.06f, 0xBFE8F2, 10).Shining(0.3f), Ball(0.014f, Paint.White, 6).At(-0.03f, 0.035f, 0.03f).Shining()]),
         TurretRecipe.Rack(HotelDrossmere.SpaCuckoos, CuckooRack, Cuckoo),
-        TurretRecipe.Gun(GullLight.LightGun, FoamGun, () => [
-            Ball(0.05f, Paint.White, 8),
-            Ball(0.035f, 0xDDF0F5, 7).At(0.03f, 0.02f, 0),
-            Ball(0.03f, Paint.White, 7).At(-0.03f, 0, 0.02f)]),
+        TurretRecipe.Gun(GullLight.LightGun, FoamGun, Foam),
     ];
 
     /// <summary>What a turret stands on: a crate, an iron drum, a painted turntable.</summary>
@@ -54,6 +54,22 @@ internal static class Turrets
             Cylinder(0.1f, 0.2f, Body.Darker(0.1f), 0.07f).At(0, 0.07f, 0),
             Cylinder(0.085f, 0.03f, Paint.Gold).At(0, 0.25f, 0)],
     };
+
+    /// <summary>Four wooden wheels and two cheeks between which a ship's cannon lies.</summary>
+    public static Shape Carriage() =>
+    [
+        Box(0.3f, 0.06f, 0.42f, Paint.Oak).At(0, 0.09f, -0.04f),
+        Both(side => Box(0.05f, 0.13f, 0.4f, Paint.Oak.Lighter(0.1f)).At(side * 0.12f, 0.13f, -0.04f)),
+        Corners((x, z) => Cylinder(0.075f, 0.05f, Paint.Wood.Darker(0.1f)).Lean(90).At((x * 0.17f) + 0.025f, 0.075f, (z * 0.14f) - 0.04f)),
+    ];
+
+    /// <summary>Thick at its end, with a knob there, and a rim at its mouth.</summary>
+    public static Shape CannonBarrel() =>
+    [
+        Pipe(0.09f, Paint.Brass, -0.24f, 0.065f),
+        Each(2, i => Ring(0.09f - (i * 0.012f), 0.022f, Paint.Gold).Tip(90).At(0, 0, (i * 0.2f) - 0.14f)),
+        Ball(0.045f, Paint.Gold, 9).At(0, 0, -0.27f),
+    ];
 
     /// <summary>Sandbags in front, a few more with each look, and a box of whatever is fired.</summary>
     public static Shape Emplacement(int look) =>
@@ -174,6 +190,13 @@ internal static class Turrets
             Cylinder(0.025f, 0.13f, Paint.Gold, 0.004f).Tip(-50).At(side * 0.06f, 0.09f, -0.1f),
             Ball(0.014f, Paint.Ink, 6).At(side * 0.03f, 0.065f, 0.27f)]),
         Each(4, i => Cylinder(0.035f, 0.07f, Paint.Gold, 0.004f).Tip(-20).At(0, 0.07f - (i * 0.02f), -0.08f - (i * 0.06f))),
+    ];
+
+    public static Shape Foam() =>
+    [
+        Ball(0.05f, Paint.White, 8),
+        Ball(0.035f, 0xDDF0F5, 7).At(0.03f, 0.02f, 0),
+        Ball(0.03f, Paint.White, 7).At(-0.03f, 0, 0.02f),
     ];
 
     private static Shape FoamGun(int look) => look == 1

@@ -63,6 +63,8 @@ public sealed class GullLightLevel() : Level(GullLight.House)
             duration = LampFilm,
             timelinePrefab = CameraFlight.Between(new(new Vector3(0, GalleryTop, 0), 0.4f * CameraDistance, 8, 26), new(Focus with { Y = Focus.Y + 0.9f }, CameraDistance, 9, -8), LampFilm),
         });
+        var cannon = TurretRecipe.Cannon(new Vector3(1.05f, 0, 2.75f), range: 5, Turrets.Foam);
+        stories.Add(new BuildingActiveBinder { floorEntity = floorOf(GullLight.LightLamp), targetLevel = 1, gameObjects = [cannon] });
         stories.Add(new ZombieWaveBinder { floorEntity = floorOf(GullLight.LightLamp), targetLevel = 1, focusTarget = new FocusTarget { duration = 1.5f, targetAngle = new Vector2(24, -6) } });
     }
 

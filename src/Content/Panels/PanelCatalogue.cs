@@ -59,6 +59,7 @@ public static class PanelCatalogue
         [ScreenStates.BuildingDescMessageBox] = FinishedPanel.Build,
         [ScreenStates.NewWeaponMessageBox] = FloorPanels.NewWeapon,
         [ScreenStates.FloorRewardMessageBox] = FloorPanels.Reward,
+        [ScreenStates.NewFloorMessageBox] = FloorPanels.NewFloor,
         [ScreenStates.NewZombieMessageBox] = ZombiePanels.NewZombie,
         [ScreenStates.CharacterMenu] = PeoplePanels.Menu,
         [ScreenStates.CharacterDetailMessageBox] = PersonPanel.Build,

@@ -100,6 +100,9 @@ public sealed class TripTests
         var fenn = BagManager.Instance.CharacterItemModels["Fenn"].characterEntity!;
         Assert.Equal(PathState.LockOnFloor, fenn.pathState);
         Improve("LightStore");
+
+        // With the ropes from there, boats can be built.
+        new HastyPlayer(game).PlayUntil(() => game.Sees("Ready to build!") && game.Sees("Hull"), minutes: 5);
         new HastyPlayer(game).PlayUntil(() => CharacterEntityController.Instance!.characters.Contains(fenn), minutes: 5);
         Assert.True(BagManager.Instance.CharacterItemModels["Fenn"].Unlocked);
 
@@ -144,6 +147,9 @@ public sealed class TripTests
         using var game = SetOut();
         Improve("LightLamp");
         new HastyPlayer(game).PlayUntil(() => ClickExplosion.Instance is { IsActiveAndEnabled: true }, minutes: 3);
+
+        // The signal cannon wakes with the lamp.
+        game.Until(() => CreateEnemy.Instance!.zombie.Any(config => config.zombieInstances.Any(zombie => !zombie.IsAwake)));
         var diamonds = Player.Diamond;
         while (!game.Shows("Claim"))
         {

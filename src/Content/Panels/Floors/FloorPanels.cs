@@ -47,6 +47,15 @@ internal static class FloorPanels
         Words("", Lettering.Name.Sized(54)).Bind(nameof(MessageBoxViewModel.Level)).At(Spot.Top, 0, 390, 300, 70),
         Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 470, 300, 60));
 
+    /// <summary>A room that had to wait for another one can be built now.</summary>
+    public static SceneObject NewFloor() => GoodNews(
+        ScreenStates.NewFloorMessageBox,
+        "Floor.Open",
+        RewardParts.OnPedestal(Icon("building").Bind(nameof(MessageBoxViewModel.IconName))),
+        840,
+        Words("", Lettering.Name.Sized(56)).Bind(nameof(MessageBoxViewModel.TitleText)).At(Spot.Top, 0, 384, 860, 76),
+        Words("", Lettering.Body.Sized(38)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 466, 800, 130));
+
     /// <summary>A box that one can only be glad about: the key's text on the sign, and what one answers to it.</summary>
     public static SceneObject GoodNews(string name, string key, SceneObject thing, float height, params ReadOnlySpan<SceneObject?> parts)
     {
@@ -94,7 +103,7 @@ internal static class FloorPanels
         AtWork().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
         Button(Role.Chosen, "").Named("Finish").Localize("Floor.TapIt").Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
-        Words("", Lettering.Note.Sized(28)).Localize("Floor.Needs", nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(FloorItemModel.IsLocked)));
+        Needs(nameof(FloorItemModel.UnlockOptionDesc), nameof(FloorItemModel.UpgradeOptionCommand)).ShowWhen(nameof(FloorItemModel.IsLocked)));
 
     /// <summary>The empty room that can be built next, below the list of all rooms.</summary>
     private static SceneObject NextRoom() => Group("Next").InnerModel(nameof(FloorViewModel.BaseFloorModel)).With(
@@ -105,7 +114,11 @@ internal static class FloorPanels
             Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.TopLeft, 194, 88, 440, 54).HideWhen(nameof(BaseFloorItemModel.MaxLevel)),
             Price(Role.Free, "Build").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(BaseFloorItemModel.ShowPrice)),
             Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(BaseFloorItemModel.MaxLevel)),
-            Words("", Lettering.Note.Sized(28)).Localize("Floor.Needs", nameof(BaseFloorItemModel.UnlockOptionDesc)).At(Spot.Right, 22, 4, 270, 150).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
+            Needs(nameof(BaseFloorItemModel.UnlockOptionDesc), nameof(BaseFloorItemModel.UpgradeOptionCommand)).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
+
+    /// <summary>What a room still waits for. On a trip with its two houses, a tap tells where that is.</summary>
+    private static SceneObject Needs(string path, string command) => Group("Needs").At(Spot.Right, 22, 4, 270, 150).Has(new Picture { Colour = Colour.Clear }, new Button()).Command(command).With(
+        Words("", Lettering.Note.Sized(28)).Localize("Floor.Needs", path));
 
     /// <summary>Lets stars fly to the building's progress when the player finishes the room here.</summary>
     public static SceneObject FliesWhenDone(this SceneObject part) => part.Flies(nameof(FloorItemModel.FlyCompletionTrigger), type: TargetType.Completion, onlySeen: true);

@@ -53,6 +53,29 @@ public sealed class Bob : PaintEffect
     }
 }
 
+/// <summary>Jumps a little whenever a text says something else.</summary>
+public sealed class PopsWhenNew : PaintEffect
+{
+    private const float Seconds = 0.2f;
+    private const float Size = 0.16f;
+
+    private string? known;
+    private double start = double.NegativeInfinity;
+
+    protected override void Apply(Painter painter)
+    {
+        if (Get<Text>()!.Content is var content && content != known)
+        {
+            (known, start) = (content, painter.Time);
+        }
+
+        if ((float)(painter.Time - start) / Seconds is var passed and < 1)
+        {
+            painter.Grow(1 + (Size * Curves.Pulse(passed)), Rect);
+        }
+    }
+}
+
 /// <summary>Comes in from above, stays for a while and leaves.</summary>
 public sealed class PassBy : PaintEffect
 {

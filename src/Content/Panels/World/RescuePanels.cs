@@ -16,16 +16,24 @@ internal static class RescuePanels
     /// <summary>On the empty screen while patients are here: the clock, how many are well, and a hint to tap.</summary>
     public static SceneObject Progress() => Group("Rescue").Model(nameof(RescueSurvivorViewModel)).With(
         Group("Patients").ShowWhen(nameof(RescueSurvivorViewModel.ShowSaveProgress)).With(
-            Pill("clock", "").Bind(nameof(RescueSurvivorViewModel.TimerNumber)).At(Spot.Top, -170, 70, 300, 92),
-            Pill("heart", "").Bind(nameof(RescueSurvivorViewModel.SurvivalNumber), "{0}/10").At(Spot.Top, 170, 70, 260, 92)),
+            Pill("clock", "").Bind(nameof(RescueSurvivorViewModel.TimerNumber)).At(Spot.Top, -170, 70, 300, 92).Pops(),
+            Pill("heart", "").Bind(nameof(RescueSurvivorViewModel.SurvivalNumber), "{0}/10").At(Spot.Top, 170, 70, 260, 92).Pops()),
         Group("Tap").ShowWhen(nameof(RescueSurvivorViewModel.ShowProcess)).With(
             Group("Doctor").InnerModel(nameof(RescueSurvivorViewModel.Doctor)).With(
                 Group("Place").Sized(0, 0).Follow(nameof(CharacterItemModel.ScreenPos)).With(
                     Bar(Role.Free, 0, height: 34).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.Bottom, 0, 0, 170, 34),
-                    Icon("teapot").At(Spot.Bottom, 0, 40, 84, 84).Has(new Bob()))),
+                    Icon("teapot").At(Spot.Bottom, 0, 40, 84, 84).Has(new Bob()),
+                    Group("Faster").At(Spot.Middle, 0, 40, 260, 260).With(Sparkles.On(nameof(CharacterItemModel.HintTrigger))))),
             Words("", Lettering.Over(Tone.Ink, 64, 6)).Localize("Rescue.Tap").At(Spot.Bottom, 0, 220, 900, 90),
             Icon("hand").At(Spot.Bottom, 0, 70, 150, 150).Has(new Bob())))
         .Untouchable();
+
+    /// <summary>Lets a value jump a little whenever it is another one.</summary>
+    private static SceneObject Pops(this SceneObject pill)
+    {
+        pill.GetBelow<Text>(includeInactive: true)!.Object.Add(new PopsWhenNew());
+        return pill;
+    }
 
     public static SceneObject Intro() => Screen(ScreenStates.RescueMessageBox, 0, Dim(0.3f))
         .WithContent(Panel().At(Spot.Middle, 0, 260, 940, 300).Has(new Opening()).With(

@@ -70,6 +70,8 @@ public sealed class BaseFloorItemModel : BindableObject
 
     public ICommand UpgradeCommand => owner.UpgradeCommand;
 
+    public ICommand UpgradeOptionCommand => owner.UpgradeOptionCommand;
+
     public ICommand ShowDetailCommand => owner.ShowBaseDetailCommand;
 
     /// <summary>The room that must be improved before it can be built; none when it needs no other.</summary>

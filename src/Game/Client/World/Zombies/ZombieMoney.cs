@@ -34,6 +34,11 @@ public sealed class ZombieMoney : Component
 
     internal void RecycleMoney(ZombieController body)
     {
+        if (body.zombieCost == 0)
+        {
+            return;
+        }
+
         allMoney += body.zombieCost;
         RewardPopManager.Instance.DoRewardPop(Config.GoldIcon, body.zombieCost, body.Object.Position, PlayerCharacter.Instance.IsDoubleIncome);
     }
