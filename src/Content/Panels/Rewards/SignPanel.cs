@@ -1,7 +1,6 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
-using Drossmere.Engine.Animation;
 using Drossmere.Engine.Interface;
 using Drossmere.Engine.Interface.Drawing;
 using Drossmere.Game.Client.Screens.SignIn;
