@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Game.Presentation.Effects;
+using Drossmere.Game.Presentation.Figures;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Client.Battle;
@@ -10,7 +11,7 @@ namespace Drossmere.Game.Client.Battle;
 /// What both sides of a battle share: walking up to somebody, striking him, being struck, falling asleep. It has no frames
 /// of its own: the battle moves it, at the battle's speed.
 /// </summary>
-public abstract class BattleUnit : Component, IBattleUnit
+public abstract class BattleUnit : Actor, IBattleUnit
 {
     /// <summary>Where the templates of what flies and strikes are.</summary>
     private const string damagePath = "Battle/Skill/";
@@ -19,20 +20,14 @@ public abstract class BattleUnit : Component, IBattleUnit
     private const float ArmsLength = 1.2f;
     private const float SlowestWalk = 0.3f;
 
-    private Animator? animator;
     private Figure? figure;
     private BattleHpFill? hpFill;
-    private string? animTrigger;
     private Template? damageTemplate;
-    private Quaternion targetRotation = Quaternion.Identity;
 
     protected BattleUnit() => Status = new CharacterStatus(this);
 
     /// <summary>His middle.</summary>
     public required SceneObject center { get; init; }
-
-    /// <summary>Seen while he walks, such as dust.</summary>
-    public SceneObject? moveEffect { get; init; }
 
     /// <summary>Seen with his blows.</summary>
     public SceneObject? attackEffect { get; init; }
@@ -73,8 +68,6 @@ public abstract class BattleUnit : Component, IBattleUnit
     /// <summary>Where his hits begin.</summary>
     protected abstract SceneObject HitOrigin { get; }
 
-    protected Animator? Animator => animator;
-
     private static GameStateController? Battle => GameStateController.Instance;
 
     public void ActionUpdate(float frame)
@@ -107,17 +100,7 @@ public abstract class BattleUnit : Component, IBattleUnit
         }
     }
 
-    public void RotateBody(float frame) => Object.LocalRotation = Quaternion.Slerp(Object.LocalRotation, targetRotation, Math.Clamp(rotateSpeed * frame, 0, 1));
-
-    /// <summary>Wishes to look at a place.</summary>
-    public void SetRotation(Vector3 place)
-    {
-        var way = (place - Object.Position) with { Y = 0 };
-        if (way.Length() > 0.001f)
-        {
-            targetRotation = Turning.LookRotation(way);
-        }
-    }
+    public void RotateBody(float frame) => Turn(rotateSpeed * frame);
 
     /// <summary>Sends a hit off to his target.</summary>
     public void MakeHitDamage(float multi)
@@ -149,16 +132,9 @@ public abstract class BattleUnit : Component, IBattleUnit
         }
     }
 
-    /// <summary>Starts a movement in place of the last one that was asked for.</summary>
-    public void SetTrigger(string param)
+    public override void SetTrigger(string param)
     {
-        if (animTrigger != null)
-        {
-            animator?.ResetTrigger(animTrigger);
-        }
-
-        animator?.Set(param);
-        animTrigger = param;
+        base.SetTrigger(param);
         if (param == "Attack" && ShowsAttackEffect)
         {
             ParticleHelper.PlayFx(attackEffect);
@@ -173,7 +149,7 @@ public abstract class BattleUnit : Component, IBattleUnit
         if (Target is { } target)
         {
             SetRotation(target.Object.Position);
-            Object.LocalRotation = targetRotation;
+            Turn(1);
         }
     }
 
@@ -182,18 +158,12 @@ public abstract class BattleUnit : Component, IBattleUnit
     {
         var isWalking = Vector3.Distance(place, Object.Position) > SlowestWalk * frame;
         Object.Position = place;
-        SetSpeed(isWalking ? 2 : 0);
+        SetSpeed(isWalking ? 2 : 0, showEffect: isWalking);
         if (isWalking && Target is { } target)
         {
             SetRotation(target.Object.Position);
             RotateBody(frame);
         }
-    }
-
-    private void SetSpeed(int value)
-    {
-        animator?.Set("Speed", value);
-        moveEffect?.Active = value > 0;
     }
 
     /// <summary>Called before anything else that a pause of the attack allows; a boss may then begin what only he can do.</summary>
@@ -205,10 +175,11 @@ public abstract class BattleUnit : Component, IBattleUnit
 
     protected override void OnCreated()
     {
-        (animator, figure, hpFill) = (Get<Animator>(), Get<Figure>(), Object.GetBelow<BattleHpFill>(includeInactive: true));
+        base.OnCreated();
+        (figure, hpFill) = (Get<Figure>(), Object.GetBelow<BattleHpFill>(includeInactive: true));
         animator?.Enabled = false;
         moveEffect?.Active = false;
-        (targetRotation, Place) = (Object.LocalRotation, Object.Position);
+        Place = Object.Position;
         Hsm = new HierarchicalStateMachine(enableDebug: false, Object);
         Hsm.Init([new IdleState(this, Hsm), new AttackState(this, Hsm), new MoveState(this, Hsm), new DeadState(this, Hsm), .. MoreStates()], nameof(IdleState));
     }
@@ -243,7 +214,7 @@ public abstract class BattleUnit : Component, IBattleUnit
     {
         public override void OnEnter()
         {
-            Owner.SetSpeed(0);
+            Owner.SetSpeed(0, showEffect: false);
             Owner.ChangeTarget();
             if (Owner.Target is { } target)
             {
@@ -379,7 +350,7 @@ public abstract class BattleUnit : Component, IBattleUnit
     {
         public override void OnEnter()
         {
-            Owner.SetSpeed(0);
+            Owner.SetSpeed(0, showEffect: false);
             Owner.SetTrigger("Dead");
         }
     }

@@ -85,8 +85,8 @@ public sealed class EnemyEntity : BattleUnit
     {
         public override void OnEnter()
         {
-            Owner.Animator?.Play("Null", layer: 1);
-            Owner.Animator?.Set("Skill", true);
+            Owner.animator?.Play("Null", layer: 1);
+            Owner.animator?.Set("Skill", true);
             if (Owner.bossSkill is { SkillData.Category: EnemySkillCategory.IgnoreHurt } skill)
             {
                 Owner.IgnoresHurt = true;
@@ -100,7 +100,7 @@ public sealed class EnemyEntity : BattleUnit
         {
             Owner.IgnoresHurt = false;
             Owner.bossSkill?.RecycleEffect();
-            Owner.Animator?.Set("Skill", false);
+            Owner.animator?.Set("Skill", false);
         }
     }
 }

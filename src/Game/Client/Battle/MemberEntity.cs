@@ -151,7 +151,7 @@ public sealed class MemberEntity : BattleUnit
 
         Status.HitSpeedAddition(share);
         attackTime *= 1 - share;
-        Animator?.Set("AttackSpeed", attackTime);
+        animator?.Set("AttackSpeed", attackTime);
         if (attackEffect?.Get<ParticleSystem>() is { } particles)
         {
             Battle?.RegisterEffectSpeed(particles, 1 / attackTime);

@@ -137,14 +137,7 @@ public sealed class BranchNPC : Component, IContactListener
         }
     }
 
-    private void Face(Vector3 place)
-    {
-        var way = (place - Object.Position) with { Y = 0 };
-        if (way.LengthSquared() > 1e-4f)
-        {
-            Object.Rotation = Turning.LookRotation(way);
-        }
-    }
+    private void Face(Vector3 place) => Object.LookAt(place with { Y = Object.Position.Y });
 
     private void Walk(Vector3 place, float speed, float reach = 0)
     {
@@ -194,7 +187,7 @@ public sealed class BranchNPC : Component, IContactListener
         Rest();
         characterEntity!.GoBackBuilding(body =>
         {
-            OutdoorReward.Claim(mission, body.root!.Position);
+            OutdoorReward.Claim(mission, body.root.Position);
             onEnd?.Invoke();
         });
     }

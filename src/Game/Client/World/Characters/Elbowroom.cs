@@ -40,9 +40,18 @@ public sealed class Elbowroom : Component
         var goal = body.pathState is PathState.Outside or PathState.OnDoorPath ? new Vector3(0, -WaterHere(), 0)
             : body.pathState == PathState.None || body.HasPath ? side
             : side with { X = side.X * AtWork };
-        goal *= Math.Min(1, body.WayToLadder / Near);
+        goal *= Math.Min(1, WayToLadder() / Near);
         figure?.Offset = Turning.MoveTowards(figure.Offset, goal, Speed * Clock.FrameTime);
     }
+
+    /// <summary>How far it is to the rungs or steps ahead; 0 on them.</summary>
+    private float WayToLadder() => body.Route switch
+    {
+        { Next: null } => float.PositiveInfinity,
+        { Here.onStair: true } => 0,
+        { Next: { onStair: true } rung } => Vector3.Distance(Object.Position, rung.pos),
+        _ => float.PositiveInfinity,
+    };
 
     private float WaterHere() => App.Current.Scenes.Single<WalkableGround>()?.Depth(Object.Position.X, Object.Position.Z) ?? 0;
 }

@@ -17,7 +17,7 @@ public sealed class HamburgerSkill : Skill
     private static FloorViewModel? Floors => ViewModelManager.Instance.GetViewModel<FloorViewModel>();
 
     /// <summary>Whoever has been given a job does that first.</summary>
-    private bool IsFree => characterEntity is { pathState: PathState.None, ActionQueue.Count: 0 };
+    private bool IsFree => characterEntity is { IsFree: true };
 
     protected override void SkillStart()
     {
@@ -41,7 +41,7 @@ public sealed class HamburgerSkill : Skill
         cook.SetPathState(PathState.LockOnFloor);
         cook.SetBool(CharacterEntity.CollectAnim, true);
         yield return Wait.Seconds(MakeTime);
-        var hamburger = hamburgerPrefab.MakeAt(cook.root!.Position, parent: FloorEntityManagerController.Instance?.Object).Get<Hamburger>();
+        var hamburger = hamburgerPrefab.MakeAt(cook.root.Position, parent: FloorEntityManagerController.Instance?.Object).Get<Hamburger>();
         var (building, cell) = (cook.PosInfo.buildingName, cook.PosInfo.posInt);
         cook.SetBool(CharacterEntity.CollectAnim, false);
         cook.SetPathState(PathState.None);

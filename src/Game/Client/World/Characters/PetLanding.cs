@@ -22,7 +22,7 @@ public sealed class PetLanding : Component, ILanding
         parachute?.Active = true;
         pet.SetPathState(PathState.LockOnFloor);
         pet.buildingManager!.GetPathPos(cell, out var ground);
-        while (pet.root!.Position != ground)
+        while (pet.root.Position != ground)
         {
             yield return Wait.Frame;
             pet.root.Position = Turning.MoveTowards(pet.root.Position, ground, jumpSpeed * Clock.FrameTime);

@@ -79,7 +79,7 @@ public sealed class Doctor : Component
         {
             if (!isOutside)
             {
-                body.root!.Position = house.door!.OutPostion;
+                body.root.Position = house.door!.OutPostion;
             }
 
             var isIn = false;

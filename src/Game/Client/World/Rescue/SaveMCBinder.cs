@@ -103,7 +103,7 @@ public sealed class SaveMCBinder : FloorLevelBinder
     private void Hold(CharacterEntity body)
     {
         // The sign of the room would hide his face.
-        body.root!.Position += AsideOfSign;
+        body.root.Position += AsideOfSign;
         body.SetPathState(PathState.LockOnFloor);
         body.SetFloat(CharacterEntity.HelpAnim, 1);
         characterEntity = body;

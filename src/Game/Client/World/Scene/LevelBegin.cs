@@ -154,7 +154,7 @@ public sealed class LevelBegin : Component, ILevelBegin
         {
             var goal = person == lead ? Buildings.leadIdlePoint : main.FindPathRandomPos(main.idlePoints, false);
             var first = helicopter.CharacterReversePaths[0];
-            person.root!.Position = first.pos;
+            person.root.Position = first.pos;
             person.SetPath([.. helicopter.CharacterReversePaths, .. main.FindPath(landing.posInt, goal, force: true)], CharacterActionType.None, newPath: true);
             person.Object.Active = true;
             if (person == lead)
