@@ -14,11 +14,11 @@ internal static class ScreenAlbum
         using var game = WholeGame.WithSquad();
         using var window = new GameWindow(game.App, new WindowOptions("Gallery", game.App.Folders, width, height));
         Localization.Instance.Language = language;
-        foreach (var name in Tour.Through(game))
+        foreach (var panel in Tour.Through(game))
         {
             window.Frame(0.02);
             game.App.Get<Baker>().Finish();
-            window.Save(Path.Combine(folder, $"{name}.png"));
+            window.Save(Path.Combine(folder, $"{panel.Name}.png"));
         }
     }
 }

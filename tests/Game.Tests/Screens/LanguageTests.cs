@@ -1,3 +1,4 @@
+using Drossmere.Content.Texts;
 using Drossmere.Core;
 using Drossmere.Core.HotUpdate;
 using Drossmere.Core.Languages;
@@ -10,6 +11,9 @@ namespace Drossmere.Game.Tests.Screens;
 public sealed class LanguageTests
 {
     private const char Mark = '~';
+
+    /// <summary>Letters that are smaller than so much of their designed size are hard to read.</summary>
+    private const float SmallestShare = 0.6f;
 
     /// <summary>Opens everything in English, changes to a language in which every text begins with a mark, and looks for texts without one.</summary>
     [Fact]
@@ -45,5 +49,93 @@ public sealed class LanguageTests
         }
 
         Assert.True(missing.Count == 0, string.Join("\n", missing.Distinct()));
+    }
+
+    /// <summary>
+    /// Opens everything in each language that this machine has letters for. Where one of many stands, such as the name of a
+    /// room, the others of its kind must fit too.
+    /// </summary>
+    [Fact]
+    public void EveryTextHasRoomInEveryLanguage()
+    {
+        using var game = WholeGame.WithSquad();
+        var languages = GameTexts.Offered.Where(Localization.CanShow).ToDictionary(language => language, language => new Kinds(language));
+        var english = languages[Language.ENU];
+        var tried = new HashSet<(Language, string, string)>();
+        var faults = new HashSet<string>();
+        foreach (var panel in Tour.Through(game))
+        {
+            foreach (var (language, kinds) in languages)
+            {
+                Localization.Instance.Language = language;
+                Tour.Live(game.App, 0.1);
+                foreach (var text in panel.GetAllBelow<Text>().Where(text => text.Plain.Any(char.IsLetter)))
+                {
+                    var (content, plain) = (text.Content, text.Plain.Trim());
+                    Look(text);
+                    if ((kinds.Of(plain) ?? english.Of(plain)) is not { } kind || !tried.Add((language, $"{panel.Name}/{text.Object.Parent?.Name}", kind)))
+                    {
+                        continue;
+                    }
+
+                    foreach (var other in kinds.All(kind))
+                    {
+                        text.Content = content.Replace(plain, other, StringComparison.Ordinal);
+                        Look(text);
+                    }
+
+                    text.Content = content;
+                }
+
+                void Look(Text text)
+                {
+                    if (IsTight(text))
+                    {
+                        // Some places grow with their words, a frame later.
+                        Tour.Live(game.App, 0.02);
+                        if (IsTight(text))
+                        {
+                            faults.Add($"{language} {panel.Name}/{text.Object.Parent?.Name}: {text.Plain}");
+                        }
+                    }
+                }
+            }
+        }
+
+        Assert.True(faults.Count == 0, string.Join("\n", faults.Order()));
+    }
+
+    private static bool IsTight(Text text) => text.Overflows || text.FittedSize < SmallestShare * text.LargestSize;
+
+    /// <summary>Texts of a language of which any can stand where one of them does: names, or what is said of them.</summary>
+    private sealed class Kinds
+    {
+        private readonly Dictionary<string, string> kindOf = [];
+        private readonly ILookup<string, string> texts;
+
+        public Kinds(Language language)
+        {
+            var all = GameTexts.Read(language);
+            var parents = all.Keys.Select(key => key[..Math.Max(0, key.LastIndexOf('.'))]).ToHashSet();
+            texts = all.Where(text => text.Key.Count(letter => letter == '.') > 1 || parents.Contains(text.Key) || text.Key.StartsWith("Tutorial.", StringComparison.Ordinal)).ToLookup(text => KindOf(text.Key), text => text.Value);
+            foreach (var kind in texts)
+            {
+                foreach (var text in kind)
+                {
+                    kindOf.TryAdd(text, kind.Key);
+                }
+            }
+        }
+
+        public string? Of(string text) => kindOf.GetValueOrDefault(text);
+
+        public IEnumerable<string> All(string kind) => texts[kind];
+
+        /// <summary>"Room.Kitchen.2" is one of "Room.#".</summary>
+        private static string KindOf(string key)
+        {
+            var parts = key.Split('.');
+            return parts.Length < 3 ? parts[0] : $"{parts[0]}.{(char.IsAsciiDigit(parts[^1][0]) ? "#" : parts[^1])}";
+        }
     }
 }

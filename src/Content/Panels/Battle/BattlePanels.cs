@@ -34,9 +34,9 @@ internal static class BattlePanels
         ScreenStates.BattleWinMessageBox,
         RewardParts.OnPedestal(Icon("trophy")),
         Sign("").Localize("fight_Victory"),
-        1010,
-        Words("", Lettering.Body.Sized(40)).Localize("fight_Victory.Desc").AcrossTop(376, 60, 60, 60),
-        Column(28, VerticalAlign.Middle).AcrossTop(440, 350, 30, 30).With(
+        1050,
+        Words("", Lettering.Body.Sized(40)).Localize("fight_Victory.Desc").AcrossTop(370, 104, 60, 60),
+        Column(28, VerticalAlign.Middle).AcrossTop(480, 350, 30, 30).With(
             Row(18).Sized(900, 150).Items(nameof(ChallengeMissionViewModel.BattleRewards), Reward),
             Row(24).Sized(900, 150).ShowWhen(nameof(ChallengeMissionViewModel.HasExtra)).With(
                 Row(18).Sized(170, 150).Items(nameof(ChallengeMissionViewModel.BattleSpecailRewards), Reward).ShowWhen(nameof(ChallengeMissionViewModel.ShowSpecailReward)),

@@ -34,7 +34,7 @@ internal static class PeoplePanels
     /// <summary>Where all that nobody wears is kept; fighters alone have a use for it.</summary>
     private static SceneObject Bag() => Group("Fighters").Model(nameof(MainMenuViewModel)).AcrossBottom(118, 130).With(
         Button(Role.Neutral, "").Named("Bag").Localize("Gear.List.None").Command(nameof(MainMenuViewModel.BagCommand)).At(Spot.Middle, 0, 0, 440, 126).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(
-            Icon("bag", 84).At(Spot.Left, 26, 6, 84, 84).Untouchable(),
+            Icon("bag", 84).At(Spot.Left, -22, 6, 96, 96).Untouchable(),
             Attention(RedPointType.NewEquipment)));
 
     /// <summary>What a pet is and does.</summary>
