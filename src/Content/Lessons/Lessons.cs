@@ -33,7 +33,7 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.Collect,
             leadsOn: true,
-            Tell(GuideStepType.IntroCollect, Marlo) with { activeDelay = 1.6f },
+            Tell(GuideStepType.IntroCollect, Marlo) with { activeDelay = 3 },
             Tap(GuideStepType.Collect)),
         Lesson(
             ConditionTutorialStage.BaseFloor,

@@ -119,12 +119,7 @@ public static class PanelCatalogue
         .. Panels.Keys.Where(static name => name.EndsWith("Menu", StringComparison.Ordinal)).Select(static name => new ScreenState(name, name)),
     ];
 
-    /// <summary>
-    /// A model finds only those before it while it is set up. The order of all: MainMenu, RedPoint, Floor, Equipment,
-    /// Character, FreeGoods, DoubleIncome, OfflineIncome, Dialogue, Map, BuildingProgress, LevelBranch, LuckySpin, Sign,
-    /// BombReward, RescueSurvivor, Devil, AutoCollectAndKill, CutTimeCost, Discord, ChallengeMission, TreasureBox, Shop,
-    /// LevelUp, DailyMission; then those that none of them needs.
-    /// </summary>
+    /// <summary>In their order: while a model is set up, it finds only those before it.</summary>
     public static IReadOnlyList<Func<IViewModel>> Models { get; } =
     [
         () => new MainMenuViewModel(),
@@ -144,10 +139,10 @@ public static class PanelCatalogue
         () => new BombRewardViewModel(),
         () => new RescueSurvivorViewModel(),
         () => new DevilViewModel(),
-        () => new ChallengeMissionViewModel(),
         () => new AutoCollectAndKillViewModel(),
         () => new CutTimeCostViewModel(),
         () => new DiscordViewModel(),
+        () => new ChallengeMissionViewModel(),
         () => new TreasureBoxViewModel(),
         () => new ShopViewModel(),
         () => new LevelUpViewModel(),

@@ -5,7 +5,8 @@ using System.Globalization;
 namespace Drossmere.Engine.Window;
 
 /// <summary>
-/// Notices by the programs that Linux desktops have for them. Other systems want an installed application. What is still
+/// Notices by the programs that Linux desktops have for them. Other systems want an installed application, so that the
+/// game shows reminders on Linux only. What is still
 /// planned when the program ends is left to the player's service manager, until the next start.
 /// </summary>
 /// <param name="application">The name under which the desktop shows them.</param>

@@ -4,7 +4,7 @@ using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
 
-public sealed class FloorTests : IDisposable
+public sealed class FloorRuleTests : IDisposable
 {
     private readonly RulesGame game = new();
 

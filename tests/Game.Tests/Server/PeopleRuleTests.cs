@@ -5,7 +5,7 @@ using Drossmere.Rules.Service;
 namespace Drossmere.Game.Tests.Server;
 
 /// <summary>Marlo leads from the start, in a hat; Nilo joins later. Levels cost 10, 20, 20... experience, the second star 4 fragments.</summary>
-public sealed class CharacterTests : IDisposable
+public sealed class PeopleRuleTests : IDisposable
 {
     private readonly RulesGame game = new(world =>
     {

@@ -6,7 +6,7 @@ using Drossmere.Rules.Service;
 namespace Drossmere.Game.Tests.Server;
 
 /// <summary>"Shop_1" is free once and rests four hours after each box; "Exp" is free twice a day and never sold otherwise.</summary>
-public sealed class ShopTests : IDisposable
+public sealed class ShopRuleTests : IDisposable
 {
     private readonly RulesGame game = new(world =>
     {

@@ -8,7 +8,7 @@ using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Tests.Play;
 
-public sealed class RoadTests
+public sealed class JourneyTests
 {
     private static CharacterEntityController People => CharacterEntityController.Instance!;
 
