@@ -17,12 +17,6 @@ public class Notices
 
     public IReadOnlyList<PlannedNotice> Planned => planned;
 
-    public void Show(string title, string text)
-    {
-        shown.Add((title, text));
-        Guard.Run($"The notice {title}", () => Tell(title, text));
-    }
-
     /// <summary>Shows it at a time of day, also while the window is put away.</summary>
     public void Plan(PlannedNotice notice)
     {
@@ -35,6 +29,16 @@ public class Notices
     /// <summary>Forgets what was planned and is not shown yet.</summary>
     public void CancelPlanned() => planned.Clear();
 
+    /// <summary>Takes one away that the desktop still shows.</summary>
+    public virtual void Dismiss(int id)
+    {
+    }
+
+    /// <summary>Takes all of them away.</summary>
+    public virtual void DismissAll()
+    {
+    }
+
     internal void ShowDue(DateTime now)
     {
         for (var i = 0; i < planned.Count; i++)
@@ -43,13 +47,14 @@ public class Notices
             {
                 var notice = planned[i];
                 planned.RemoveAt(i--);
-                Show(notice.Title, notice.Text);
+                shown.Add((notice.Title, notice.Text));
+                Guard.Run($"The notice {notice.Title}", () => Tell(notice));
                 Delivered?.Invoke(notice);
             }
         }
     }
 
-    protected virtual void Tell(string title, string text)
+    protected virtual void Tell(PlannedNotice notice)
     {
     }
 }

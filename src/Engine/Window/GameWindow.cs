@@ -37,7 +37,7 @@ public sealed class GameWindow : IDisposable
         hands = new Hands(app.Input);
         app.Provide<Clipboard>(new SystemClipboard());
         app.Provide<Links>(new SystemLinks());
-        var notices = new SystemNotices(options.Title, outlivesProgram: options.Folders.Data == AppFolders.Usual(options.Title).Data);
+        var notices = new SystemNotices(options.Title, outlivesProgram: options.Folders.Data == AppFolders.Usual(options.Title).Data, options.Folders.Data);
         notices.TakeBack();
         app.Provide<Notices>(notices);
         app.Input.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());

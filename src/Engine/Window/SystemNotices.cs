@@ -11,8 +11,13 @@ namespace Drossmere.Engine.Window;
 /// </summary>
 /// <param name="application">The name under which the desktop shows them.</param>
 /// <param name="outlivesProgram">Whether planned notices are shown while the program is closed.</param>
-public sealed class SystemNotices(string application, bool outlivesProgram) : Notices, IDisposable
+/// <param name="folder">Where it is kept which notices the desktop shows.</param>
+public sealed class SystemNotices(string application, bool outlivesProgram, string folder) : Notices, IDisposable
 {
+    /// <summary>Keeps the desktop's number of the notice in a file. Older systems do not tell it.</summary>
+    private const string Tells = "notify-send --print-id \"$@\" > \"$0\" || notify-send \"$@\"";
+
+    private readonly string shown = Path.Combine(folder, "Notices");
     private readonly string unit = $"{application.ToLowerInvariant()}-notice-";
 
     /// <summary>The player is back: what was planned when he left is not shown any more.</summary>
@@ -21,6 +26,22 @@ public sealed class SystemNotices(string application, bool outlivesProgram) : No
         if (outlivesProgram)
         {
             Run("systemctl", "--user", "stop", $"{unit}*.timer");
+        }
+    }
+
+    public override void Dismiss(int id)
+    {
+        if (File.Exists(FileOf(id)))
+        {
+            Close(FileOf(id));
+        }
+    }
+
+    public override void DismissAll()
+    {
+        if (Directory.Exists(shown))
+        {
+            Array.ForEach(Directory.GetFiles(shown), Close);
         }
     }
 
@@ -41,15 +62,22 @@ public sealed class SystemNotices(string application, bool outlivesProgram) : No
                     "--collect",
                     $"--unit={unit}{notice.Id}",
                     string.Create(CultureInfo.InvariantCulture, $"--on-calendar={notice.Due:yyyy-MM-dd HH:mm:ss} UTC"),
-                    .. Telling(notice.Title, notice.Text).Select(static word => word.Replace("$", "$$", StringComparison.Ordinal)),
+                    .. Telling(notice).Select(static word => word.Replace("$", "$$", StringComparison.Ordinal)),
                 ]);
         }
     }
 
-    protected override void Tell(string title, string text)
+    protected override void Tell(PlannedNotice notice) => Run(Telling(notice)[0], Telling(notice)[1..]);
+
+    private static void Close(string file)
     {
-        var (program, words) = (Telling(title, text)[0], Telling(title, text)[1..]);
-        Run(program, words);
+        if (uint.TryParse(File.ReadAllText(file), CultureInfo.InvariantCulture, out var number))
+        {
+            const string Desktop = "org.freedesktop.Notifications";
+            Run("gdbus", "call", "--session", "--dest", Desktop, "--object-path", "/org/freedesktop/Notifications", "--method", $"{Desktop}.CloseNotification", $"{number}");
+        }
+
+        File.Delete(file);
     }
 
     private static void Run(string program, params string[] words)
@@ -70,5 +98,11 @@ public sealed class SystemNotices(string application, bool outlivesProgram) : No
         }
     }
 
-    private string[] Telling(string title, string text) => ["notify-send", "--app-name", application, "--", title, text];
+    private string FileOf(int id) => Path.Combine(shown, $"{id}");
+
+    private string[] Telling(PlannedNotice notice)
+    {
+        Directory.CreateDirectory(shown);
+        return ["sh", "-c", Tells, FileOf(notice.Id), "--app-name", application, "--", notice.Title, notice.Text];
+    }
 }

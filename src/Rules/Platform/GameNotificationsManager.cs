@@ -106,6 +106,19 @@ public sealed class GameNotificationsManager : Component
         pending.Clear();
     }
 
+    /// <summary>Takes a reminder away that the desktop still shows.</summary>
+    public void DismissNotification(int id)
+    {
+        _ = Serializer;
+        Desktop.Dismiss(id);
+    }
+
+    public void DismissAllNotifications()
+    {
+        _ = Serializer;
+        Desktop.DismissAll();
+    }
+
     protected override void OnUpdate()
     {
         for (var i = pending.Count - 1; i >= 0 && mode.HasFlag(OperatingMode.Queue); i--)
@@ -182,6 +195,7 @@ public sealed class GameNotificationsManager : Component
     {
         inForeground = true;
         pending.Clear();
+        DismissAllNotifications();
         var saved = Serializer.Deserialize().FindAll(static notification => notification.DeliveryTime > Clock.UtcNow);
         if (!mode.HasFlag(OperatingMode.ClearOnForegrounding))
         {
