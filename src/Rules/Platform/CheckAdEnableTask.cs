@@ -25,10 +25,26 @@ public sealed class CheckAdEnableTask : Component, ITask
     /// <summary>All questions to servers are asked at once, so that a silent one holds up the start only once.</summary>
     protected override void OnCreated() => asked = CDNUtility.Instance.Ask(SwitchFile);
 
+    /// <summary>Without a content server, a file beside the program's settings can switch offers.</summary>
+    private static void LocalAdEnableInfo()
+    {
+        var file = Path.Combine(App.Current.Folders.Package, "AdEnableConfig.json");
+        if (File.Exists(file) && File.ReadAllText(file) is { Length: > 0 } switches)
+        {
+            GameDataSet.Instance.SetAdEnable(switches);
+            App.Current.Preferences.Set(SwitchKey, switches);
+        }
+    }
+
     private IEnumerator<Wait> Run()
     {
         yield return Wait.For(CDNUtility.Instance.Fetch<Dictionary<int, bool>>(
             SwitchFile, SwitchKey, switches => GameDataSet.Instance.adEnableDictionary = switches, asked));
+        if (CDNUtility.Instance.Server == null)
+        {
+            Guard.Run(this, LocalAdEnableInfo);
+        }
+
         IsDone = true;
     }
 }

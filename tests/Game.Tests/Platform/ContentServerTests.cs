@@ -30,6 +30,18 @@ public sealed class ContentServerTests : GameTest
         Assert.Empty(GameDataSet.Instance.adEnableDictionary);
     }
 
+    [Theory]
+    [InlineData("""{"101":false}""", false)]
+    [InlineData("<html>", true)]
+    public void WithoutAServerAFileBesideTheProgramSwitchesOffers(string file, bool isOn)
+    {
+        var folder = App.Folders.Data;
+        File.WriteAllText(Path.Combine(folder, "AdEnableConfig.json"), file);
+        using var app = new App(new AppFolders(folder, folder), new Clock(App.Clock.UtcNow));
+        RunTask(app);
+        Assert.Equal(isOn, GameDataSet.Instance.adEnableDictionary.GetValueOrDefault(101, true));
+    }
+
     [Fact]
     public void TheProgramsSettingsNameTheServer()
     {
@@ -39,7 +51,7 @@ public sealed class ContentServerTests : GameTest
         Assert.Equal("https://content.example/game/", CDNUtility.Instance.Server?.ToString());
     }
 
-    private void RunTask()
+    private void RunTask(App? app = null)
     {
         var task = new CheckAdEnableTask();
         new SceneObject("Start").Add(task);
@@ -47,7 +59,7 @@ public sealed class ContentServerTests : GameTest
         Assert.True(SpinWait.SpinUntil(
             () =>
             {
-                App.Frame(0.01);
+                (app ?? App).Frame(0.01);
                 return task.IsDone;
             },
             TimeSpan.FromSeconds(20)));
