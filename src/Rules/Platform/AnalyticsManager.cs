@@ -17,12 +17,12 @@ public sealed class AnalyticsManager
     public IDictionary<string, int> DropPercentages { get; } = new Dictionary<string, int>();
 
     /// <summary>Sends a plain named event or a record.</summary>
-    public void SendEvent(object e) => Report(e, null);
+    public void SendEvent(object? e) => Report(e, null);
 
     /// <summary>Sends a record together with the common record, unless it is filtered out.</summary>
-    public void SendEventEx(object e, object? common)
+    public void SendEventEx(object? e, object? common)
     {
-        if (DropPercentages.Count == 0 || !DropPercentages.TryGetValue(e.GetType().Name, out var percentage) || percentage < App.Current.Get<Random>().Next(1, 101))
+        if (DropPercentages.Count == 0 || e == null || !DropPercentages.TryGetValue(e.GetType().Name, out var percentage) || percentage < App.Current.Get<Random>().Next(1, 101))
         {
             Report(e, common);
         }
@@ -38,19 +38,21 @@ public sealed class AnalyticsManager
         }
     }
 
-    private void Report(object e, object? common)
+    private void Report(object? e, object? common)
     {
-        if (!Providers.Any(provider => provider.IsListening))
+        if (e == null)
         {
-            return;
+            Log.Warning("event is null");
         }
-
-        foreach (var (name, parameters) in StoredEvents.Take(App.Current.Folders.Data))
+        else if (e.GetType().IsPrimitive)
         {
-            Tell(name, parameters);
+            Log.Error($"Invalid event type {e.GetType().Name}");
         }
-
-        Tell(e as string ?? e.GetType().Name, e is string ? [] : Describe(e, common));
+        else if (Providers.Any(provider => provider.IsListening))
+        {
+            var isPlain = e is string or Enum;
+            Tell(isPlain ? $"{e}" : e.GetType().Name, isPlain ? [] : Describe(e, common));
+        }
     }
 
     private void Tell(string name, Dictionary<string, string> parameters)

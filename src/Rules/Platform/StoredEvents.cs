@@ -1,38 +1,41 @@
-using System.Net;
-using Newtonsoft.Json;
-
 namespace Drossmere.Rules.Platform;
 
-/// <summary>Events that an earlier run wrote down because it could not report them: name and parameters, a line each.</summary>
+/// <summary>Events that could not be reported yet: name and parameters, a line each.</summary>
 internal static class StoredEvents
 {
-    private static readonly string[] Files = ["EventSaved.dat", "SDKEventSaved.dat"];
+    private const string Newest = "EventSaved.dat";
+
+    private static readonly string[] Files = [Newest, "SDKEventSaved.dat"];
+
+    public static void Save(string folder, string name, string json) =>
+        Try(Path.Combine(folder, Newest), path => File.AppendAllLines(path, [name, json]));
 
     /// <summary>Reads them and drops their files.</summary>
-    public static IEnumerable<(string Name, Dictionary<string, string> Parameters)> Take(string folder) =>
-        Files.Select(file => Path.Combine(folder, file)).Where(File.Exists).SelectMany(TakeFile);
-
-    private static List<(string Name, Dictionary<string, string> Parameters)> TakeFile(string path)
+    public static IReadOnlyList<(string Name, string Json)> Take(string folder)
     {
-        var events = new List<(string, Dictionary<string, string>)>();
-        try
+        var events = new List<(string, string)>();
+        foreach (var file in Files.Select(file => Path.Combine(folder, file)).Where(File.Exists))
         {
-            var lines = File.ReadAllLines(path);
-            File.Delete(path);
-            for (var i = 0; i + 1 < lines.Length; i += 2)
+            Try(file, path =>
             {
-                events.Add((lines[i], Read(lines[i + 1])));
-            }
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
-        {
-            Log.Warning($"Stored events in {path} are lost: {exception.Message}");
+                var lines = File.ReadAllLines(path);
+                File.Delete(path);
+                events.AddRange(lines.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => (pair[0], pair[1])));
+            });
         }
 
         return events;
     }
 
-    private static Dictionary<string, string> Read(string json) =>
-        (JsonConvert.DeserializeObject<Dictionary<string, string>>(json) ?? [])
-        .ToDictionary(parameter => parameter.Key, parameter => WebUtility.UrlDecode(parameter.Value));
+    private static void Try(string path, Action<string> work)
+    {
+        try
+        {
+            work(path);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Events are lost, since {path} cannot be used: {exception.Message}");
+        }
+    }
 }

@@ -47,14 +47,13 @@ public sealed class AnalyticsTests : GameTest
     }
 
     [Fact]
-    public void EventsStoredByAnEarlierRunComeFirstAndOnce()
+    public void WhatIsNoEventIsRefused()
     {
-        var file = Path.Combine(App.Folders.Data, "EventSaved.dat");
-        Directory.CreateDirectory(App.Folders.Data);
-        File.WriteAllLines(file, ["login", """{"ren":"1+2%2c3","rank":"ren,uuid"}""", "cut off"]);
-        Analytics.SendEvent("now");
-        Analytics.SendEvent("later");
-        Assert.Equal(["login ren=1 2,3 rank=ren,uuid", "now", "later"], events);
-        Assert.False(File.Exists(file));
+        var log = Log.Record();
+        Analytics.SendEvent(null);
+        Analytics.SendEventEx(5, null);
+        Analytics.SendEvent(AdsResult.Skipped);
+        Assert.Equal(["Skipped"], events);
+        Assert.Equal(["event is null", "Invalid event type Int32"], log.Select(static entry => entry.Text));
     }
 }
