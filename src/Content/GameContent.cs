@@ -7,6 +7,7 @@ using Drossmere.Content.Rooms;
 using Drossmere.Content.Scenes;
 using Drossmere.Content.Sounds;
 using Drossmere.Content.Texts;
+using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Tutorial;
 
@@ -20,6 +21,7 @@ public static class GameContent
     /// <param name="lessons">What a new player is taught, if it is not all there is.</param>
     public static void Register(App app, IReadOnlyList<TutorialStageTable>? lessons = null)
     {
+        app.Provide(Settings.Get<LoggerSettings>("Log"));
         IconCatalogue.AddTo(app.Resources);
         SoundCatalogue.Register(app.Resources);
         Cast.AddTo(app.Resources);

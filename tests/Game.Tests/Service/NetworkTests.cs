@@ -38,6 +38,14 @@ public sealed class NetworkTests : GameTest
         static IEnumerable<Enum> All<T>() where T : struct, Enum => Enum.GetValues<T>().Cast<Enum>();
     }
 
+    /// <summary>A request without a code would reach nobody, and nobody would notice.</summary>
+    [Fact]
+    public void EveryRequestAndAnswerHasItsCode()
+    {
+        Assert.Equal(typeof(IServerService).GetMethods().Select(static request => request.Name).Order(), Enum.GetNames<ServerServiceMsgType>().Order());
+        Assert.Equal(typeof(ClientService).GetEvents().Select(static answer => answer.Name).Order(), Enum.GetNames<ClientServiceMsgType>().Select(static code => $"{code}Event").Order());
+    }
+
     [Theory]
     [InlineData(typeof(IServerService), typeof(ServerServiceMsgType), "")]
     [InlineData(typeof(IServerNetworkService), typeof(ServerNetworkServiceMsgType), "")]

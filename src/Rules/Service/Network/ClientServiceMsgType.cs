@@ -35,6 +35,7 @@ public enum ClientServiceMsgType : ushort
     ReplyClaimLuckySpin = 10784,
     ReplyGetLuckySpinReward = 60640,
     ReplyClaimSignReward = 52369,
+    PaidUnclaimed = 18986,
     ReplyAddBulletAds = 1723,
     ReplyAddOfflineTime = 9530,
     ReplyUnlockZombie = 60659,

@@ -27,7 +27,7 @@ public sealed class GameLogin : StartLogin
     protected override void OnCreated()
     {
         Server.Connected += OnConnected;
-        Server.ConnectionTimeout += GoOffline;
+        Server.ConnectionTimeout += OnConnectionTimeout;
         Server.ReplyGetServerVersionEvent += OnServerVersion;
         Server.ReplyLoginEvent += OnLogin;
         Server.ReplyCreateAccountEvent += OnAccountCreated;
@@ -36,7 +36,7 @@ public sealed class GameLogin : StartLogin
     protected override void OnDestroyed()
     {
         Server.Connected -= OnConnected;
-        Server.ConnectionTimeout -= GoOffline;
+        Server.ConnectionTimeout -= OnConnectionTimeout;
         Server.ReplyGetServerVersionEvent -= OnServerVersion;
         Server.ReplyLoginEvent -= OnLogin;
         Server.ReplyCreateAccountEvent -= OnAccountCreated;
@@ -58,10 +58,10 @@ public sealed class GameLogin : StartLogin
     protected override void Begin()
     {
         CurrentState = LoginState.ConnectToServer;
-        timeout = StartRoutine(TimeService.CreateScheduledAction(GoOffline, NetworkTimeout));
+        timeout = StartRoutine(TimeService.CreateScheduledAction(() => GoOffline("Network Timeout"), NetworkTimeout));
         if (!Server.Connect())
         {
-            GoOffline();
+            GoOffline("There is no way to the game server");
         }
     }
 
@@ -99,8 +99,7 @@ public sealed class GameLogin : StartLogin
         }
         else
         {
-            Log.Info($"Login failed {result}");
-            GoOffline();
+            GoOffline($"Login failed {result}");
         }
     }
 
@@ -108,8 +107,7 @@ public sealed class GameLogin : StartLogin
     {
         if (result != AccountResult.Success)
         {
-            Log.Info($"Create account failed {result}");
-            GoOffline();
+            GoOffline($"Create account failed {result}");
         }
         else if (Goes(from: LoginState.CreateAccount, to: LoginState.TryLogin))
         {
@@ -131,7 +129,7 @@ public sealed class GameLogin : StartLogin
             }
             else
             {
-                GoOffline();
+                GoOffline("The game server wants another version");
             }
         },
     });
@@ -148,10 +146,13 @@ public sealed class GameLogin : StartLogin
         return true;
     }
 
-    private void GoOffline()
+    private void OnConnectionTimeout() => GoOffline("Connection Timeout");
+
+    private void GoOffline(string reason)
     {
         if (CurrentState != LoginState.EnterGame)
         {
+            Log.Info(reason);
             Server.Disconnect();
             Enter();
         }
