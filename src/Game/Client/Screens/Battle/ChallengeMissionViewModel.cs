@@ -19,7 +19,6 @@ namespace Drossmere.Game.Client.Screens.Battle;
 /// <summary>The squad's battles as screens show them: the stages, the way into a battle and out of it, and how it goes.</summary>
 public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 {
-    private const int DoubleSpeedIndex = 10;
     private const int LastIndexForOne = 8;
 
     /// <summary>The house whose Dynamo waits for the first battle.</summary>
@@ -188,7 +187,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 
     public bool IsFast => GameSpeed > 1;
 
-    public bool SpeedUpUnlock => CurModel?.NestData.Index >= DoubleSpeedIndex;
+    public bool SpeedUpUnlock => CurModel?.NestData.Index >= Config.SpeedUpUnlock;
 
     /// <summary>Who is about to appear.</summary>
     public string? BossName => Enemies.FirstOrDefault(enemy => enemy.IsBoss)?.Name;

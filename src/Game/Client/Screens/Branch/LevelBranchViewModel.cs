@@ -361,8 +361,8 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
     {
         var talk = Branch.Settlement switch
         {
-            BranchSettlement.Fail => "EvacuatePart_Branch_lost",
-            BranchSettlement.Success => "EvacuatePart_Branch_win",
+            BranchSettlement.Fail => Config.BranchEvacuate_Fail,
+            BranchSettlement.Success => Config.BranchEvacuate_Success,
             _ => Config.MainEvacuate,
         };
         var film = Branch.Settlement == BranchSettlement.Success ? App.Current.Scenes.Single<SideTripEnding>() : null;

@@ -17,7 +17,6 @@ namespace Drossmere.Game.Client.Screens.Menu;
 /// </summary>
 public sealed partial class MainMenuViewModel
 {
-    private const float AskInterval = 300;
     private const float CheckInterval = 5;
 
     /// <summary>A break that never reports its end is over after so many seconds.</summary>
@@ -122,12 +121,12 @@ public sealed partial class MainMenuViewModel
 
         adTimer = 0;
         var now = TimeUtility.Now;
-        if ((now - lastShow).TotalSeconds < AskInterval || !CanShowIntersitial())
+        if ((now - lastShow).TotalSeconds < Config.InterstitialDelay || !CanShowIntersitial())
         {
             return;
         }
 
-        if ((now - AdvertisementManager.Instance.LastADTime).TotalSeconds < AskInterval)
+        if ((now - AdvertisementManager.Instance.LastADTime).TotalSeconds < Config.InterstitialDelay)
         {
             lastShow = now;
             return;

@@ -16,7 +16,6 @@ namespace Drossmere.Game.Client.World.Rescue;
 public sealed class SaveSurvivorController : Component
 {
     private const string InputKey = "SaveSurvivorMission";
-    private const string News = "Evacuate_12";
     private const double LookTime = 2;
     private const double IntroTime = 3;
 
@@ -197,7 +196,7 @@ public sealed class SaveSurvivorController : Component
         yield return Wait.Seconds(LookTime);
         CreateEnemy.Instance?.ReleaseAllZombies();
         var isTold = false;
-        if (ViewModelManager.Model<DialogueViewModel>().OpenNewsMenu(News, () => isTold = true))
+        if (ViewModelManager.Model<DialogueViewModel>().OpenNewsMenu(Config.BranchSaveNew, () => isTold = true))
         {
             yield return Wait.Until(() => isTold);
         }
