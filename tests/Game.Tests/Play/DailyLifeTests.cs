@@ -129,6 +129,26 @@ public sealed class DailyLifeTests
     }
 
     [Fact]
+    public void MarloWearsWhatIsFoundInTheToyWorks()
+    {
+        using var game = Village();
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() =>
+        {
+            var toys = rules.Inventory.FloorItems.Values.First(static floor => floor.ItemID == "HaltToys");
+            toys.Level = toys.RealLevel = Floor(toys.ItemID).NestData.RewardIDs.FindLastIndex(static gift => gift.Length > 0);
+            toys.TargetLevel = toys.Level + 1;
+            rules.SaveAndSync(Document.Inventory);
+        });
+        Developer.GMAddGold(100_000_000);
+        game.Run(0.1);
+        Order(game, Floor("HaltToys"));
+        new HastyPlayer(game).PlayUntil(() => game.Sees("Look what I found!"), minutes: 3);
+        game.Tap("Take it").Run(1);
+        Assert.Equal("PotHat", People.LeadEntity!.characterModel!.Head.ItemID);
+    }
+
+    [Fact]
     public void SomebodyGoesOutForAMushroomAndIsPaidWhenHeIsBackInside()
     {
         using var game = Village();

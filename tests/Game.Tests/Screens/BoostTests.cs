@@ -48,11 +48,31 @@ public sealed class BoostTests : IDisposable
     }
 
     [Fact]
-    public void OffersTakeTurnsAndWhatWasTakenRests()
+    public void ABoostThatRunsCanBeMadeLonger()
+    {
+        Unlock();
+        game.Until(() => game.Shows("Offer")).Tap("Offer").Run(0.5).Tap("Watch").Run(14);
+        game.App.Clock.Skip(TimeSpan.FromMinutes(6));
+        game.Run(2).Tap("×2").Run(0.5);
+        Assert.True(game.Sees("00:23:"));
+        game.Tap("Watch").Run(14);
+        Assert.Equal("", MessageBoxManager.Instance.CurrentOpenMSG);
+        Assert.StartsWith("00:53:", ViewModelManager.Model<DoubleIncomeViewModel>().TimeDesc, StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OffersTakeTurnsAndWhatWasTakenRests(bool restarts)
     {
         Unlock();
         game.Until(() => Current == AdCategory.GoldenZombie && game.Shows("Offer"), seconds: 65);
         game.Tap("Offer").Run(0.5).Tap("Watch").Run(15);
+        if (restarts)
+        {
+            game = game.Restart();
+        }
+
         var seen = new HashSet<AdCategory?>();
         for (var second = 0; second < 115; second++)
         {

@@ -57,6 +57,15 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
+    public void ItOpensWhenCatherineHasMovedIn()
+    {
+        var catherine = BagManager.Instance.CharacterItemModels["Catherine"];
+        game.TapWorld("Marlo");
+        new RichPlayer(game).PlayUntil(() => Box == ScreenStates.SignMessageBox, minutes: 10);
+        Assert.True(catherine.Unlocked);
+    }
+
+    [Fact]
     public void ItOpensByItselfWhileAPresentWaits()
     {
         game = game.Restart();

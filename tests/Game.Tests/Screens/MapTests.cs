@@ -14,6 +14,7 @@ public sealed class MapTests
         game.Tap("Map").Run(1);
         Assert.True(game.Sees("You are here") && game.Sees("Clover Farm") && game.Sees("0 / 16"));
         Assert.False(game.Sees("Halt Nine"));
+        Assert.True(game.Sees("Next stop in 1"));
 
         game.Tap("Place 2");
         Assert.True(game.Sees("Opens when the house before it is finished."));
@@ -41,9 +42,13 @@ public sealed class MapTests
         player.FinishRound();
         player.PlayUntil(() => Turns.Instance!.IsQuiet);
         LocalServerService.Instance.Rules.Developer.GMAddDiamond(500);
-        game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Expedition").Run(1).Tap("Start").Run(0.5);
+        Assert.True(game.Shows("Visits"));
+        game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Expedition").Run(1).Tap("Start").Run(0.5).Press(Key.Escape).Run(0.5).Press(Key.Escape).Run(1);
+        Assert.False(game.Shows("Visits"));
         game.App.Clock.Skip(TimeSpan.FromDays(1));
-        game.Run(2).Tap("Take").Run(0.5);
+        game.Run(2);
+        Assert.True(game.Shows("Visits"));
+        game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Expedition").Run(1).Tap("Take").Run(0.5);
         var diamonds = PlayerCharacter.Instance.Diamond;
         Assert.True(diamonds > 520);
         Assert.True(game.Sees($"{diamonds}") && game.App.Scenes.FindObject("Flying") != null);

@@ -62,7 +62,8 @@ internal static class BattleEnterPanel
         Side("Manu_Our").At(Spot.TopLeft, 0, 0, 476, 300).With(
             Row(14).InnerModel(nameof(ChallengeMissionViewModel.Team)).AcrossTop(66, 132, 16, 16).With(
                 Row(14).Sized(0, 132).Has(new FitToContent { Height = false }).Items(nameof(BattleTeamModel.TeamMembers), Member),
-                OpenPlace().ShowWhen(nameof(BattleTeamModel.HasRoom))),
+                OpenPlace().ShowWhen(nameof(BattleTeamModel.HasRoom)),
+                NextPlace().ShowWhen(nameof(BattleTeamModel.HasNextPlace))),
             Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Model<ChallengeMissionViewModel>().Team.HasRoom == true).AcrossBottom(10, 80, 60, 60).With(
                 Attention(RedPointType.NewMember))),
         Side("Manu_Enemy").At(Spot.TopRight, 0, 0, 476, 300).With(
@@ -99,6 +100,9 @@ internal static class BattleEnterPanel
     /// <summary>Somebody could come along.</summary>
     private static SceneObject OpenPlace() => Tile("person", 0xD9B48C, 0xC79E74, 132).Has(new Greyed()).Pressable().Command(nameof(BattleTeamModel.FormationCommand)).With(
         Tag("+", Role.Free, 34).At(Spot.Bottom, 0, -16, 54, 50));
+
+    /// <summary>One more can come along from a later stage on.</summary>
+    private static SceneObject NextPlace() => Tile("lock", 0xD9B48C, 0xC79E74, 132).Named("Next place").Pressable().Command(nameof(BattleTeamModel.NextPlaceCommand));
 
     private static SceneObject Enemy() => Tile("zombie", 0xD7E6C4, 0xA3C08A, 102).Bind(nameof(EnemyItemModel.IconName));
 

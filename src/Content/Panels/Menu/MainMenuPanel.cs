@@ -119,7 +119,7 @@ internal static class MainMenuPanel
         var map = DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand))
             .Teaches(GuideStepType.ClickMapMission)
             .Teaches(GuideStepType.IntroClaimMapMission, when: static () => ViewModelManager.Model<MapViewModel>().CanClaim)
-            .With(Group("Expeditions").Model(nameof(MapViewModel)).With(Badge(height: 48).At(Spot.TopRight, -8, -14, 48, 48).ShowWhen(nameof(MapViewModel.ShowRedPoint))));
+            .With(Group("Expeditions").Model(nameof(MapViewModel)).With(Badge(height: 48).Named("Visits").At(Spot.TopRight, -8, -14, 48, 48).ShowWhen(nameof(MapViewModel.ShowRedPoint))));
         var missions = DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand))
             .With(Attention(RedPointType.DailyMission | RedPointType.ActivityReward))
             .Introduces(ConditionTutorialStage.DailyMission, GuideStepType.ClickDailyMission)

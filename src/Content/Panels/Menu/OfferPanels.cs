@@ -67,18 +67,18 @@ internal static class OfferPanels
         CloseButton().Command(nameof(AutoCollectAndKillViewModel.CloseCommand)))
         .Model(nameof(AutoCollectAndKillViewModel)).Leavable(nameof(AutoCollectAndKillViewModel.CloseCommand));
 
-    /// <summary>Below the purse, while they run: quick hands, and gold that counts twice. A tap leads to more of it.</summary>
-    public static SceneObject Boosts() => Row(8, Align.Right).At(Spot.TopLeft, 142, 74, 200, 56).With(
-        Boost(nameof(CutTimeCostViewModel), nameof(MainMenuViewModel.CutTimeCostCommand), Icon("clock", 40)),
-        Boost(nameof(DoubleIncomeViewModel), nameof(MainMenuViewModel.DoubleIncomeCommand), Words("×2", Lettering.Over(Tone.Of(Role.Free).Outline, 32, 2.5f, 0))));
+    /// <summary>Beside the purse, while they run: quick hands, and gold that counts twice. A tap leads to more of it.</summary>
+    public static SceneObject Boosts() => Row(12, Align.Left).At(Spot.TopLeft, 630, 32, 200, 68).With(
+        Boost(nameof(CutTimeCostViewModel), nameof(MainMenuViewModel.CutTimeCostCommand), Icon("clock", 48)),
+        Boost(nameof(DoubleIncomeViewModel), nameof(MainMenuViewModel.DoubleIncomeCommand), Words("×2", Lettering.Over(Tone.Of(Role.Free).Outline, 38, 3, 0))));
 
-    private static SceneObject Boost(string model, string command, SceneObject sign) => Group(model).Sized(80, 56).Model(model).ShowWhen(nameof(BoostViewModel.IsRunning)).With(
-        new SceneObject("More").Fill().Has(new ButtonFace { Role = Role.Free, Radius = 20, Edge = 7 }).Pressable().Model(nameof(MainMenuViewModel)).Command(command).With(
-            new SceneObject("Label").Has(ButtonFace.LabelPlace(7)).With(sign)));
+    private static SceneObject Boost(string model, string command, SceneObject sign) => Group(model).Sized(92, 68).Model(model).ShowWhen(nameof(BoostViewModel.IsRunning)).With(
+        new SceneObject("More").Fill().Has(new ButtonFace { Role = Role.Free, Radius = 24, Edge = 8 }).Pressable().Model(nameof(MainMenuViewModel)).Command(command).With(
+            new SceneObject("Label").Has(ButtonFace.LabelPlace(8)).With(sign)));
 
     /// <summary>How long the boost of an offer still runs.</summary>
     private static SceneObject Left(AdCategory offer, string model) => Group($"{offer}").ShowFor(nameof(AdvertisementItemModel.Category), (int)offer).With(
-        Group("Time").Model(model).With(Group("Running").ShowWhen(nameof(BoostViewModel.IsRunning)).With(Plate(nameof(BoostViewModel.TimeDesc))))).Untouchable();
+        Group("Time").Model(model).With(Pill("clock", "").Bind(nameof(BoostViewModel.TimeDesc)).At(Spot.Bottom, 0, 120, 270, 64).ShowWhen(nameof(BoostViewModel.IsRunning)))).Untouchable();
 
     private static SceneObject Item(params ReadOnlySpan<SceneObject?> parts) => Group("Offer").Model(nameof(AdvertisementViewModel)).With(Group("Item").InnerModel(nameof(AdvertisementViewModel.CurrentItem)).With(parts));
 

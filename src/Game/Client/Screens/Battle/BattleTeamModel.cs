@@ -21,6 +21,7 @@ public sealed class BattleTeamModel : BindableObject
         ExitMsgBoxCommand = new RelayCommand(CloseMsgBox);
         ConfirmCaptainCommand = new RelayCommand(() => ChangeCaptain(confirm: true));
         CancelCaptainCommand = new RelayCommand(() => ChangeCaptain(confirm: false));
+        NextPlaceCommand = new RelayCommand(() => ToastController.Instance.Show(NextPlaceDesc));
     }
 
     /// <summary>Somebody who can fight was met.</summary>
@@ -36,6 +37,7 @@ public sealed class BattleTeamModel : BindableObject
             {
                 NotifyPropertyChanged(nameof(MemberNumDesc));
                 NotifyPropertyChanged(nameof(NextPlaceDesc));
+                NotifyPropertyChanged(nameof(HasNextPlace));
                 CheckMemberLockSelect();
             }
         }
@@ -80,6 +82,8 @@ public sealed class BattleTeamModel : BindableObject
         }
     }
 
+    public bool HasNextPlace => NextPlaceDesc.Length > 0;
+
     public long Power => TeamMembers.Sum(static member => member.Power);
 
     public string TotalPower => $"{Power}";
@@ -99,6 +103,9 @@ public sealed class BattleTeamModel : BindableObject
     public ICommand ConfirmCaptainCommand { get; }
 
     public ICommand CancelCaptainCommand { get; }
+
+    /// <summary>Says when one more may come along.</summary>
+    public ICommand NextPlaceCommand { get; }
 
     /// <summary>The team as the server is told.</summary>
     public BattleRequestMessage Request

@@ -12,8 +12,11 @@ namespace Drossmere.Game.Client.Screens.Map;
 /// <summary>A place on the map with its rounds. To places where the player has been, expeditions can be sent.</summary>
 public sealed class ChapterItemModel : BindableObject
 {
+    private readonly MapViewModel map;
+
     public ChapterItemModel(ChapterData data, MapViewModel map)
     {
+        this.map = map;
         NestData = data;
         LevelItemModels.AddRange([.. GameDataSet.Instance.levelDataDictionary.GetValueOrDefault(data.Level, []).OrderBy(round => round.Key).Select(round => new LevelItemModel(round.Value))]);
         CurrentState = State;
@@ -42,6 +45,12 @@ public sealed class ChapterItemModel : BindableObject
 
     /// <summary>The player is there.</summary>
     public bool IsHere => CurrentState == MapProgress.Current;
+
+    /// <summary>The player comes there next.</summary>
+    public bool IsNext => Before is { IsHere: true };
+
+    /// <summary>How many rounds are left until there.</summary>
+    public string NextDesc => string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("Map.Next") ?? "", Before?.LevelItemModels.Count(static round => round.CurrentState != MapProgress.Unlock));
 
     public string? Name => IsLocked ? Localization.Instance.Get(TranslationID.Title_unknown) : Localization.Instance.Get(NestData.Name);
 
@@ -127,6 +136,8 @@ public sealed class ChapterItemModel : BindableObject
     private static IServerService? Server => ClientService.Instance.ServerService;
 
     private MapProgress State => PlayerLevel < Level ? MapProgress.Lock : PlayerLevel > Level ? MapProgress.Unlock : MapProgress.Current;
+
+    private ChapterItemModel? Before => map.ChapterItemModels.FirstOrDefault(place => place.Level == Level - 1);
 
     private MapMissionMessage? Mission => GameStateManager.Instance.StateMsg.MapMissionDatas.GetValueOrDefault(Level);
 
