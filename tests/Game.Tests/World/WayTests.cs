@@ -107,6 +107,24 @@ public sealed class WayTests : GameTest
         Assert.InRange(Vector3.Distance(hull.position, greta.Object.Position), 0, 0.01f);
     }
 
+    [Fact]
+    public void WhoIsCalledBackBetweenTwoBuildingsComesHomeAndTakesTheNextJob()
+    {
+        var trip = new TestLevel(App, GullLight.House.Id);
+        var greta = TestLevel.Settle("Greta")[0];
+        var (light, hull) = (TestLevel.Main, TestLevel.Floor(GullLight.BoatHull.Id));
+        greta.InitPosition(light.door!.OutPosInt);
+        greta.AddAction(CharacterActionType.Collect, hull.manager!.buildingName, hull.posInt);
+        trip.Run(4);
+        Assert.True(greta.PosInfo.outPos);
+
+        greta.CancelCurAction();
+        greta.AddAction(CharacterActionType.Sleep, light.buildingName, light.door.OutPosInt);
+        trip.Run(15);
+        Assert.Equal((light, light.door.OutPosInt, false), (greta.buildingManager, greta.PosInfo.posInt, greta.HasPath));
+        Assert.Equal("Sleep", greta.animator!.StateOf());
+    }
+
     private static Vec3PosInt Cell(string text) => new(text[0] - '0', 0, text[2] - '0');
 
     private static List<Vec3PosInt> Cells(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Cell)];

@@ -214,10 +214,15 @@ public sealed class CharacterEntity : Actor
             return;
         }
 
+        var isCrossing = walker.IsCrossing;
         work.Stop();
         ForgetWay();
         Finish();
         GiveUp(action);
+        if (isCrossing)
+        {
+            ComeHome();
+        }
     }
 
     /// <summary>Forgets all jobs but the one at hand.</summary>
@@ -283,6 +288,13 @@ public sealed class CharacterEntity : Actor
     {
         isSurvival = true;
         CharacterEntityController.Instance?.AddSurvival(this);
+    }
+
+    /// <summary>Comes back to the main building from anywhere on open ground, and tells when he is inside.</summary>
+    internal void ComeHome(Action<CharacterEntity>? action = null)
+    {
+        pathState = PathState.Outside;
+        GoOtherBuilding(FloorEntityManagerController.Instance!.mainManager!.door!.OutPostion, () => GoBackBuilding(action));
     }
 
     /// <summary>Moves his legs, on level ground or on a ladder.</summary>

@@ -9,13 +9,13 @@ internal sealed class HouseWalker(CharacterEntity person, Route route)
     /// <summary>A point on another height than the body is not reached, however near it is.</summary>
     private const float SameHeight = 0.02f;
 
-    /// <summary>He is on open ground, where others lead him.</summary>
-    private bool isCrossing;
+    /// <summary>He is on open ground between two buildings, where others lead him.</summary>
+    public bool IsCrossing { get; private set; }
 
     /// <summary>Goes on for a frame, and tells whether that was the end of the way.</summary>
     public bool Walk(float distance)
     {
-        if (isCrossing || route.Next is not { } goal)
+        if (IsCrossing || route.Next is not { } goal)
         {
             return false;
         }
@@ -29,7 +29,7 @@ internal sealed class HouseWalker(CharacterEntity person, Route route)
         route.Advance();
         if (goal.outPos && route.Next is { outPos: true } outside)
         {
-            isCrossing = true;
+            IsCrossing = true;
             person.GoOtherBuilding(outside.pos, EnterNextBuilding);
             return false;
         }
@@ -41,7 +41,7 @@ internal sealed class HouseWalker(CharacterEntity person, Route route)
     public void Stop()
     {
         route.Clear();
-        isCrossing = false;
+        IsCrossing = false;
     }
 
     private bool MayReach(PathPosInfo goal) =>
@@ -72,7 +72,7 @@ internal sealed class HouseWalker(CharacterEntity person, Route route)
     /// <summary>He stands before the door of the other building.</summary>
     private void EnterNextBuilding()
     {
-        isCrossing = false;
+        IsCrossing = false;
         route.Advance();
         if (route.Next is { buildingName.Length: > 0 } next)
         {

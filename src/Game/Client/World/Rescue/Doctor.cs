@@ -75,6 +75,7 @@ public sealed class Doctor : Component
         }
 
         body.CancelCurAction();
+        isOutside |= body.pathState == PathState.Outside;
         if (isOutside || body.buildingManager != house)
         {
             if (!isOutside)
@@ -83,8 +84,7 @@ public sealed class Doctor : Component
             }
 
             var isIn = false;
-            body.SetPathState(PathState.Outside);
-            body.GoOtherBuilding(house.door!.OutPostion, () => body.GoBackBuilding(_ => isIn = true));
+            body.ComeHome(_ => isIn = true);
             yield return Wait.Until(() => isIn);
         }
 
