@@ -152,7 +152,8 @@ public sealed class Localization
     private void ChooseLetters()
     {
         var fonts = App.Current.Get<FontBook>();
-        (fonts.Language, fonts.Scale) = (CurrentCulture.Name, TextStyle.Default?.ScaleOf(language) ?? 1);
+        var name = CurrentCulture.TwoLetterISOLanguageName;
+        (fonts.Language, fonts.Scale) = (name == "zh" ? CurrentCulture.Name : name, TextStyle.Default?.ScaleOf(language) ?? 1);
     }
 
     /// <summary>The game's language that comes closest to a culture.</summary>

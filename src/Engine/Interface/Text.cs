@@ -106,6 +106,9 @@ public class Text : Graphic, IPreferredSize
         }
     }
 
+    /// <summary>Whether a word goes on in the next line, in scripts that allow it.</summary>
+    public bool TearsWords => Arrange().TearsWords;
+
     /// <summary>How far right a letter begins in the object's space, in a single line without tags.</summary>
     public float PlaceOf(int letter)
     {

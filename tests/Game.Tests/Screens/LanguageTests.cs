@@ -105,7 +105,7 @@ public sealed class LanguageTests
         Assert.True(faults.Count == 0, string.Join("\n", faults.Order()));
     }
 
-    private static bool IsTight(Text text) => text.Overflows || text.FittedSize < SmallestShare * text.LargestSize;
+    private static bool IsTight(Text text) => text.Overflows || text.TearsWords || text.FittedSize < SmallestShare * text.LargestSize;
 
     /// <summary>Texts of a language of which any can stand where one of them does: names, or what is said of them.</summary>
     private sealed class Kinds

@@ -26,8 +26,8 @@ public sealed class FontBook : IDisposable
     private HarfBuzzSharp.Language letterForms = new("en");
 
     /// <summary>
-    /// The language of the texts, such as "ja-JP" or "zh-CN". It decides between letter forms that share one code; name
-    /// Chinese by country, since the system does not understand its scripts' names.
+    /// The language of the texts, such as "ja" or "zh-CN". It decides between letter forms that share one code. Systems know
+    /// Chinese by country, and all others by the language alone.
     /// </summary>
     public string Language
     {

@@ -22,6 +22,7 @@ internal sealed class TextLayout
     private readonly List<Piece> pieces = [];
     private readonly List<Line> lines = [];
     private readonly List<PlacedGlyph> glyphs = [];
+    private bool isTorn;
 
     /// <summary>A word or picture that stays whole.</summary>
     /// <param name="Scale">Size of its letters as a share of the text's.</param>
@@ -40,6 +41,9 @@ internal sealed class TextLayout
     public float FontSize { get; private set; }
 
     public float LineHeight { get; private set; }
+
+    /// <summary>Whether a word that is longer than a line goes on in the next one.</summary>
+    public bool TearsWords { get; private set; }
 
     /// <summary>Where the first line begins.</summary>
     public float Left { get; private set; }
@@ -86,7 +90,8 @@ internal sealed class TextLayout
         var width = text.Wraps ? area.Width : float.PositiveInfinity;
         LineHeight = text.LineHeight;
         FontSize = text.BestFit ? FindSize(text, area) : text.FontSize * LetterScale;
-        var size = Measure(FontSize, width, text.LineHeight);
+        var size = Measure(FontSize, Balance(width), text.LineHeight);
+        TearsWords = isTorn;
         var top = text.VerticalAlign switch
         {
             VerticalAlign.Top => area.Top,
@@ -139,10 +144,31 @@ internal sealed class TextLayout
     private void Break(float fontSize, float width)
     {
         lines.Clear();
+        isTorn = false;
         for (var start = 0; start < pieces.Count; start = lines[^1].End)
         {
             lines.Add(TakeLine(start, fontSize, width));
         }
+    }
+
+    /// <summary>The least width at which the text takes no more lines than at the given one, so that no last line is a lonely syllable.</summary>
+    private float Balance(float width)
+    {
+        Break(FontSize, width);
+        var (count, least) = (lines.Count, 0f);
+        if (count < 2 || float.IsInfinity(width) || isTorn)
+        {
+            return width;
+        }
+
+        while (width - least > FontSize)
+        {
+            var middle = (least + width) / 2;
+            Break(FontSize, middle);
+            (least, width) = lines.Count > count || isTorn || lines.Exists(line => line.Width > middle + 0.01f) ? (middle, width) : (least, middle);
+        }
+
+        return width;
     }
 
     /// <summary>The longest line that fits and may end there, or else the shortest that may.</summary>
@@ -156,6 +182,7 @@ internal sealed class TextLayout
             var length = pen + (piece.Width * piece.Scale * fontSize);
             if (length > width + 0.01f && (whole.End > 0 || torn.End > 0))
             {
+                isTorn |= whole.End == 0;
                 return whole.End > 0 ? whole : torn;
             }
 
@@ -239,6 +266,6 @@ internal sealed class TextLayout
 
         // One line may be lower than its line height: only letters count.
         var height = size.Y - ((text.LineHeight - 1) * fontSize);
-        return size.X <= area.Width + 0.01f && height <= area.Height + 0.01f;
+        return !isTorn && size.X <= area.Width + 0.01f && height <= area.Height + 0.01f;
     }
 }
