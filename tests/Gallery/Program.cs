@@ -40,7 +40,7 @@ if (args.Length < 2 || !Pages.All.TryGetValue(args[0], out var page))
 }
 
 var (wide, high) = SizeOr(page.Width, page.Height);
-using var app = new App(new AppFolders(Path.Combine(Path.GetTempPath(), "drossmere-gallery"), AppContext.BaseDirectory));
+using var app = Open();
 IconCatalogue.ReadAhead();
 using var window = new GameWindow(app, new WindowOptions("Gallery", app.Folders, wide, high));
 app.Preferences.Set(Localization.LanguagePrefsKey, (int)language);
@@ -78,6 +78,22 @@ return 0;
 (int Width, int Height) SizeOr(int width, int height) => args.Length > 2 && args[2].Split('x') is [var across, var down]
     ? (int.Parse(across, CultureInfo.InvariantCulture), int.Parse(down, CultureInfo.InvariantCulture))
     : (width, height);
+
+// Each gallery that runs has a folder of its own, which the next one takes over with the light that was worked out.
+static App Open()
+{
+    for (var number = 1; ; number++)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), $"drossmere-gallery{number}")).FullName;
+        var app = new App(new AppFolders(folder, Path.Combine(folder, "Package")));
+        if (app.Get<FolderClaim>().Take())
+        {
+            return app;
+        }
+
+        app.Dispose();
+    }
+}
 
 int Triangles(IReadOnlyList<Drawable> things)
 {
