@@ -1,13 +1,16 @@
 using System.Numerics;
+using Drossmere.Engine.Graphics;
 using Drossmere.Engine.Interface;
 
 namespace Drossmere.Core;
 
-/// <summary>A plain window for developers, which can be dragged. It lies over everything.</summary>
+/// <summary>A plain window for developers, which can be dragged and closed. It lies over everything.</summary>
 public abstract class DebugWindow : Component, IDragHandler
 {
     protected const float Width = 500;
     protected const float RowHeight = 50;
+
+    private static readonly Colour Face = 0x333333;
 
     private int rows;
 
@@ -18,7 +21,10 @@ public abstract class DebugWindow : Component, IDragHandler
     {
         Object.Add(new Canvas { Order = int.MaxValue, HasOwnOrder = true });
         Place(Object, new Vector2(10, -10), new Vector2(Width, RowHeight));
-        Object.Add(new Picture { Colour = 0x333333 });
+        Object.Add(new Picture { Colour = Face });
+        var corner = Place(new SceneObject("Close", Object), new Vector2(Width, 0), new Vector2(RowHeight, RowHeight));
+        corner.Add(new Picture { Colour = Face });
+        OnClick(corner.Add(Label("X")), () => SceneObject.Destroy(Object));
     }
 
     /// <summary>Adds a row of parts, from the left, that share its width.</summary>

@@ -5,7 +5,6 @@ using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Developer;
-using Drossmere.Rules.Service;
 
 namespace Drossmere.Gallery.Interface;
 
@@ -19,19 +18,18 @@ internal static class DeveloperPage
         new SceneObject("Frames").Add<FPSDisplay>();
         new SceneObject("Pictures").Add<JieTu>();
         new SceneObject("Time").Add<TimeService>();
-        var network = new SceneObject("Network");
-        var connection = network.Add<ConnectionController>();
-        var session = network.Add(new SessionController { connectionController = connection });
         Component[] windows =
         [
             new LocalizationDebug(),
             new SystemUtilityDebug(),
             new NotificationTest(),
-            new NetworkDebug { connectionController = connection, sessionController = session, Server = new GameServerSettings { Address = "127.0.0.1", Port = 5080 } },
+            new NetworkDebug(),
+            new AdvertisementTest(),
+            new GradientDataColumnTest(),
         ];
         for (var i = 0; i < windows.Length; i++)
         {
-            new SceneObject("Window").Has(windows[i]).LocalPosition += new Vector3(0, -150 - (i * 220), 0);
+            new SceneObject("Window").Has(windows[i]).LocalPosition += new Vector3(0, -150 - (i * 290), 0);
         }
     }
 }

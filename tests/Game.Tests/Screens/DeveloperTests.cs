@@ -1,5 +1,8 @@
 using Drossmere.Content;
+using Drossmere.Core;
 using Drossmere.Core.HotUpdate;
+using Drossmere.Game.Client.Developer;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Tests.Play;
 
@@ -34,6 +37,24 @@ public sealed class DeveloperTests : IDisposable
         game.Tap("Open").Run(0.5).Tap("Field", beside: "Test channel").Press(Key.Backspace).Type("1").Press(Key.Enter).Tap("Set", beside: "Test channel").Tap("Switch", beside: "Zombies").Tap("Set", beside: "Zombies");
         Assert.True(VersionData.IsDebugModel);
         Assert.False(CreateEnemy.Instance!.Enabled);
+
+        var diamonds = PlayerCharacter.Instance.PlayerMsg.Diamond;
+        game.Tap("Diamonds").Run(0.2);
+        Assert.Equal(diamonds + 1000, PlayerCharacter.Instance.PlayerMsg.Diamond);
+
+        foreach (var (name, _) in DeveloperTools.Tools)
+        {
+            game.Tap(name).Run(0.2);
+            if (game.App.Scenes.FindAll<DebugWindow>().Any())
+            {
+                game.Tap("X").Run(0.2);
+                Assert.Empty(game.App.Scenes.FindAll<DebugWindow>());
+            }
+        }
+
+        Assert.NotNull(game.App.Scenes.Single<JieTu>());
+        game.Tap(DeveloperTools.Tools[^1].Name).Run(0.2);
+        Assert.Null(game.App.Scenes.Single<JieTu>());
 
         void Write(string code)
         {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Core;
 using Drossmere.Engine.Interface;
@@ -37,12 +38,17 @@ internal static class DeveloperPanel
     {
         var (channel, zombies, close) = (Field().At(Spot.Right, 250, 0, 120, 92), Switch().At(Spot.Right, 250, 0, 124, 66), CloseButton());
         var (setChannel, setZombies) = (Set(), Set());
+        var amount = Field().AcrossTop(826, 92, 50, 50);
+        amount.Get<InputField>()!.Content = "1000";
         return new SceneObject("Panel").Fill().With(
             Dim(),
-            Kit.Panel().At(Spot.Middle, 0, 0, 980, 560).With(
+            Kit.Panel().At(Spot.Middle, 0, 0, 980, 1300).With(
                 Sign("").Localize("Developer"),
                 Row("Developer.Channel", 130).With(channel, setChannel),
                 Row("Developer.Zombies", 310).With(zombies, setZombies),
+                Buttons(490, DeveloperTools.Tools),
+                amount,
+                Buttons(938, DeveloperTools.Gifts.Select(gift => (gift.Name, (Action)(() => Give(gift.Give))))),
                 close)).Has(new UIGM
         {
             inputPatchSet = channel.Get<InputField>()!,
@@ -51,6 +57,24 @@ internal static class DeveloperPanel
             animatorButton = setZombies.Get<Button>()!,
             closeButton = close.Get<Button>()!,
         });
+
+        void Give(Action<long> gift)
+        {
+            if (long.TryParse(amount.Get<InputField>()!.Content, CultureInfo.InvariantCulture, out var number))
+            {
+                gift(number);
+            }
+        }
+
+        static SceneObject Buttons(float y, IEnumerable<(string Name, Action Use)> buttons) => new SceneObject("Buttons").AcrossTop(y, 318, 50, 50)
+            .Has(new GridLayout { CellSize = new(280, 96), Columns = 3, Spacing = new(20, 10) })
+            .With([.. buttons.Select(static button => Use(Button(Role.Free, button.Name, size: 32), button.Use))]);
+
+        static SceneObject Use(SceneObject button, Action use)
+        {
+            button.Get<Button>()!.Clicked += use;
+            return button;
+        }
 
         static SceneObject Row(string key, float y) => new SceneObject(key).AcrossTop(y, 150, 50, 50).Has(new CardFace()).With(
             Words("", Lettering.Name, Align.Left).Localize(key).Fill(40, 8, 400));

@@ -10,15 +10,16 @@ public sealed class NetworkDebug : DebugWindow
     private readonly Text network = Label("");
     private readonly Text session = Label("");
 
-    public required ConnectionController connectionController { get; init; }
-
-    public required SessionController sessionController { get; init; }
-
-    public required GameServerSettings Server { get; init; }
+    private ConnectionController connectionController = null!;
+    private SessionController sessionController = null!;
 
     protected override void OnCreated()
     {
         base.OnCreated();
+
+        // Those of the game, where it has logged in somewhere.
+        connectionController = ConnectionController.Instance ?? Object.Add<ConnectionController>();
+        sessionController = connectionController.Get<SessionController>() ?? Object.Add(new SessionController { connectionController = connectionController });
         AddRow(Label("Network Debug"));
         AddRow(Label("Network State"), network);
         AddRow(Label("Session State"), session);
@@ -29,8 +30,12 @@ public sealed class NetworkDebug : DebugWindow
 
     protected override void OnStarted()
     {
-        ClientNetworkService.Instance.Use(NetworkCore.Instance);
-        NetworkCore.Instance.Init(Server.Address, Server.Port, Server.Key);
+        var server = Settings.Get<GameServerSettings>("GameServer");
+        if (server.IsSound && NetworkCore.Instance.Server == null)
+        {
+            ClientNetworkService.Instance.Use(NetworkCore.Instance);
+            NetworkCore.Instance.Init(server.Address, server.Port, server.Key);
+        }
     }
 
     protected override void OnUpdate()

@@ -6,7 +6,7 @@ namespace Drossmere.Game.Client.Developer;
 /// <summary>A developer's window that lets the desktop show a reminder soon.</summary>
 public sealed class NotificationTest : DebugWindow
 {
-    private GameNotificationsManager? manager;
+    private GameNotificationsManager manager = null!;
 
     public void Send1MinutesNotifaction() => Send(1);
 
@@ -20,16 +20,26 @@ public sealed class NotificationTest : DebugWindow
         AddRow(one, five);
         OnClick(one, Send1MinutesNotifaction);
         OnClick(five, Send5MinutesNotifaction);
-        manager = Object.Add<GameNotificationsManager>();
+        manager = GameNotificationsManager.Instance ?? Object.Add<GameNotificationsManager>();
         manager.Initialize(new GameNotificationChannel("reminder_channel1", "Reminder Channel", "Reminder notifications"));
-        manager.LocalNotificationDelivered += static entry => Log.Info($"Instance_LocalNotificationDelivered {entry.Notification.Title}");
-        manager.LocalNotificationExpired += static entry => Log.Info($"LocalNotificationExpired {entry.Notification.Title}");
+        manager.LocalNotificationDelivered += OnDelivered;
+        manager.LocalNotificationExpired += OnExpired;
     }
+
+    protected override void OnDestroyed()
+    {
+        manager.LocalNotificationDelivered -= OnDelivered;
+        manager.LocalNotificationExpired -= OnExpired;
+    }
+
+    private static void OnDelivered(PendingNotification entry) => Log.Info($"Instance_LocalNotificationDelivered {entry.Notification.Title}");
+
+    private static void OnExpired(PendingNotification entry) => Log.Info($"LocalNotificationExpired {entry.Notification.Title}");
 
     private void Send(int minutes)
     {
         Log.Info($"Send{minutes}MinutesNotifaction");
-        var notification = manager!.CreateNotification();
+        var notification = manager.CreateNotification();
         (notification.Id, notification.Title, notification.Body) = (1, $"{minutes}Min Title", $"{minutes}Min notification test");
         notification.DeliveryTime = Clock.UtcNow.AddMinutes(minutes);
         manager.ScheduleNotification(notification);
