@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Drossmere.Content.Texts;
 using Drossmere.Core;
 using Drossmere.Core.HotUpdate;
@@ -8,7 +9,7 @@ using Drossmere.Game.Tests.Play;
 
 namespace Drossmere.Game.Tests.Screens;
 
-public sealed class LanguageTests
+public sealed partial class LanguageTests
 {
     private const char Mark = '~';
 
@@ -69,7 +70,7 @@ public sealed class LanguageTests
             {
                 Localization.Instance.Language = language;
                 Tour.Live(game.App, 0.1);
-                foreach (var text in panel.GetAllBelow<Text>().Where(text => text.Plain.Any(char.IsLetter)))
+                foreach (var text in panel.GetAllBelow<Text>().Where(text => text.Plain.Any(char.IsLetterOrDigit)))
                 {
                     var (content, plain) = (text.Content, text.Plain.Trim());
                     Look(text);
@@ -89,6 +90,11 @@ public sealed class LanguageTests
 
                 void Look(Text text)
                 {
+                    if (language == Language.FRA && EnglishNumber().IsMatch(text.Plain))
+                    {
+                        faults.Add($"{panel.Name}/{text.Object.Parent?.Name}: {text.Plain} is no French number");
+                    }
+
                     if (IsTight(text))
                     {
                         // Some places grow with their words, a frame later.
@@ -104,6 +110,10 @@ public sealed class LanguageTests
 
         Assert.True(faults.Count == 0, string.Join("\n", faults.Order()));
     }
+
+    /// <summary>1.5 and 3%, which French people write 1,5 and 3 %; a version has more dots.</summary>
+    [GeneratedRegex(@"(?<![.\d])\d+\.\d+(?![.\d])|\d%")]
+    private static partial Regex EnglishNumber();
 
     private static bool IsTight(Text text) => text.Overflows || text.TearsWords || text.FittedSize < SmallestShare * text.LargestSize;
 

@@ -58,7 +58,7 @@ internal static class OfferPanels
         RewardParts.OnPedestal(Icon("sack")),
         Sign("").Localize(nameof(TranslationID.Auto_Title)),
         860,
-        Words("", Lettering.Body.Sized(40)).Localize(nameof(TranslationID.Auto_Desc1)).At(Spot.Top, 0, 386, 800, 130),
+        Words("", Lettering.Body.Sized(40)).Localize(nameof(TranslationID.Auto_Desc1)).At(Spot.Top, 0, 376, 840, 130),
         Icon("clock").At(Spot.Top, -330, 530, 62, 62),
         Bar(Role.Chosen, 0).Share(nameof(AutoCollectAndKillViewModel.Progress)).Bind(nameof(AutoCollectAndKillViewModel.TimeDesc)).At(Spot.Top, 40, 538, 640, 46),
         Group("Offer").InnerModel(nameof(AutoCollectAndKillViewModel.AdvertisementItem)).With(

@@ -15,6 +15,7 @@ public sealed class CountUp : PaintEffect
     private double from;
     private double shown = double.NaN;
     private double start = double.NegativeInfinity;
+    private Language language;
 
     /// <summary>The number; a change starts the run.</summary>
     public double Value
@@ -52,11 +53,12 @@ public sealed class CountUp : PaintEffect
 
     protected override void OnUpdate()
     {
-        if (shown.Equals(Value))
+        if (shown.Equals(Value) && language == Localization.Instance.Language)
         {
             return;
         }
 
+        language = Localization.Instance.Language;
         var share = Math.Min(1, (Clock.RealTime - start) / CountSeconds);
         shown = share < 1 ? from + ((Value - from) * Curves.Out((float)share)) : Value;
         Get<Text>()!.Content = Format(shown);

@@ -22,9 +22,9 @@ internal static class ProgressPanel
                 Sign("").Localize(nameof(TranslationID.MainMission_Title)),
                 Tile("building", 0xBFE9E4, 0x63C3BB, 190).Bind(nameof(BuildingProgressViewModel.IconName)).At(Spot.TopLeft, 48, 96, 190, 190).With(
                     Tag("").Bind(nameof(BuildingProgressViewModel.ChapterTitle)).At(Spot.Bottom, 0, -16, 80, 46)),
-                Words("", Lettering.Heading, Align.Left).Bind(nameof(BuildingProgressViewModel.TitleName)).At(Spot.TopLeft, 270, 92, 680, 62),
-                Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(BuildingProgressViewModel.Description)).At(Spot.TopLeft, 270, 150, 680, 76),
-                Bar(Role.Free, 0, height: 50).Share(nameof(BuildingProgressViewModel.TaskProgress)).Localize("Round.Goals", nameof(BuildingProgressViewModel.TaskProgressDesc)).At(Spot.TopLeft, 270, 228, 680, 50),
+                Words("", Lettering.Heading, Align.Left).Bind(nameof(BuildingProgressViewModel.TitleName)).At(Spot.TopLeft, 270, 82, 680, 60),
+                Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(BuildingProgressViewModel.Description)).At(Spot.TopLeft, 270, 142, 680, 82),
+                Bar(Role.Free, 0, height: 50).Share(nameof(BuildingProgressViewModel.TaskProgress)).Localize("Round.Goals", nameof(BuildingProgressViewModel.TaskProgressDesc)).At(Spot.TopLeft, 270, 234, 680, 50),
                 Well().Fill(26, 44, 26, 338).With(
                     List().Fill(0, 4, 0, 4).Items(nameof(BuildingProgressViewModel.CurMissionItemModels), Mission)),
                 CloseButton().Command(nameof(BuildingProgressViewModel.CloseCommand))));

@@ -15,7 +15,7 @@ internal static class OfflinePanels
         Icon("prize-gold"),
         Sign("").Localize(nameof(TranslationID.Offline_Title)),
         1090,
-        Words("", Lettering.Body.Sized(33)).Localize(nameof(TranslationID.Offline_Desc)).AcrossTop(380, 56, 60, 60),
+        Words("", Lettering.Body.Sized(33)).Localize(nameof(TranslationID.Offline_Desc)).AcrossTop(370, 80, 50, 50),
         Words("", Lettering.Reward).Bind(nameof(OfflineIncomeViewModel.OfflineGold), "<icon=gold> {0}").AcrossTop(444, 150, 60, 60).Flies(nameof(OfflineIncomeViewModel.GetRewardTrigger)),
         Icon("clock").At(Spot.TopLeft, 110, 616, 62, 62),
         Bar(Role.Chosen, 0).Share(nameof(OfflineIncomeViewModel.Progress)).Bind(nameof(OfflineIncomeViewModel.OfflineTime)).At(Spot.TopLeft, 184, 624, 570, 46),

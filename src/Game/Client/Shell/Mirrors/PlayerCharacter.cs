@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
@@ -94,6 +95,7 @@ public sealed class PlayerCharacter : BindableObject
         PlayerMsg.LevelBranchState.PropertyChanged += OnBranchChanged;
         PlayerMsg.CurrencyState.PropertyChanged += (_, name) => NotifyView(name);
         ClientService.Instance.PushPlayerDataEvent += OnPushPlayerDataEvent;
+        Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
     }
 
     public void LockPlayerMessage(bool flag)
