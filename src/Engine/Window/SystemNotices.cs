@@ -5,9 +5,9 @@ using System.Globalization;
 namespace Drossmere.Engine.Window;
 
 /// <summary>
-/// Notices by the programs that Linux desktops have for them. Other systems want an installed application, so that the
-/// game shows reminders on Linux only. What is still
-/// planned when the program ends is left to the player's service manager, until the next start.
+/// Notices by the programs that Linux desktops have for them. Other systems want an installed application: there the game
+/// shows no reminders. What is still planned when the program ends is left to the player's service manager, until the
+/// next start.
 /// </summary>
 /// <param name="application">The name under which the desktop shows them.</param>
 /// <param name="outlivesProgram">Whether planned notices are shown while the program is closed.</param>
