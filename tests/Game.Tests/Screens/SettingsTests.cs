@@ -14,14 +14,14 @@ public sealed class SettingsTests
         Assert.Equal([("Chapter1BGM", false)], Music(game));
 
         game.Tap("settings").Run(0.5).Tap("Switch", beside: "Music").Tap("next", beside: "Language").Run(0.5);
-        Assert.True(game.Sees("Deutsch") && game.Sees("Einstellungen") && game.Sees("Karte"));
+        Assert.True(game.Sees("Français") && game.Sees("Réglages") && game.Sees("Carte"));
         Assert.Equal([("Chapter1BGM", true)], Music(game));
 
         using var later = game.Restart();
         later.Run(3);
-        Assert.True(later.Sees("Karte"));
+        Assert.True(later.Sees("Carte"));
         Assert.Equal([("Chapter1BGM", true)], Music(later));
-        later.Tap("settings").Run(0.5).Tap("Switch", beside: "Musik").Run(0.1);
+        later.Tap("settings").Run(0.5).Tap("Switch", beside: "Musique").Run(0.1);
         Assert.Equal([("Chapter1BGM", false)], Music(later));
     }
 
