@@ -62,7 +62,7 @@ public sealed class CalendarTests : IDisposable
         var catherine = BagManager.Instance.CharacterItemModels["Catherine"];
         game.TapWorld("Marlo");
         new RichPlayer(game).PlayUntil(() => Box == ScreenStates.SignMessageBox, minutes: 10);
-        Assert.True(catherine.Unlocked);
+        Assert.Equal((true, "Level1_1"), (catherine.Unlocked, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID));
     }
 
     [Fact]

@@ -49,7 +49,8 @@ internal static class MapPanels
         Words("", Lettering.Note.Sized(32), Align.Left).Bind(nameof(ChapterItemModel.Description)).At(Spot.TopLeft, 260, 82, 730, 70),
         Row(4, Align.Left).At(Spot.TopLeft, 256, 156, 360, 72).Items(nameof(ChapterItemModel.LevelItemModels), () => Star(72)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
         Group("Abroad").ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
-            Journey().At(Spot.BottomLeft, 34, 38, 510, 46),
+            Journey().At(Spot.BottomLeft, 34, 38, 400, 46),
+            Words("", Lettering.Value.Sized(42)).Bind(nameof(ChapterItemModel.DiamondReward), "<icon=diamond> {0}").At(Spot.BottomLeft, 440, 34, 130, 54),
             Way(Role.Chosen, "", "Expedition", 36).Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.BottomRight, 34, 34, 410, 140).With(
                 Badge().At(Spot.TopRight, -8, -12, 50, 50).ShowWhen(nameof(ChapterItemModel.RedPoint)))));
 
