@@ -17,7 +17,8 @@ public enum LineEnd
 public static class LineBreaks
 {
     private const string Opening = "（「『【《〈";
-    private const string Closing = "，。！？、：；）」』】》〉…ー～々っゃゅょッャュョ,.!?:;)%";
+    private const string Marks = "，。！？、：；）」』】》〉…～・";
+    private const string Closing = Marks + "ー々っゃゅょッャュョ,.!?:;)%";
 
     /// <summary>Finds the end of the next piece that stays whole: a word, or a letter of a script that writes without blanks.</summary>
     public static int Next(string text, int start, out LineEnd end)
@@ -31,6 +32,10 @@ public static class LineBreaks
             // Plain letters have no signs after them: there is no need to look for those.
             place += letter < '\u0300' && (place + 1 == text.Length || text[place + 1] < '\u0300') ? 1 : StringInfo.GetNextTextElementLength(text, place);
             end = Between(letter, text[place - 1], place < text.Length ? text[place] : ' ');
+            if (end == LineEnd.Welcome && IsChineseSign(letter) && !BeginsPhrase(letter, place < text.Length ? text[place] : ' ') && IsJapanese(text))
+            {
+                end = LineEnd.IfNeeded;
+            }
         }
 
         return place;
@@ -52,8 +57,7 @@ public static class LineBreaks
 
         return letter switch
         {
-            // Chinese and Japanese
-            (>= '\u2E80' and < '\uAC00') or (>= '\uFF00' and <= '\uFF60') => LineEnd.Welcome,
+            _ when IsChineseSign(letter) => LineEnd.Welcome,
 
             // Thai and Lao: some vowels stand before their letter, others behind it.
             >= '\u0E00' and <= '\u0EFF' => IsVowelBefore(letter) || IsVowelBehind(next) ? LineEnd.Never : LineEnd.IfNeeded,
@@ -63,6 +67,20 @@ public static class LineBreaks
             _ => LineEnd.Never,
         };
     }
+
+    /// <summary>Signs and kana of Chinese and Japanese, their wide marks included.</summary>
+    private static bool IsChineseSign(char letter) => letter is (>= '\u2E80' and < '\uAC00') or (>= '\uFF00' and <= '\uFF60');
+
+    private static bool IsJapanese(string text) => text.AsSpan().ContainsAnyInRange('\u3041', '\u30FF');
+
+    /// <summary>
+    /// Japanese people read a line more easily that ends with a phrase. Most phrases end in hiragana, and the next one begins with another
+    /// script; a polite prefix belongs to what follows.
+    /// </summary>
+    private static bool BeginsPhrase(char letter, char next) =>
+        letter == 'を' || Marks.Contains(letter, StringComparison.Ordinal) || (IsHiragana(letter) && letter is not ('お' or 'ご') && !IsHiragana(next));
+
+    private static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309F';
 
     private static bool IsVowelBefore(char letter) => letter is (>= '\u0E40' and <= '\u0E44') or (>= '\u0EC0' and <= '\u0EC4');
 
