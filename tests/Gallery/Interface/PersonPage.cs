@@ -15,7 +15,7 @@ internal static class PersonPage
         people["Marlo"] = marlo;
         (marlo.NestMessage.State, marlo.NestMessage.Head, marlo.NestMessage.Body, marlo.NestMessage.Weapon) = (dressed.State, dressed.Head, dressed.Body, dressed.Weapon);
         marlo.LoadEquipment();
-        ScreenManagerEx.Instance!.PushState(ScreenStates.CharacterMenu);
+        ScreenManagerEx.Instance.PushState(ScreenStates.CharacterMenu);
         App.Current.Frame(0.5);
         marlo.ShowDetailCommand!.Execute();
     }

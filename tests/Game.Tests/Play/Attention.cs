@@ -39,7 +39,7 @@ internal sealed class Attention(App app)
         }
 
         var (screenBefore, boxBefore, isTaught) = (screen, box, Lesson != null);
-        (screen, box) = (ScreenManagerEx.Instance.GetPeekStateName(), MessageBoxManager.Instance.CurrentOpenMSG ?? "");
+        (screen, box) = (ScreenManagerEx.Instance.GetPeekStateName(), MessageBoxManager.Instance.CurrentOpenMSG);
         var fault = "";
         if ((screen, box) != (screenBefore, boxBefore))
         {
@@ -47,7 +47,7 @@ internal sealed class Attention(App app)
             {
                 fault = isTaught && wasTaught ? $"{screen} {box} comes while a lesson is shown on {screenBefore} {boxBefore}"
                     : boxBefore.Length == 0 || answered.Contains(boxBefore) ? ""
-                    : MessageBoxManager.Instance.IsOpen(boxBefore) == true ? $"{box} opens over {boxBefore}"
+                    : MessageBoxManager.Instance.IsOpen(boxBefore) ? $"{box} opens over {boxBefore}"
                     : screen != screenBefore && !Passing.Contains(boxBefore) ? $"{screen} comes while {boxBefore} is read"
                     : "";
             }

@@ -24,13 +24,13 @@ public sealed class AttentionTests
         player.PlayUntil(() => Level.CompletionState == CompletionState.Completed, minutes: 60);
         var begun = game.App.Clock.RealTime;
         player.HasRead.Clear();
-        player.PlayUntil(() => Level.ItemID == "Level2_1" && SceneSwitchController.Instance!.IsReady && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance!.AllClose(), minutes: 10);
+        player.PlayUntil(() => Level.ItemID == "Level2_1" && SceneSwitchController.Instance.IsReady && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance.AllClose(), minutes: 10);
         Assert.InRange(game.App.Clock.RealTime - begun, 60, 115);
         Assert.InRange(player.HasRead.Count, 5, 12);
 
         // Then he is left alone for a while.
         game.Run(7);
-        Assert.True(ScreenManagerEx.Instance!.AllClose() && SceneSwitchController.IsQuiet);
+        Assert.True(ScreenManagerEx.Instance.AllClose() && SceneSwitchController.IsQuiet);
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed class FirstMinutesTests
     {
         using var game = WholeGame.WithMarlo();
         var garden = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "FarmGarden");
-        game.TapAt(SceneCameraController.Instance!.ToScreen(garden.position + new Vector3(0, 0.7f, 0))).Run(1);
+        game.TapAt(SceneCameraController.Instance.ToScreen(garden.position + new Vector3(0, 0.7f, 0))).Run(1);
         Assert.True(game.Sees("Empty room") && game.Sees("Garden"));
         game.Tap("Build").Run(1);
         Assert.Equal((0, FloorUpgradeState.Upgrading), (garden.CurLevel, garden.UpgradeState));

@@ -30,7 +30,7 @@ public sealed class DialogueTests : IDisposable
         Dialogues.OpenNewsMenu("News_1", () => heard.Add("news"));
         game.Run(0.6).Tap("Skip").Run(0.5);
         Assert.Equal(["news"], heard);
-        Assert.True(ScreenManagerEx.Instance!.AllClose());
+        Assert.True(ScreenManagerEx.Instance.AllClose());
     }
 
     [Fact]

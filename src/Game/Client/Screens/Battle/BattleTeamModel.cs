@@ -77,7 +77,7 @@ public sealed class BattleTeamModel : BindableObject
         {
             var texts = Localization.Instance;
             return GameDataSet.Instance.challengeMissionDictionary.Values.FirstOrDefault(stage => stage.CharacterNum > Size) is { } stage
-                ? "<icon=lock> " + string.Format(texts.CurrentCulture, texts.Get("Battle.NextPlace") ?? "", stage.CharacterNum, texts.Get(stage.Name))
+                ? "<icon=lock> " + texts.Format("Battle.NextPlace", stage.CharacterNum, texts.Get(stage.Name))
                 : "";
         }
     }

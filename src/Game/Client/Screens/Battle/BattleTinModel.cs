@@ -45,7 +45,7 @@ public sealed class BattleTinModel : BindableObject
         get
         {
             var texts = Localization.Instance;
-            return string.Format(texts.CurrentCulture, texts.Get(TranslationID.Manager_MAXTime) ?? "", (int)maxHookTimeSpan.TotalHours, maxHookTimeSpan.Minutes);
+            return texts.Format(TranslationID.Manager_MAXTime, (int)maxHookTimeSpan.TotalHours, maxHookTimeSpan.Minutes);
         }
     }
 

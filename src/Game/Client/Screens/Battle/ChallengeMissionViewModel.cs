@@ -91,7 +91,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         {
             var texts = Localization.Instance;
             return CurModel is { Locked: true, NestData: var row }
-                ? string.Format(texts.CurrentCulture, texts.Get("Battle.Locked") ?? "", texts.Get(GameDataSet.Instance.GetLevelData(row.Level, row.Round)?.Title))
+                ? texts.Format("Battle.Locked", texts.Get(GameDataSet.Instance.GetLevelData(row.Level, row.Round)?.Title))
                 : "";
         }
     }
@@ -141,7 +141,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
             var texts = Localization.Instance;
             return hasRunLate ? texts.Get("fight_Failure.Late") ?? ""
                 : Team.Power >= EnemyPower ? texts.Get("fight_Failure.Close") ?? ""
-                : string.Format(texts.CurrentCulture, texts.Get("fight_Failure.Weaker") ?? "", EnemyPower, Team.Power);
+                : texts.Format("fight_Failure.Weaker", EnemyPower, Team.Power);
         }
     }
 

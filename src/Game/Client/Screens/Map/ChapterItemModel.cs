@@ -50,7 +50,7 @@ public sealed class ChapterItemModel : BindableObject
     public bool IsNext => Before is { IsHere: true };
 
     /// <summary>How many rounds are left until there.</summary>
-    public string NextDesc => string.Format(Localization.Instance.CurrentCulture, Localization.Instance.Get("Map.Next") ?? "", Before?.LevelItemModels.Count(static round => round.CurrentState != MapProgress.Unlock));
+    public string NextDesc => Localization.Instance.Format("Map.Next", Before?.LevelItemModels.Count(static round => round.CurrentState != MapProgress.Unlock));
 
     public string? Name => IsLocked ? Localization.Instance.Get(TranslationID.Title_unknown) : Localization.Instance.Get(NestData.Name);
 

@@ -121,7 +121,7 @@ public sealed class CharacterItemModel : BindableObject
         get
         {
             var texts = Localization.Instance;
-            return string.Format(texts.CurrentCulture, texts.Get("Floor.Missing") ?? "", GoldNumberJsonConverter.ConvertDoubleToString(Math.Max(0, UpgradeCost - PlayerCharacter.Instance.Exp)));
+            return texts.Format("Floor.Missing", GoldNumberJsonConverter.ConvertDoubleToString(Math.Max(0, UpgradeCost - PlayerCharacter.Instance.Exp)));
         }
     }
 

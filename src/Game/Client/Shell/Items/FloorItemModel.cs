@@ -314,7 +314,7 @@ public sealed partial class FloorItemModel : BindableObject
 
         var texts = Localization.Instance;
         ToastController.Instance.Show(floor.GetUpgradeOptionIconName(NextLevel, out var buildingName) is { } icon
-            ? string.Format(texts.CurrentCulture, texts.Get(TranslationID.Hint_FloorOption) ?? "", $"<icon={BuildingIcon(buildingName)}>", $"<icon={icon}>")
+            ? texts.Format(TranslationID.Hint_FloorOption, $"<icon={BuildingIcon(buildingName)}>", $"<icon={icon}>")
             : texts.Get(TranslationID.Hint_FloorLocked));
     }
 
@@ -349,7 +349,7 @@ public sealed partial class FloorItemModel : BindableObject
         }
 
         var missing = price - PlayerCharacter.Instance.Gold;
-        return missing <= 0 ? texts.Get(key) : string.Format(texts.CurrentCulture, texts.Get("Floor.Missing") ?? "", GoldNumberJsonConverter.ConvertDoubleToString(missing));
+        return missing <= 0 ? texts.Get(key) : texts.Format("Floor.Missing", GoldNumberJsonConverter.ConvertDoubleToString(missing));
     }
 
     private static string BuildingIcon(string buildingName)

@@ -15,7 +15,7 @@ public abstract class FloorLevelBinder : Component
 
     /// <summary>Does something once the player has seen what the floor has become. Whoever asks for a short break has to wait.</summary>
     protected static void AfterLook(Action action) => Turns.Instance.Ask(
-        action, static () => ViewModelManager.Instance.GetViewModel<MainMenuViewModel>()?.PutOffInterstitial() != false, LookTime);
+        action, static () => ViewModelManager.Model<MainMenuViewModel>().PutOffInterstitial(), LookTime);
 
     protected override void OnCreated() => floorEntity.OnLevelChanged += CheckActive;
 
