@@ -18,9 +18,6 @@ public sealed class AdvertisementManager
     /// <summary>The player has left the last one before its end, so that nobody needs to tell him that it brings nothing.</summary>
     public bool WasLeft { get; private set; }
 
-    /// <summary>An interstitial opens (true) or has closed (false); the game is silent meanwhile.</summary>
-    public event Action<bool>? InterstitialShowing;
-
     /// <summary>Plays a rewarded video or an interstitial.</summary>
     public void Show(string adSceneID, AdsType adType, Action<AdsResult> callback)
     {
@@ -31,7 +28,12 @@ public sealed class AdvertisementManager
             return;
         }
 
-        Opened(adType);
+        ShowingAd = true;
+        if (adType == AdsType.RewardedVideo)
+        {
+            LastADTime = App.Current.Clock.UtcNow;
+        }
+
         var open = true;
         Provider.Show(adSceneID, adType, result =>
         {
@@ -39,7 +41,7 @@ public sealed class AdvertisementManager
             {
                 open = false;
                 WasLeft = result == AdsResult.Skipped;
-                Closed(adType);
+                ShowingAd = false;
                 callback(result);
             }
         });
@@ -62,26 +64,4 @@ public sealed class AdvertisementManager
     public bool IsRewardVideoAvailable(string adSceneID) => Provider.IsAvailable(adSceneID, AdsType.RewardedVideo);
 
     public bool IsFullScreenVideoAvailable(string adSceneID) => Provider.IsAvailable(adSceneID, AdsType.InterstitialAds);
-
-    private void Opened(AdsType type)
-    {
-        ShowingAd = true;
-        if (type == AdsType.RewardedVideo)
-        {
-            LastADTime = App.Current.Clock.UtcNow;
-        }
-        else
-        {
-            InterstitialShowing?.Invoke(true);
-        }
-    }
-
-    private void Closed(AdsType type)
-    {
-        ShowingAd = false;
-        if (type == AdsType.InterstitialAds)
-        {
-            InterstitialShowing?.Invoke(false);
-        }
-    }
 }

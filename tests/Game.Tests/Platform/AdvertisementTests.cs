@@ -41,15 +41,4 @@ public sealed class AdvertisementTests : GameTest
         provider.Close(AdsResult.Finished);
         Assert.Equal([AdsResult.NotReady, AdsResult.Finished, AdsResult.Skipped], answers);
     }
-
-    [Fact]
-    public void TheGameIsSilentDuringInterstitialsOnly()
-    {
-        var silence = new List<bool>();
-        Ads.InterstitialShowing += silence.Add;
-        Ads.Show("Spin", AdsType.RewardedVideo, answers.Add);
-        Assert.Empty(silence);
-        Ads.ShowImmediately("Pause", AdsType.InterstitialAds, answers.Add);
-        Assert.Equal([true, false], silence);
-    }
 }
