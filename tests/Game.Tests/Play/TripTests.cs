@@ -92,6 +92,16 @@ public sealed class TripTests
         game.Until(() => MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.OfflineIncomeMessageBox);
     }
 
+    [Fact]
+    public void ARoomThatWaitsForAnotherTellsWhereThatIs()
+    {
+        using var game = SetOut();
+        game.Tap("Floors").Run(0.5);
+        ViewModelManager.Model<FloorViewModel>().StageItemModels[^1].SelectStageCommand.Execute();
+        game.Run(0.5).Tap("Needs").Run(0.2);
+        Assert.True(game.Sees("First: "));
+    }
+
     /// <summary>He sits behind the ropes until the store is tidy; then he works, and is the player's for good.</summary>
     [Fact]
     public void FennIsFreedWithTheStore()
