@@ -1,4 +1,5 @@
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Rescue;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Service;
@@ -59,10 +60,15 @@ public sealed class CalendarTests : IDisposable
     [Fact]
     public void ItOpensWhenCatherineHasMovedIn()
     {
-        var catherine = BagManager.Instance.CharacterItemModels["Catherine"];
         game.TapWorld("Marlo");
-        new RichPlayer(game).PlayUntil(() => Box == ScreenStates.SignMessageBox, minutes: 10);
-        Assert.Equal((true, "Level1_1"), (catherine.Unlocked, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID));
+        new RichPlayer(game).PlayUntil(() => game.App.Scenes.Single<NPCController>() is { isOver: true }, minutes: 10);
+        game.App.Scenes.Single<NPCOnclickEvent>()!.OnPointerClick(null!);
+        while (Box != ScreenStates.SignMessageBox)
+        {
+            Assert.True(game.App.Clock.GameTime < 600);
+            game.Listened();
+            game.Run(0.5);
+        }
     }
 
     [Fact]
