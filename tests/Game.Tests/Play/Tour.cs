@@ -2,6 +2,7 @@ using Drossmere.Content.Panels;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Characters;
+using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
@@ -29,6 +30,7 @@ internal static class Tour
         [ScreenStates.TreasureBoxMessageBox] = static () => ViewModelManager.Model<TreasureBoxViewModel>().OpenMessageBox(GameDataSet.Instance.GetTreasureBoxData("TreasureBox_2")!, Rewards),
         [ScreenStates.RewardMessageBox] = static () => RewardBox.Show(Rewards),
         [ScreenStates.UnlockDetailMessageBox] = static () => new RewardItemModel(Rewards[0]).ShowDetailCommand.Execute(),
+        [CommercialScreen.BoxName] = static () => CommercialScreen.Instance.Show("", AdsType.RewardedVideo, static _ => { }),
         [StartMessage.BoxName] = static () => OpenBox(StartMessage.BoxName, "Start.NewerSave.Desc"),
         [ScreenStates.MapMenu] = static () => ViewModelManager.Model<MapViewModel>().EnterMapMenu(),
     };
@@ -54,7 +56,7 @@ internal static class Tour
             Open(name);
             Live(game.App, 1);
             yield return ScreenManagerEx.Instance.GetPanel(name)!;
-            MessageBoxManager.Instance.ClearMessageBox(false, MessageBoxResult.Cancel);
+            MessageBoxManager.Instance.ClearMessageBox(true, MessageBoxResult.Cancel);
             ScreenManagerEx.Instance.ClosePanel(name);
             ScreenManagerEx.Instance.PushState(ScreenStates.MainMenu);
             Live(game.App, 0.5);
