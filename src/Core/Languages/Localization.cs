@@ -148,7 +148,7 @@ public sealed class Localization
         return chosen;
     }
 
-    /// <summary>Chinese, Japanese and Korean write the same signs differently, and larger than others.</summary>
+    /// <summary>Chinese, Japanese and Korean write the same signs differently; some letters look larger than others.</summary>
     private void ChooseLetters()
     {
         var fonts = App.Current.Get<FontBook>();

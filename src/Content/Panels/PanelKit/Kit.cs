@@ -52,8 +52,9 @@ public static partial class Kit
     public static SceneObject Sign(string title, bool isAboutPeople = false)
     {
         var tone = isAboutPeople ? Tone.Of(Role.Chosen) : Tone.Terracotta;
-        return new SceneObject("Sign").At(Spot.Top, 0, -62, 640, 124).Has(new SignFace { Tone = tone }).With(
-            Words(title, Lettering.Over(tone.Outline, 60, 4, 4)).Fill(60, 12, 60, 4));
+        var words = Words(title, Lettering.Over(tone.Outline, 60, 4, 4)).Fill(52, 12, 52, 4);
+        words.Get<Text>()!.Wraps = false;
+        return new SceneObject("Sign").At(Spot.Top, 0, -62, 640, 124).Has(new SignFace { Tone = tone }).With(words);
     }
 
     /// <summary>Parts side by side.</summary>

@@ -17,7 +17,7 @@ internal static class LevelUpPanel
         Offer("gift", Role.Gold).Named("Present").Command(nameof(LevelUpViewModel.LevelUpCommand)).Teaches(GuideStepType.ClickLevelUpReward).At(Spot.Middle, 0, 0, 134, 134).With(
             new SceneObject("Ring").Fill().Has(new RingFace()).Share(nameof(LevelUpViewModel.FillAmount)).Untouchable(),
             new SceneObject("Plate").At(Spot.Bottom, 0, -16, 100, 40).Has(new PlateFace()).With(
-                Words("", Lettering.Value.Sized(26)).Bind(nameof(LevelUpViewModel.LevelDesc))).Has(new HugWords { Margin = 15 }).Untouchable(),
+                Words("", Lettering.Value.Sized(26)).Bind(nameof(LevelUpViewModel.LevelDesc))).Has(new HugWords { Margin = 15, Widest = 166 }).Untouchable(),
             Group("Ready").At(Spot.TopRight, -8, -14, 48, 48).ShowWhen(nameof(LevelUpViewModel.LevelUp)).With(Badge(height: 48).At(Spot.Middle, 0, 0, 48, 48))))
         .ShowWhen(nameof(LevelUpViewModel.ShowLevelUp));
 
