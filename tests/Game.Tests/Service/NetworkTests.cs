@@ -21,11 +21,15 @@ public sealed class NetworkTests : GameTest
     private readonly Lazy<GameServer> server;
     private readonly string house = Directory.CreateTempSubdirectory("drossmere").FullName;
 
-    public NetworkTests() => server = new(() =>
+    public NetworkTests()
     {
-        DataPackage.Write(house);
-        return new GameServer(house, Key);
-    });
+        DataPackage.Write(App.Folders.Data);
+        server = new(() =>
+        {
+            DataPackage.Write(house);
+            return new GameServer(house, Key);
+        });
+    }
 
     private static ConnectionController Connection => ConnectionController.Instance!;
 
