@@ -2,7 +2,6 @@ using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Screens.Characters;
-using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Shell;
@@ -469,11 +468,15 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     {
         isLeaving = false;
         Team.CloseMsgBox();
-        ShowInterstitalAd();
+        if (HasAds && CurModel is { NestData.Index: not 0 })
+        {
+            BattleCommercial.Show();
+        }
+
         ScreenManagerEx.Instance.PopState();
         ViewModelManager.Model<FloorViewModel>().LoadData();
         var scenes = SceneSwitchController.Instance;
-        scenes.AfterLoadAction = onward == null ? null : () => TimeService.Instance?.StartTask(AfterAdvertisement(onward));
+        scenes.AfterLoadAction = onward == null ? null : () => BattleCommercial.Await(onward);
         scenes.LoadLevel(SceneSwitchController.PlayersScene, skipChapterInfo: true);
 
         if (Player.LevelState.Level != LevelWithDynamo || !Tutorial.TryNotifyTutorial(GuideStepType.IntroBuildDynamo))
@@ -484,41 +487,6 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         if (!IsDone(ConditionTutorialStage.ShopTreasure))
         {
             AnalyticsManager.Instance.SendGuide(WayBackStep);
-        }
-    }
-
-    private static IEnumerator<Wait> AfterAdvertisement(Action onward)
-    {
-        yield return Wait.Until(static () => !AdvertisementManager.Instance.ShowingAd && MessageBoxManager.Instance.CurrentOpenMSG == "");
-        onward();
-    }
-
-    private void ShowInterstitalAd()
-    {
-        if (HasAds && CurModel is { NestData.Index: not 0 })
-        {
-            TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(Show, 0.1));
-        }
-
-        static void Show()
-        {
-            if (GameDataSet.Instance.GetAdvertisementItemData(AdCategory.BattleInterstitial) is { } row)
-            {
-                // Whoever leaves it loses nothing, and is not asked.
-                CommercialScreen.Instance.PaysNothing = true;
-                AdvertisementManager.Instance.ShowImmediately(row.AdSceneID, AdsType.InterstitialAds, OnShown);
-            }
-        }
-
-        static void OnShown(AdsResult result)
-        {
-            CommercialScreen.Instance.PaysNothing = false;
-            if (result == AdsResult.Finished)
-            {
-                Server?.SavePlayAdEvent(AdCategory.BattleInterstitial);
-                PlayerCharacter.Instance.Report(new adv_action(scene: 21));
-                AnalyticsManager.Instance.SendEvent("FightFullScreen");
-            }
         }
     }
 
