@@ -21,7 +21,7 @@ public static class GameTexts
     public static Language[] Offered { get; } = [.. Enum.GetValues<Language>().Where(language => typeof(GameTexts).Assembly.GetManifestResourceInfo(FileOf(language)) != null)];
 
     /// <summary>Signs that fill their whole square look larger than letters of the same size. Panels have room for all letters as they are.</summary>
-    public static TextStyle Style() => new((LanguageFlag.CHS | LanguageFlag.CHT | LanguageFlag.JPN, new(Scale: 0.92f))) { MoreHeight = 1 };
+    public static TextStyle Style() => new((LanguageFlag.CHS | LanguageFlag.CHT | LanguageFlag.JPN, new(Scale: 0.95f))) { MoreHeight = 1 };
 
     public static TranslationKeyContainer Keys() => new() { Keys = [.. Ids.Select(entry => new TranslationKey { id = entry.Value, key = entry.Key })] };
 
