@@ -168,6 +168,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         Level.PropertyChanged += OnPlaceOrTimeChanged;
         Player.LevelBranchState.PropertyChanged += OnPlaceOrTimeChanged;
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
+        Localization.Instance.LanguageChanged += PlayerCharacter.Instance.ShowAgain;
         UpdateMono.RegisterUpdate(nameof(MainMenuViewModel), CheckGameTime, TimeSpan.FromSeconds(ClockInterval));
         UpdateMono.RegisterUpdate(nameof(ShowMissionBtn), CheckMissions);
         ScreenManagerEx.Instance.OnMenuChange += PlayMenuSound;
@@ -188,6 +189,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         Level.PropertyChanged -= OnPlaceOrTimeChanged;
         Player.LevelBranchState.PropertyChanged -= OnPlaceOrTimeChanged;
         Localization.Instance.LanguageChanged -= NotifyAllPropertiesChanged;
+        Localization.Instance.LanguageChanged -= PlayerCharacter.Instance.ShowAgain;
         UpdateMono.UnegisterUpdate(nameof(MainMenuViewModel));
         UpdateMono.UnegisterUpdate(nameof(ShowMissionBtn));
         unlockMission?.SetMissionOwner(null);

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Drossmere.Core;
-using Drossmere.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
@@ -95,7 +94,6 @@ public sealed class PlayerCharacter : BindableObject
         PlayerMsg.LevelBranchState.PropertyChanged += OnBranchChanged;
         PlayerMsg.CurrencyState.PropertyChanged += (_, name) => NotifyView(name);
         ClientService.Instance.PushPlayerDataEvent += OnPushPlayerDataEvent;
-        Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
     }
 
     public void LockPlayerMessage(bool flag)
@@ -127,6 +125,9 @@ public sealed class PlayerCharacter : BindableObject
             UpdateAdvance();
         }
     }
+
+    /// <summary>Numbers look different in another language.</summary>
+    public void ShowAgain() => NotifyAllPropertiesChanged();
 
     /// <summary>Forgets all that is held back: another level has been loaded.</summary>
     public void Refresh()
