@@ -78,6 +78,21 @@ public sealed class LocalizationTests : GameTest
         Assert.Equal([Language.RUS, Language.FRA, Language.ENU], new[] { -1, 1, 3 }.Select(offered.GetNextLanguage));
     }
 
+    /// <summary>Where the system lacks a language's letters, the arrows pass it over and do not get stuck.</summary>
+    [Fact]
+    public void TheArrowsLeadToEveryLanguageThatCanBeShown()
+    {
+        Texts.SetLanguage(Language.ENU);
+        var offered = new SceneObject("Languages").Add(new LanguageController());
+        var seen = new HashSet<Language>();
+        while (seen.Add(Texts.Language))
+        {
+            Texts.Language = offered.GetNextLanguage(1);
+        }
+
+        Assert.Equal(Enum.GetValues<Language>().Where(Localization.CanShow), seen.Order());
+    }
+
     [Fact]
     public void SetsOfLanguagesAndNamesOfPictures()
     {
