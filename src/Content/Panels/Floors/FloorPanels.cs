@@ -86,7 +86,7 @@ internal static class FloorPanels
     private static SceneObject Storey() => new SceneObject("Storey").Sized(214, 98).Has(new Button()).Command(nameof(StageItemModel.SelectStageCommand)).With(
         new SceneObject("Wood").Fill(0, 0, 0, 10).Has(new TabFace()).HideWhen(nameof(StageItemModel.Selected)),
         new SceneObject("Gold").Fill().Has(new TabFace { IsChosen = true }).ShowWhen(nameof(StageItemModel.Selected)),
-        Words("", Lettering.Name.Sized(32)).Bind(nameof(StageItemModel.StageName)).Fill(10, 0, 10, 8),
+        Words("", Lettering.Name.Sized(28)).Bind(nameof(StageItemModel.StageName)).Fill(20, 0, 20, 8),
         Badge("0", height: 42).Bind(nameof(StageItemModel.RedPointValue)).At(Spot.TopRight, -6, -8, 42, 42).ShowWhen(nameof(StageItemModel.ShowRedPoint)));
 
     private static SceneObject Room() => Card().With(

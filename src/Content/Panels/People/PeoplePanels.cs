@@ -86,7 +86,7 @@ internal static class PeoplePanels
     private static SceneObject Tab(string key, CharacterCategory category, string isNew) => new SceneObject(key).Sized(250, 98).Has(new Picture { Colour = Colour.Clear }, new Button()).With(
         new SceneObject("Wood").Fill(0, 0, 0, 10).Has(new TabFace { TakesTaps = false }).ShowFor(nameof(CharacterViewModel.Category), (int)(category == CharacterCategory.Human ? CharacterCategory.Robot : CharacterCategory.Human)),
         new SceneObject("Gold").Fill().Has(new TabFace { IsChosen = true, TakesTaps = false }).ShowFor(nameof(CharacterViewModel.Category), (int)category),
-        Words("", Lettering.Name.Sized(36)).Localize(key).Fill(10, 0, 10, 8),
+        Words("", Lettering.Name.Sized(36)).Localize(key).Fill(20, 0, 20, 8),
         Badge(height: 42).At(Spot.TopRight, -6, -8, 42, 42).ShowWhen(isNew));
 
     /// <summary>A card that shows somebody closely; lessons point at the one of the lead.</summary>
