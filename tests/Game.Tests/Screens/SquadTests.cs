@@ -78,6 +78,7 @@ public sealed class SquadTests : IDisposable
         // The captain leaves, and the next one leads.
         game.Tap("Fighter", beside: "Catherine").Run(0.2).Tap("Fighter", beside: "Catherine").Run(0.2).Tap("Done").Run(1);
         Assert.Equal(("Marlo", "Fenn", "Catherine"), (Saved.CaptainID, Saved.MemberA, Saved.MemberB));
+        Assert.True(game.Sees($"{Squad.Team.Power:N0}"));
 
         game = game.Restart();
         Assert.Equal(["Marlo", "Fenn", "Catherine"], Squad.Team.TeamMembers.Select(member => member.ItemID));

@@ -22,7 +22,7 @@ internal static class TeamPanels
         Words("", Lettering.Note).Bind(nameof(BattleTeamModel.NextPlaceDesc)).AcrossTop(162, 40, 60, 60),
         Row(20).AcrossTop(72, 84, 40, 40).With(
             Value("people", nameof(BattleTeamModel.MemberNumDesc)).Has(new Shake { TriggerPath = nameof(BattleTeamModel.TeamFullTrigger) }),
-            Value("bolt", nameof(BattleTeamModel.TotalPower))),
+            Value("bolt", nameof(BattleTeamModel.Power))),
         new SceneObject("Everybody").Fill(26, 400, 26, 208).Has(new GridLayout { CellSize = CardSize, Columns = 3, Spacing = new(14, 18), VerticalAlign = VerticalAlign.Top })
             .Items(nameof(BattleTeamModel.Members), Fighter, nameof(BattleTeamModel.CollectionView)),
         Captain().AcrossBottom(206, 180, 36, 36),

@@ -86,8 +86,6 @@ public sealed class BattleTeamModel : BindableObject
 
     public long Power => TeamMembers.Sum(static member => member.Power);
 
-    public string TotalPower => $"{Power}";
-
     /// <summary>Somebody could join the team.</summary>
     public bool HasRoom => TeamMembers.Count < Size && Members.Any(static member => member is { Unlocked: true, JoinBattle: false });
 
@@ -274,7 +272,7 @@ public sealed class BattleTeamModel : BindableObject
         CheckMemberLockSelect();
         RefreshHookMembers();
         NotifyPropertyChanged(nameof(MemberNumDesc));
-        NotifyPropertyChanged(nameof(TotalPower));
+        NotifyPropertyChanged(nameof(Power));
     }
 
     private void RefreshHookMembers()
@@ -347,7 +345,7 @@ public sealed class BattleTeamModel : BindableObject
     {
         if (name == nameof(CharacterItemModel.Power))
         {
-            NotifyPropertyChanged(nameof(TotalPower));
+            NotifyPropertyChanged(nameof(Power));
         }
     }
 }

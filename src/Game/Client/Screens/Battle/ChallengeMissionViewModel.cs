@@ -551,7 +551,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 
     private void OnTeamChanged(object sender, string? name)
     {
-        if (name == nameof(BattleTeamModel.TotalPower))
+        if (name == nameof(BattleTeamModel.Power))
         {
             NotifyOdds();
         }
