@@ -108,7 +108,7 @@ internal static class BuildingKit
         return building;
     }
 
-    /// <summary>Lets rooms wait for others, perhaps in another building. The player is told when the wait is over.</summary>
+    /// <summary>Lets rooms wait for others, perhaps in another building. On a side trip the player is told when the wait is over.</summary>
     public static void Link(IReadOnlyList<FloorEntityManager> buildings, IEnumerable<(Room Room, Room Needed)> needs)
     {
         var floors = buildings.SelectMany(building => building.floorEntitys).ToLookup(floor => floor.itemID);
@@ -116,7 +116,10 @@ internal static class BuildingKit
         {
             var (floor, other) = (floors[room.Id].Single(), floors[needed.Id].Single());
             floor.upgradeConfigs.AddRange([new(0, other, 1), new(1, other, 1)]);
-            other.Object.Add(new FloorMessageBinder { floorEntity = other, targetLevel = 1, FloorID = room.Id });
+            if (buildings.Any(building => building.buildingType != FloorBuildingType.MainBuilding && building.floorEntitys.Contains(floor)))
+            {
+                other.Object.Add(new FloorMessageBinder { floorEntity = other, targetLevel = 1, FloorID = room.Id });
+            }
         }
     }
 
