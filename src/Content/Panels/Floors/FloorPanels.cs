@@ -98,7 +98,7 @@ internal static class FloorPanels
         Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 290, 42),
         Icon("star", 62).At(Spot.TopLeft, 474, 136, 62, 62),
         Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.CompletionDesc), "<icon=helicopter> {0}").At(Spot.TopLeft, 540, 146, 110, 46).HideWhen(nameof(FloorItemModel.MaxLevel)),
-        Price(Role.Gold, "Upgrade").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice))
+        Price("Upgrade").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice))
             .Teaches(GuideStepType.BuildDynamo, nameof(FloorItemModel.ItemID), MoonbeamCinema.CineDynamo.Id),
         AtWork().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
         Button(Role.Chosen, "").Named("Finish").Localize("Floor.TapIt").Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
@@ -112,7 +112,7 @@ internal static class FloorPanels
             Words("", Lettering.Name, Align.Left).Bind(nameof(BaseFloorItemModel.BaseName)).At(Spot.TopLeft, 194, 24, 340, 54),
             Words("", Lettering.Value.In(Tone.SecondInk), Align.Left).Bind(nameof(BaseFloorItemModel.BaseFloorNumDesc)).At(Spot.TopLeft, 540, 24, 100, 54).HideWhen(nameof(BaseFloorItemModel.MaxLevel)),
             Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.TopLeft, 194, 88, 440, 54).HideWhen(nameof(BaseFloorItemModel.MaxLevel)),
-            Price(Role.Free, "Build").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(BaseFloorItemModel.ShowPrice)),
+            Price("Build").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(BaseFloorItemModel.ShowPrice)),
             Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(BaseFloorItemModel.MaxLevel)),
             Needs(nameof(BaseFloorItemModel.UnlockOptionDesc), nameof(BaseFloorItemModel.UpgradeOptionCommand)).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
 
@@ -142,7 +142,7 @@ internal static class FloorPanels
         new SceneObject("Effect").Sized(0, 48).Has(new HugWords()).With(Words("", Lettering.Value.In(colour)).Bind(path, format));
 
     /// <summary>The button with which a room is paid for. It says what is missing when the gold does not reach.</summary>
-    public static SceneObject Price(Role role, string name) => Button(role, "", "").Named(name)
+    public static SceneObject Price(string name) => Button(Role.Gold, "", "").Named(name)
         .Bind(nameof(FloorItemModel.UpgradeCostDesc)).BindSecond(nameof(FloorItemModel.UpgradeDesc)).Command(nameof(FloorItemModel.UpgradeCommand))
         .RestsWhen(nameof(FloorItemModel.IsResting));
 }

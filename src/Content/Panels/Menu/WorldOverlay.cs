@@ -48,8 +48,8 @@ internal static class WorldOverlay
                 Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 260, 42).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
                 Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 530, 180, 132, 46).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
                 Words("", Lettering.Note).Localize("Floor.Needs", nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 30, 0, 300, 160).ShowWhen(nameof(FloorItemModel.IsLocked)),
-                FloorPanels.Price(Role.Gold, "Upgrade").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)).Teaches(GuideStepType.UpgradeKRVA, when: LevelLessons.IsAnybodyAwake).Teaches(GuideStepType.UpgradeLockFloor),
-                FloorPanels.Price(Role.Free, "Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),
+                FloorPanels.Price("Upgrade").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)).Teaches(GuideStepType.UpgradeKRVA, when: LevelLessons.IsAnybodyAwake).Teaches(GuideStepType.UpgradeLockFloor),
+                FloorPanels.Price("Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Leavable(nameof(FloorViewModel.CloseFloorInfoCommand));
 
     /// <summary>Lifts its bubble over that of a room further in front, which would hide it.</summary>
