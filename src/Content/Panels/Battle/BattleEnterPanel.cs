@@ -64,7 +64,7 @@ internal static class BattleEnterPanel
                 Row(14).Sized(0, 132).Has(new FitToContent { Height = false }).Items(nameof(BattleTeamModel.TeamMembers), Member),
                 OpenPlace().ShowWhen(nameof(BattleTeamModel.HasRoom)),
                 NextPlace().ShowWhen(nameof(BattleTeamModel.HasNextPlace))),
-            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Model<ChallengeMissionViewModel>().Team.HasRoom == true).AcrossBottom(10, 80, 60, 60).With(
+            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Model<ChallengeMissionViewModel>().Team.HasRoom).AcrossBottom(10, 80, 60, 60).With(
                 Attention(RedPointType.NewMember))),
         Side("Manu_Enemy").At(Spot.TopRight, 0, 0, 476, 300).With(
             new SceneObject("Enemies").AcrossTop(64, 214, 16, 16).Has(new GridLayout { CellSize = new(102, 102), Columns = 3, Spacing = new(10, 8) }).Items(nameof(ChallengeMissionViewModel.Enemies), Enemy),

@@ -23,8 +23,6 @@ public sealed class BattleAdvice : BindableObject
 
     public string Description => Localization.Instance.Format($"Advice.{key}", name);
 
-    private static ViewModelManager Models => ViewModelManager.Instance;
-
     /// <summary>What helps a squad most; none when there is nothing to gain.</summary>
     public static BattleAdvice? For(BattleTeamModel team) => Company(team).Concat(team.TeamMembers.SelectMany(static member => Training(member).Concat(Gear(member))))
         .Where(static advice => advice.Gain > 0)
@@ -33,7 +31,7 @@ public sealed class BattleAdvice : BindableObject
     /// <summary>Somebody could come along, or take the place of the weakest.</summary>
     private static IEnumerable<BattleAdvice> Company(BattleTeamModel team)
     {
-        var weakest = team.HasRoom ? 0 : team.TeamMembers.Min(static member => member.Power);
+        var weakest = team.HasRoom ? 0 : team.TeamMembers.Select(static member => member.Power).DefaultIfEmpty().Min();
         return team.Members.Where(static member => member is { Unlocked: true, JoinBattle: false })
             .Select(member => new BattleAdvice("Company", member.Name, member.IconName, member.Power - weakest, team.OpenTeamMsgBox));
     }
@@ -44,13 +42,13 @@ public sealed class BattleAdvice : BindableObject
     /// <summary>Pieces that nobody wears, and better levels of those that he wears.</summary>
     private static IEnumerable<BattleAdvice> Gear(CharacterItemModel member)
     {
-        var equipment = Models.GetViewModel<EquipmentViewModel>();
+        var equipment = ViewModelManager.Model<EquipmentViewModel>();
         foreach (var piece in BagManager.Instance.EquipmentItemModels.Values.Where(static piece => piece is { NestData: not null, ShowOwner: false }))
         {
             yield return new("NewGear", piece.Name, piece.IconName, member.PowerWith(piece) - member.Power, () =>
             {
                 Visit(member);
-                equipment?.OpenEquipmentMsgBox(piece.EquipmentType, member, resetModel: true);
+                equipment.OpenEquipmentMsgBox(piece.EquipmentType, member, resetModel: true);
             });
         }
 
@@ -59,15 +57,15 @@ public sealed class BattleAdvice : BindableObject
             yield return new("BetterGear", piece.Name, piece.IconName, member.PowerWith(piece.AtLevelInReach()) - member.Power, () =>
             {
                 Visit(member);
-                equipment?.OpenDetailMessageBox(piece, member);
+                equipment.OpenDetailMessageBox(piece, member);
             });
         }
     }
 
     private static void Visit(CharacterItemModel member)
     {
-        var people = Models.GetViewModel<CharacterViewModel>();
-        people?.OpenMenu();
-        people?.OpenCharacterMessageBox(member);
+        var people = ViewModelManager.Model<CharacterViewModel>();
+        people.OpenMenu();
+        people.OpenCharacterMessageBox(member);
     }
 }
