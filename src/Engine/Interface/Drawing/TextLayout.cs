@@ -19,7 +19,7 @@ internal sealed class TextLayout
 
     /// <summary>So much smaller a label becomes rather than break in two, unless its letters are small then.</summary>
     private const float LeastBeforeWrapping = 0.8f;
-    private const float SmallLetters = 28;
+    private const float SmallLetters = 26;
 
     private readonly List<Piece> pieces = [];
     private readonly List<Line> lines = [];
