@@ -75,7 +75,10 @@ public sealed class HotelDrossmereLevel() : Level(HotelDrossmere.House)
         return z > -4 ? 0 : hills > 0 ? hills * (1.6f + (0.7f * MathF.Sin((x * 0.23f) + 1)) + (0.3f * MathF.Sin(x * 0.51f))) : -0.5f;
     }
 
-    protected override bool IsMeadow(float x, float z) => base.IsMeadow(x, z) && DepthAt(x, z) < -0.25f && (z < 4 || (MathF.Abs(x) > 0.75f && MathF.Abs(z - 5.55f) > 1.15f));
+    protected override bool IsMeadow(float x, float z) => TakesCrates(x, z) && (z < 4 || (MathF.Abs(x) > 0.75f && MathF.Abs(z - 5.55f) > 1.15f));
+
+    /// <summary>The promenade does, where nothing grows.</summary>
+    protected override bool TakesCrates(float x, float z) => base.IsMeadow(x, z) && DepthAt(x, z) < -0.25f;
 
     /// <summary>Reeds along the shore and lilies before them; the gardener sees to the rest.</summary>
     protected override Shape Undergrowth() =>

@@ -96,6 +96,9 @@ public abstract class Level
     /// <summary>Whether mushrooms come up at a place.</summary>
     protected virtual bool GrowsMushrooms(float x, float z) => IsMeadow(x, z);
 
+    /// <summary>Whether a crate may land at a place, things that stand around aside.</summary>
+    protected virtual bool TakesCrates(float x, float z) => GrowsMushrooms(x, z);
+
     /// <summary>A piece of the wall, from -length / 2 to length / 2 along x, about 0.45 high.</summary>
     protected virtual Shape Wall(float length, int seed) => Fences.Pickets(length, seed);
 
@@ -194,9 +197,9 @@ public abstract class Level
         }
 
         var (aside, middle) = (0.84f * Sight.Aside, Plot.Gate.X);
-        var ground = Meadows(new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, Sight.To(Focus.Y) - 0.3f));
-        Mushrooms.Build(House.Level, ground);
-        Crates.Build(House.Level, [.. ground.Where(place => MathF.Abs(place.X - middle) < 0.8f * aside && place.Z < Plot.High.Y + 1.6f && !IsHidden(place))]);
+        var (low, high) = (new Vector2(middle - aside, Plot.High.Y + 0.5f), new Vector2(middle + aside, Sight.To(Focus.Y) - 0.3f));
+        Mushrooms.Build(House.Level, Places(low, high, GrowsMushrooms));
+        Crates.Build(House.Level, [.. Places(low, high, TakesCrates).Where(place => MathF.Abs(place.X - middle) < 0.8f * aside && place.Z < Plot.High.Y + 1.6f && !IsHidden(place))]);
         if (House.Level > 1)
         {
             RacketKit.Build(new Vector3(((Plan.Footprint.Low.X + Plan.Footprint.High.X) / 2) + 1.1f, Plan.Rooms.Keys.Max(cell => Plan.PlaceOf(cell).Y) + 1.9f, Plan.Footprint.High.Y + 0.5f));
@@ -230,12 +233,12 @@ public abstract class Level
     private static SceneObject Heard(SceneObject thing, string sound) => sound.Length > 0 ? thing.Sounds(sound, 1) : thing;
 
     /// <summary>Places before the wall where things grow and land.</summary>
-    private IReadOnlyList<Vector3> Meadows(Vector2 low, Vector2 high)
+    private IReadOnlyList<Vector3> Places(Vector2 low, Vector2 high, Func<float, float, bool> suits)
     {
         var chance = new Random(House.Level);
         return [.. Enumerable.Range(0, Spots)
             .Select(_ => new Vector3(float.Lerp(low.X, high.X, chance.NextSingle()), 0, float.Lerp(low.Y, high.Y, chance.NextSingle())))
-            .Where(place => GrowsMushrooms(place.X, place.Z))];
+            .Where(place => suits(place.X, place.Z))];
     }
 
     /// <summary>Whether a crate would land in something, or right behind it.</summary>

@@ -39,6 +39,21 @@ public sealed class CrateTests
         Assert.Equal(answer == "Buy" ? diamonds - 4 : diamonds, PlayerCharacter.Instance.Diamond);
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    public void TheyComeToEveryHouse(int level)
+    {
+        var game = WholeGame.WithMarlo();
+        LocalServerService.Instance.Rules.Developer.GMLoadLevel(level);
+        using var there = game.Restart();
+        there.Run(minutes: 3.2);
+        Assert.Single(Sky.Airdrops);
+    }
+
     [Fact]
     public void ItsTimeGoesOnAfterTheGameWasClosed()
     {
