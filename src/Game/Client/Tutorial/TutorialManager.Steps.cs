@@ -139,11 +139,11 @@ public sealed partial class TutorialManager
 
     private static bool IsThere(ITutorialBinder item) => item is not Component { IsDestroyed: true };
 
-    /// <summary>Waits until what the step is about is there, and then for its answer.</summary>
+    /// <summary>Waits until what the step is about is there, and then for its answer; not when the player has gone elsewhere.</summary>
     private IEnumerator<Wait> Await(TutorialPlace place, Action<ITutorialBinder, Action> ask)
     {
         var latest = Clock.RealTime + (CheckConditionStageStateComplete(place.Stage.stage) ? Pause : Patience);
-        yield return Wait.Until(() => BinderOf(place.Step) != null || Clock.RealTime > latest);
+        yield return Wait.Until(() => BinderOf(place.Step) != null || Clock.RealTime > latest || !IsOpen(place.Step));
         if (BinderOf(place.Step) is { } item)
         {
             var isDone = false;
@@ -155,7 +155,7 @@ public sealed partial class TutorialManager
             }
         }
 
-        if (!CheckConditionStageStateComplete(place.Stage.stage))
+        if (!CheckConditionStageStateComplete(place.Stage.stage) && IsOpen(place.Step))
         {
             Log.Warning($"The step {place.Step.stepType} has nothing to show and waits until it has");
         }

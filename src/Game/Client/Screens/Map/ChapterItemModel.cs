@@ -2,6 +2,7 @@ using System.Globalization;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
@@ -183,6 +184,7 @@ public sealed class ChapterItemModel : BindableObject
     private void Start()
     {
         Server?.StartMapMission(Level);
+        TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.MapMission);
         PlayerCharacter.Instance.Report(new explore(start: Level));
     }
 
