@@ -7,8 +7,7 @@ using Drossmere.Rules.Service;
 namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>Everything that a sensible player takes along: rewards to claim, offers to watch, expeditions to send.</summary>
-/// <param name="shops">He watches commercials for what the shop has.</param>
-internal sealed class Errands(RulesGame game, bool shops = true)
+internal sealed class Errands(RulesGame game)
 {
     private const int DiamondsKept = 60;
 
@@ -38,10 +37,7 @@ internal sealed class Errands(RulesGame game, bool shops = true)
             game.Ask(server => server.StartMapMission(place.Level));
         }
 
-        if (shops)
-        {
-            Shop();
-        }
+        Shop();
     }
 
     /// <summary>Every minute of play.</summary>

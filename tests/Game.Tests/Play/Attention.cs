@@ -28,6 +28,8 @@ internal sealed class Attention(App app)
 
     private TutorialLayer? Lesson => app.Scenes.Single<TutorialLayer>() is { } layer && (layer.contentPanel.Active || layer.circleMask.Object.Active) ? layer : null;
 
+    public bool IsTaught => Lesson != null;
+
     /// <summary>Called after every frame; says what has just come in the way of something else.</summary>
     public string? Look()
     {

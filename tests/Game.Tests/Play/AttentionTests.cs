@@ -2,11 +2,12 @@ using System.Globalization;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data;
+using Xunit.Abstractions;
 
 namespace Drossmere.Game.Tests.Play;
 
 /// <summary>Somebody who is shown how to play, and reads what he is told as long as people do. The watchman sees to it that nothing comes between.</summary>
-public sealed class AttentionTests
+public sealed class AttentionTests(ITestOutputHelper output)
 {
     private const double Reading = 3;
 
@@ -41,6 +42,18 @@ public sealed class AttentionTests
         for (var round = 0; round < Rounds; round++)
         {
             player.FinishRound();
+        }
+    }
+
+    [Fact]
+    public void OffersComeInTheWayOfNothing()
+    {
+        using var game = WholeGame.Pupil();
+        var player = new WillingPlayer(game, Luck.Dice()) { ReadsFor = Reading };
+        for (var round = 0; round < Rounds; round++)
+        {
+            player.FinishRound();
+            output.WriteLine($"{game.App.Clock.GameTime / 60:0} min: {string.Join(", ", player.Takings.Select(static taking => $"{taking.Value} {taking.Key}"))}");
         }
     }
 }

@@ -17,7 +17,7 @@ namespace Drossmere.Game.Tests.Play;
 /// </summary>
 public class HastyPlayer(WholeGame game)
 {
-    private const int StagesThatHousesAskFor = 3;
+    private const int BattlesThatHousesAskFor = 3;
 
     private static readonly string[] Answers = ["Yes", "Enter", "Take", "Claim", "Collect", "Later"];
 
@@ -30,14 +30,19 @@ public class HastyPlayer(WholeGame game)
     /// <summary>All that he had to read and answer so far.</summary>
     public List<string> HasRead { get; } = [];
 
+    protected WholeGame Game => game;
+
     private static FloorViewModel Floors => ViewModelManager.Model<FloorViewModel>();
 
     private static ScreenManagerEx Screens => ScreenManagerEx.Instance;
 
-    private static bool WantsToFight =>
+    /// <summary>He has won so many battles.</summary>
+    protected static int Won => ViewModelManager.Model<ChallengeMissionViewModel>().CurModel is { Locked: false } stage ? stage.NestData.Index : int.MaxValue;
+
+    private bool WantsToFight =>
         PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain
         && (TutorialManager.Instance.tutorialConfigTables.Count == 0 || TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
-        && ViewModelManager.Model<ChallengeMissionViewModel>().CurModel is { Locked: false, NestData.Index: < StagesThatHousesAskFor };
+        && Won < Battles;
 
     private static string Round => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID;
 
@@ -65,14 +70,23 @@ public class HastyPlayer(WholeGame game)
     /// <summary>Whether a room is worth a look into the list.</summary>
     protected virtual bool CanBuy => Cheapest() != null;
 
+    /// <summary>So many he wants to win.</summary>
+    protected virtual int Battles => BattlesThatHousesAskFor;
+
+    /// <summary>The button that answers what he has just read.</summary>
+    protected string? Answer => Array.Find(Answers, CanPress);
+
+    /// <summary>True when he has done something that he does not have to do.</summary>
+    protected virtual bool TakesSomething() => false;
+
     private void Step()
     {
-        if (!game.App.Get<EventSystem>().Enabled || IsReading() || game.FollowsTheHand())
+        if (!game.App.Get<EventSystem>().Enabled || IsReading() || game.FollowsTheHand() || TakesSomething())
         {
             return;
         }
 
-        if (Array.Find(Answers, CanPress) is { } answer)
+        if (Answer is { } answer)
         {
             game.Tap(answer);
         }
@@ -110,7 +124,7 @@ public class HastyPlayer(WholeGame game)
             {
                 game.Tap("Floors");
             }
-            else
+            else if (!BuildsBeside())
             {
                 SendSomebodyOut();
             }
@@ -136,7 +150,7 @@ public class HastyPlayer(WholeGame game)
         return game.App.Clock.RealTime < readsUntil;
     }
 
-    private bool CanPress(string what) => game.Shows(what) && game.Find(what).GetAbove<Button>() is not { CanInteract: false };
+    private bool CanPress(string what) => game.Shows(what) && game.Find(what).GetAbove<Button>() is { CanInteract: true };
 
     private static void Strengthen()
     {
@@ -145,7 +159,7 @@ public class HastyPlayer(WholeGame game)
         {
             foreach (var somebody in rules.Inventory.CharacterItems.Values)
             {
-                somebody.Level = Math.Max(somebody.Level, 15);
+                somebody.Level = Math.Max(somebody.Level, 15 + Won);
             }
 
             rules.SaveAndSync(Document.Inventory);
@@ -171,6 +185,24 @@ public class HastyPlayer(WholeGame game)
         }
     }
 
+    /// <summary>On a trip something stands beside the house; its rooms are chosen in the world.</summary>
+    private bool BuildsBeside()
+    {
+        if (Floors.FloorModelsDic.Values.FirstOrDefault(static room => room is { TargetLevel: > 0, NestMessage.Type: FloorBuildingType.OtherBuilding, MaxLevel: false, CanUpgarde: true, CanAfford: true, IsUpgrading: false } && room.Level == room.RealLevel) is not { } room)
+        {
+            return false;
+        }
+
+        room.SelectCommand.Execute();
+        game.Run(0.5);
+        if (Screens.AllClose() && game.App.Get<EventSystem>().Enabled)
+        {
+            game.Tap(room.IsUnbuilt ? "Build" : "Upgrade");
+        }
+
+        return true;
+    }
+
     /// <summary>The room to be ordered next; none while everybody sleeps or has his hands full.</summary>
     private static FloorItemModel? Cheapest() => CharacterEntityController.Instance is not { } people || people.CheckSleeping(showToast: false) || people.characters.TrueForAll(person => person.ActionQueue.Count > 2)
         ? null
@@ -191,7 +223,7 @@ public class HastyPlayer(WholeGame game)
 }
 
 /// <summary>Gold is no concern of his: he gives himself as much as he wants.</summary>
-public sealed class RichPlayer(WholeGame game) : HastyPlayer(game)
+public class RichPlayer(WholeGame game) : HastyPlayer(game)
 {
     private const long Plenty = 1_000_000_000;
 

@@ -159,20 +159,7 @@ public sealed class ScreensTests
     {
         Assert.All(game.App.Scenes.FindAll<Selectable>(), button =>
             Assert.True(button.Object.GetAllBelow<Graphic>(includeInactive: true).Any(graphic => graphic.TakesTaps), $"{PathOf(button.Object)} takes no taps"));
-        return [.. game.App.Scenes.FindAll<Selectable>().Where(button => button.Interactable && IsReached(button)).Select(button => button.Object)];
-    }
-
-    private static bool IsReached(Selectable button)
-    {
-        var place = button.Get<LayoutRect>()!;
-        var hits = App.Current.Get<EventSystem>().HitList(place.ToScreen(place.Area.Centre));
-        var hit = hits.Count > 0 ? hits[0] : null;
-        while (hit != null && hit != button.Object)
-        {
-            hit = hit.Parent;
-        }
-
-        return hit != null;
+        return [.. game.Buttons];
     }
 
     /// <summary>Copies of a list's recipe count as one button.</summary>

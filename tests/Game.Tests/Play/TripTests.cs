@@ -26,7 +26,7 @@ public sealed class TripTests
         Assert.Equal(["other3_1_1", "GullLight"], Trip.BuildingItemModels.Select(building => building.BuildingName));
         Assert.Equal(["Bram", "Greta"], CharacterEntityController.Instance!.characters.Select(body => body.Object.Name).Order());
 
-        LightTheLamp(game);
+        new RichPlayer(game).PlayUntil(() => Player.LevelBranchState.CompletionState == CompletionState.Completed, minutes: 25);
         Assert.True(Trip.BranchCompleted && Trip.OtherCompleted);
         game.Until(() => Trip.CurSettlement == BranchSettlement.Success);
         new RichPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
@@ -200,28 +200,6 @@ public sealed class TripTests
         game.Tap("Set out");
         Arrive(game);
         return game;
-    }
-
-    /// <summary>Builds whatever can be built. The rooms of the boathouse are chosen in the world.</summary>
-    private static void LightTheLamp(WholeGame game)
-    {
-        var player = new RichPlayer(game);
-        var rooms = ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values.Where(room => room is { TargetLevel: > 0, NestMessage.Type: FloorBuildingType.OtherBuilding }).ToList();
-        while (Player.LevelBranchState.CompletionState != CompletionState.Completed)
-        {
-            if (IsQuiet && rooms.Find(room => room is { CanUpgarde: true, IsUpgrading: false } && room.Level == room.RealLevel) is { } room)
-            {
-                room.SelectCommand.Execute();
-                game.Run(0.5);
-                if (IsQuiet && game.App.Get<EventSystem>().Enabled)
-                {
-                    game.Tap(room.IsUnbuilt ? "Build" : "Upgrade");
-                }
-            }
-
-            var until = game.App.Clock.UtcNow.AddSeconds(5);
-            player.PlayUntil(() => game.App.Clock.UtcNow > until && IsQuiet, minutes: 5);
-        }
     }
 
     private static void GoHome(WholeGame game)

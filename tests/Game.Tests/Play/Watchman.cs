@@ -89,6 +89,7 @@ public sealed class Watchman : IDisposable
     {
         var hidden = attention.FindHidden();
         Note(app, "has something hidden:", 0, hidden != null, hidden);
+        Note(TutorialManager.Instance, "has begun a lesson and shows nothing", 45, !TutorialManager.Instance.IsTutorialIdle() && ScreenManagerEx.Instance.AllClose() && !attention.IsTaught);
         foreach (var person in app.Scenes.FindAll<CharacterEntity>().Where(person => person.Object.ActiveInHierarchy))
         {
             var doing = person.animator.Alive()?.StateOf() ?? "";

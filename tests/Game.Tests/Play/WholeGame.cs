@@ -103,6 +103,9 @@ public sealed class WholeGame : Playtest
     /// <summary>The start is over, and the house is there.</summary>
     public bool HasBegun => App.Scenes.Single<StartupController>() == null && App.Scenes.Single<SceneSwitchController>() is { IsReady: true };
 
+    /// <summary>The buttons that a finger can reach.</summary>
+    public IEnumerable<SceneObject> Buttons => App.Scenes.FindAll<Selectable>().Where(button => button.Interactable && IsReached(button.Object)).Select(static button => button.Object).ToArray();
+
     /// <summary>Starts the program with the files of an earlier game.</summary>
     public static WholeGame At(string data, DateTime now, bool keepsFiles = false, Random? dice = null, string? package = null)
     {

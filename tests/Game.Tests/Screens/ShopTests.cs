@@ -42,16 +42,21 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void OnePackADayIsAll()
+    public void ThreePacksADayAreAll()
     {
-        var (exp, pack) = (PlayerCharacter.Instance.Exp, Shop.CurrencyShopModels[0]);
-        pack.BuyCommand!.Execute();
-        Assert.False(pack.BuyCommand!.CanExecute());
-        game.Run(13).Tap("Claim").Run(1);
+        var exp = PlayerCharacter.Instance.Exp;
+        for (var pack = 1; pack <= 3; pack++)
+        {
+            Shop.CurrencyShopModels[0].BuyCommand!.Execute();
+            Assert.False(Shop.CurrencyShopModels[0].BuyCommand!.CanExecute());
+            game.Run(13).Tap("Claim").Run(1);
+            Assert.Equal(180 * pack, PlayerCharacter.Instance.Exp - exp);
+        }
+
         Assert.True(game.Sees("Tomorrow again"));
-        Rules.Run(() => Rules.Shop.BuyShopItem(pack.ItemID));
+        Rules.Run(() => Rules.Shop.BuyShopItem(Shop.CurrencyShopModels[0].ItemID));
         game.Run(13);
-        Assert.Equal(pack.Reward!.Amount, PlayerCharacter.Instance.Exp - exp);
+        Assert.Equal(540, PlayerCharacter.Instance.Exp - exp);
     }
 
     /// <summary>Also while the prize still flies home.</summary>

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Drossmere.Game.Client.Screens.Commercials;
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.PickUps;
+using Drossmere.Game.Client.World.Scene;
+
+namespace Drossmere.Game.Tests.Play;
+
+/// <summary>Takes half of what he is offered, by the buttons that he sees: boosts, crates, presents, packs, the wheel, commercials. Now and then he goes to fight or on a trip.</summary>
+public sealed class WillingPlayer(WholeGame game, Random dice) : RichPlayer(game)
+{
+    private const double Taken = 0.5;
+
+    /// <summary>So many seconds pass before he thinks about the same button once more.</summary>
+    private const double Forgets = 120;
+
+    /// <summary>How often he wants to win one more battle, in seconds.</summary>
+    private const double FightsEvery = 600;
+
+    /// <summary>How likely he wants to leave a commercial, each half second.</summary>
+    private const double Boredom = 0.03;
+
+    /// <summary>What leads to something on the main screen.</summary>
+    private static readonly string[] Ways =
+        ["Offer", "Helpers", "More", "Morning", "Present", "ShortBreak", "Racket", "wheel", "calendar", "Missions", "Shop", "Map", "Level", "Lighthouse", "Trip reward"];
+
+    /// <summary>What gives something on all others.</summary>
+    private static readonly string[] Gifts =
+        ["Watch", "Buy", "Free", "FreeBox", "Claim", "TakeReward", "Open", "OpenBox", "Expedition", "Start", "Shorten", "Take", "Double", "Tin", "Chest", "Collect", "plus", "Set out"];
+
+    private static readonly string[] Doubts = ["Leave", "Stay"];
+
+    private readonly Dictionary<SceneObject, double> considered = [];
+    private string place = "";
+    private double cameThere;
+    private double nextFight = FightsEvery;
+    private int ambition;
+
+    private double Now => Game.App.Clock.RealTime;
+
+    /// <summary>What he has taken, and how often.</summary>
+    public SortedDictionary<string, int> Takings { get; } = [];
+
+    protected override int Battles => Math.Max(ambition, base.Battles);
+
+    protected override bool TakesSomething()
+    {
+        var (screen, box, isHome) = (ScreenManagerEx.Instance.GetPeekStateName(), MessageBoxManager.Instance.CurrentOpenMSG, ScreenManagerEx.Instance.AllClose());
+        if (screen + box != place)
+        {
+            (place, cameThere) = (screen + box, Now);
+        }
+
+        if (screen == ScreenStates.DevilRewardMenu && box.Length == 0)
+        {
+            Game.TapAt(Game.App.Input.ScreenSize / 2);
+            return true;
+        }
+
+        if (isHome)
+        {
+            if (Now > nextFight && Won < int.MaxValue)
+            {
+                (nextFight, ambition) = (Now + FightsEvery, Won + 1);
+            }
+
+            return Takes(Ways, Now - Forgets) || OpensCrate();
+        }
+
+        if (box == CommercialScreen.BoxName)
+        {
+            if (dice.NextDouble() < Boredom && !Takes(Doubts, cameThere))
+            {
+                Game.Press(Key.Escape);
+            }
+
+            return true;
+        }
+
+        if (screen is ScreenStates.BattleMenu or ScreenStates.FloorMenu)
+        {
+            return false;
+        }
+
+        if (Takes(Gifts, cameThere))
+        {
+            return true;
+        }
+
+        if (box.Length == 0 || Answer != null)
+        {
+            return false;
+        }
+
+        Game.Press(Key.Escape);
+        return true;
+    }
+
+    /// <summary>Thinks about a button that he has not thought about since then.</summary>
+    private bool Takes(string[] names, double since)
+    {
+        foreach (var button in Game.Buttons.Where(button => names.Contains(button.Name) && considered.GetValueOrDefault(button, -Forgets) <= since))
+        {
+            if (IsWilling(button))
+            {
+                Note(button.Name);
+                Game.Tap(button);
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private bool OpensCrate()
+    {
+        if (CreateGiftBag.Instance?.Airdrops.FirstOrDefault(crate => crate.CanTrigger && considered.GetValueOrDefault(crate.Object, -Forgets) <= Now - Forgets) is not { } crate || !IsWilling(crate.Object))
+        {
+            return false;
+        }
+
+        Note("crate");
+        Game.TapAt(SceneCameraController.Instance.ToScreen(crate.Object.Position + new Vector3(0, 0.2f, 0)));
+        return true;
+    }
+
+    private bool IsWilling(SceneObject offer)
+    {
+        considered[offer] = Now;
+        return dice.NextDouble() < Taken;
+    }
+
+    private void Note(string what) => Takings[what] = Takings.GetValueOrDefault(what) + 1;
+}
