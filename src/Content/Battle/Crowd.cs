@@ -40,8 +40,8 @@ internal static class Crowd
         .. Bosses.All,
     ];
 
-    /// <summary>Who is seen on pictures: each kind as it is dressed at another place, to be told apart.</summary>
-    public static IEnumerable<(string Kind, FigureModel Figure)> Portraits => All.Select((kind, i) => (kind.Id, kind.Figure(Stages.Places[i % Stages.Places.Count])));
+    /// <summary>Everybody as he is dressed at each place where he comes.</summary>
+    public static IEnumerable<FigureModel> Figures => All.SelectMany(static kind => Stages.Places.Select(kind.Figure)).DistinctBy(static figure => figure.Name);
 
     /// <summary>An alarm clock with two bells, as it is thrown.</summary>
     public static Shape AlarmClock() =>

@@ -46,7 +46,7 @@ public static class IconCatalogue
             resources.Add(Folder + name, () => sprite);
         }
 
-        foreach (var (name, picture) in Portraits.Dressed)
+        foreach (var (name, picture) in Portraits.Fighting)
         {
             resources.Add(Folder + name, picture);
         }

@@ -23,17 +23,17 @@ internal static class Portraits
     [
         .. People.All.Append(People.Dot).Concat(Animals.Pets).Select(static figure => Bust(figure.Name, figure)),
         .. People.All.Concat(Animals.Pets).Select(static figure => Whole(Names.Portrait(figure.Name), figure)),
-        .. ZombieTable.All.Select(static row => ($"{row.Kind}", row.Figure)).Concat(Crowd.Portraits).Select(static kind => Bust(kind.Item1, kind.Item2)),
+        .. ZombieTable.All.Select(static row => Bust($"{row.Kind}", row.Figure)),
         Bust("Racket", Animals.Racket),
         Bust("Neighbours", People.Sleepyheads[2]),
     ];
 
-    /// <summary>Fighters from head to foot in what they wear. They are painted when somebody first looks at them.</summary>
-    public static IEnumerable<(string Name, Func<Sprite> Picture)> Dressed =>
+    /// <summary>Those who fight: the squad from head to foot in what it wears, the others as they come. They are painted when somebody first looks at them.</summary>
+    public static IEnumerable<(string Name, Func<Sprite> Picture)> Fighting => Crowd.Figures.Select(static figure => (figure.Name, new Func<Sprite>(() => Bust(figure.Name, figure)))).Concat(
         from person in Fighters.All
         from worn in Wardrobe.All(person)
         let name = Names.Portrait(person.Name) + worn.Clothes
-        select (name, new Func<Sprite>(() => Whole(name, App.Current.Resources.Load<FigureModel>($"Figure/{person.Name}{worn.Clothes}")!)));
+        select (name, new Func<Sprite>(() => Whole(name, App.Current.Resources.Load<FigureModel>($"Figure/{person.Name}{worn.Clothes}")!))));
 
     private static Sprite Bust(string name, FigureModel figure) => Sprite.FromPixels(name, Small, () => PaintBust(figure), OutlineWidth, Paint.Ink);
 

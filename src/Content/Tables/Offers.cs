@@ -22,12 +22,13 @@ public static class Offers
         [AdCategory.BattleInterstitial] = offer => offer.ItemAdsType = AdsType.InterstitialAds,
         [AdCategory.BattleBanner] = offer => offer.ItemAdsType = AdsType.BannerAds,
         [AdCategory.Shop_Treasure1] = offer => (offer.CountDown, offer.DailyCount, offer.FreeCount) = (ShopPause, 6, 1),
-        [AdCategory.Shop_Treasure2] = offer => (offer.CountDown, offer.DailyCount) = (ShopPause, 6),
-        [AdCategory.Shop_Treasure3] = offer => (offer.CountDown, offer.DailyCount) = (ShopPause, 6),
-        [AdCategory.Shop_Treasure4] = offer => (offer.CountDown, offer.DailyCount) = (ShopPause, 6),
-        [AdCategory.Shop_Treasure5] = offer => (offer.CountDown, offer.DailyCount) = (ShopPause, 6),
-        [AdCategory.Shop_Exp] = offer => offer.DailyCount = 3,
-        [AdCategory.Shop_Material] = offer => offer.DailyCount = 3,
+        [AdCategory.Shop_Treasure2] = offer => offer.DailyCount = 1,
+        [AdCategory.Shop_Treasure3] = offer => offer.DailyCount = 1,
+        [AdCategory.Shop_Treasure4] = offer => offer.DailyCount = 1,
+        [AdCategory.Shop_Treasure5] = offer => offer.DailyCount = 1,
+        [AdCategory.Shop_Exp] = offer => offer.DailyCount = 1,
+        [AdCategory.Shop_Material] = offer => offer.DailyCount = 1,
+        [AdCategory.BattleDoubleReward] = offer => offer.CountDown = TimeSpan.FromHours(44),
     };
 
     public static AdvertisementContainer All() => new()

@@ -62,7 +62,7 @@ public static class Stages
                 TreasureBoxID = BoxId(grade),
                 CountDown = 10 + (8 * grade),
             })],
-            BattleTreasureBoxDatas = [.. Boxes.Select((_, grade) => Box(BoxId(grade), grade, pieces: 2))],
+            BattleTreasureBoxDatas = [.. Boxes.Select((_, grade) => Box(BoxId(grade), grade, pieces: 6))],
         };
     }
 
@@ -76,7 +76,7 @@ public static class Stages
                 ItemID = EnemyId(enemy.Kind, enemy.Stage),
                 Name = Names.Text("Enemy", enemy.Kind.Id),
                 Description = Names.Description("Enemy", enemy.Kind.Id),
-                IconName = enemy.Kind.Id,
+                IconName = enemy.Kind.Figure(PlaceOf(enemy.Stage)).Name,
                 PrefabName = enemy.Kind.Figure(PlaceOf(enemy.Stage)).Name,
                 Type = enemy.Kind.IsBoss ? EnemyType.Boss : EnemyType.Normal,
                 AttributeID = EnemyId(enemy.Kind, enemy.Stage),
@@ -94,7 +94,7 @@ public static class Stages
     public static Reward[] Idle(int stage, double times = 1)
     {
         var springs = times * 7.5 * Math.Pow(1.045, stage - 1);
-        return [Money.Exp.Times(times * 10 * Math.Pow(1.05, stage - 1)), Money.Material.Times(springs), Money.BattleGold.Times(springs)];
+        return [Money.Exp.Times(times * 11 * Math.Pow(1.05, stage - 1)), Money.Material.Times(springs), Money.BattleGold.Times(springs)];
     }
 
     /// <summary>A box of equipment of a grade; each piece of a rarity is as likely as the other.</summary>

@@ -133,6 +133,13 @@ public sealed class Advertisements(RuleBook rules) : RuleFamily(rules)
         return state;
     }
 
+    /// <summary>It neither rests nor is used up for the day.</summary>
+    public bool IsOpen(AdvertisementItem row)
+    {
+        var state = GetState(row);
+        return state.ItemState == AdsItemState.CountDownComplete && !row.IsUsedUp(state) && row.ItemAdsType != AdsType.None;
+    }
+
     public bool HasFreeView(AdvertisementItem row) => row.IsFree(GetState(row));
 
     public bool HasRested(AdvertisementItem row) => HasRested(row, GetState(row));
@@ -233,12 +240,6 @@ public sealed class Advertisements(RuleBook rules) : RuleFamily(rules)
     private static bool HasRested(AdvertisementItem row, AdvertisementItemState state) => !row.EnableCountdown || Now - state.StartTime >= row.CountDown;
 
     private static ViewAdReplyMessage Describe(AdvertisementItem row, List<Reward> rewards) => new() { Category = row.Category, EntryList = [.. rewards] };
-
-    private bool IsOpen(AdvertisementItem row)
-    {
-        var state = GetState(row);
-        return state.ItemState == AdsItemState.CountDownComplete && !row.IsUsedUp(state) && row.ItemAdsType != AdsType.None;
-    }
 
     private void HandleRewarded(AdvertisementItem row, AdsResult result)
     {

@@ -84,6 +84,13 @@ public sealed class Battles(RuleBook rules) : RuleFamily(rules)
     /// <summary>Pays for the minutes that the team was left alone, ten at a time; the client says how many of them are stored.</summary>
     public void ClaimBattleHookReward(bool viewAd, int minute)
     {
+        var doubling = viewAd ? Tables.GetAdvertisementItemData(AdCategory.BattleDoubleReward) : null;
+        if (doubling != null && !All.Advertisements.IsOpen(doubling))
+        {
+            Client.RaiseReplyClaimBattleHookRewardEvent(InventoryResult.ViewAdFailed, null);
+            return;
+        }
+
         All.Advertisements.Claim(
             viewAd ? AdCategory.BattleDoubleReward : AdCategory.None,
             () => OpenStage != null ? InventoryResult.Success : InventoryResult.InvalidItemID,
@@ -92,8 +99,9 @@ public sealed class Battles(RuleBook rules) : RuleFamily(rules)
 
         void Pay()
         {
-            if (viewAd)
+            if (doubling != null)
             {
+                All.Advertisements.Rest(doubling);
                 All.Reports.Watched(WatchedFor.IdleBattle, AnalyticsEvent._doublegainonhangup);
             }
 
@@ -103,7 +111,7 @@ public sealed class Battles(RuleBook rules) : RuleFamily(rules)
             var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay(rewards, viewAd ? units * 2 : units) };
             All.Reports.Gained(reply.Rewards, GainedBy.IdleBattle);
             Record.HookStartTime = Now;
-            All.SaveAndSync(Document.Player, Document.Inventory);
+            All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
             Client.RaiseReplyClaimBattleHookRewardEvent(InventoryResult.Success, reply);
         }
     }

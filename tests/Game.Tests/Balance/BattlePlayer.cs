@@ -12,7 +12,8 @@ namespace Drossmere.Game.Tests.Balance;
 /// Cares for the team: takes what it earned while idle, opens boxes, hands out the best gear, spends what there is on
 /// the weakest spot, and fights on for as long as he wins.
 /// </summary>
-internal sealed class BattlePlayer(RulesGame game)
+/// <param name="watches">He watches a commercial wherever one helps his team.</param>
+internal sealed class BattlePlayer(RulesGame game, bool watches = false)
 {
     private static readonly EquipmentType[] Slots = [EquipmentType.Head, EquipmentType.Body, EquipmentType.Weapon];
 
@@ -23,6 +24,8 @@ internal sealed class BattlePlayer(RulesGame game)
         game.State.ChallengeMissions.Values.FirstOrDefault(stage => stage.State == MissionState.Uncompleted) is { } open &&
         Tables.GetChallengeMissionData(open.ItemID) is { } row && row.Level <= game.Player.LevelState.Level ? row : null;
 
+    private bool CanDouble => Tables.GetAdvertisementItemData(AdCategory.BattleDoubleReward) is { } offer && game.Rules.Advertisements.IsOpen(offer);
+
     public int StagesWon => game.State.ChallengeMissions.Values.Count(stage => stage.State == MissionState.Completed);
 
     public bool HasWonAll => StagesWon == game.State.ChallengeMissions.Count;
@@ -32,10 +35,15 @@ internal sealed class BattlePlayer(RulesGame game)
     {
         var stored = Tables.GetChallengeMissionData(game.Player.BattleState.CurChallengeID)!.HookDuration + (Config.BattleHookTimePer * Fighters().Count);
         var minutes = Math.Min((RuleBook.Now - game.Player.BattleState.HookStartTime).TotalMinutes, stored);
-        game.Ask(server => server.ClaimBattleHookReward(viewAd: false, (int)minutes));
+        game.Ask(server => server.GetViewAdCountDown());
+        game.Ask(server => server.ClaimBattleHookReward(viewAd: watches && CanDouble, (int)minutes));
         do
         {
-            game.Ask(server => server.OpenBattleTreasure());
+            if (watches || RuleBook.Now >= game.Player.BattleTreasure.EndTime)
+            {
+                game.Ask(server => server.OpenBattleTreasure());
+            }
+
             Equip();
             Train();
         }

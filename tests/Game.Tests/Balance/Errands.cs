@@ -7,7 +7,8 @@ using Drossmere.Rules.Service;
 namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>Everything that a sensible player takes along: rewards to claim, offers to watch, expeditions to send.</summary>
-internal sealed class Errands(RulesGame game)
+/// <param name="shops">He watches commercials for what the shop has.</param>
+internal sealed class Errands(RulesGame game, bool shops = true)
 {
     private const int DiamondsKept = 60;
 
@@ -37,7 +38,10 @@ internal sealed class Errands(RulesGame game)
             game.Ask(server => server.StartMapMission(place.Level));
         }
 
-        Shop();
+        if (shops)
+        {
+            Shop();
+        }
     }
 
     /// <summary>Every minute of play.</summary>

@@ -23,6 +23,17 @@ public sealed class StageTests(ITestOutputHelper output)
         Assert.All(fights, fight => Assert.Equal(fight.Strength > 1 ? BattleSettlement.Success : BattleSettlement.Fail, fight.Result.Settlement));
     }
 
+    /// <summary>Who watches every commercial that helps his team is done a few days sooner; what gear falls to him is luck.</summary>
+    [Fact]
+    public void CommercialsSpareAFewDays()
+    {
+        const int people = 4;
+        var days = Enumerable.Range(0, 2 * people).AsParallel().AsOrdered().Select(static person => DaysFor(person / 2, watches: person % 2 == 1)).Chunk(2).ToList();
+        output.WriteLine($"Without and with commercials: {string.Join(", ", days.Select(static pair => $"{pair[0]:0.0} {pair[1]:0.0}"))}");
+        Assert.InRange(days.Average(static pair => pair[0]), 26, 30);
+        Assert.InRange(days.Average(static pair => pair[1]), 22, 26);
+    }
+
     /// <summary>He fights whatever is open with whatever he has, and trains only when he comes back.</summary>
     [Fact]
     public void ANewcomerLosesNoneOfTheFirstStagesTwice()
@@ -100,6 +111,29 @@ public sealed class StageTests(ITestOutputHelper output)
 
     /// <summary>About what people have learned by then.</summary>
     private static int LevelFor(int stage) => (int)((0.6 * stage) + 1);
+
+    private static double DaysFor(int luck, bool watches)
+    {
+        const int visits = 4;
+        using var game = RulesGame.InDrossmere();
+        for (var thrown = 0; thrown < luck; thrown++)
+        {
+            game.Rules.Random.Next();
+        }
+
+        game.Rules.Developer.GMLoadLevel(6);
+        game.Ask(server => server.SetTutorialFlag((ulong)ConditionTutorialStage.StartBattle));
+        new[] { "Marlo", "Catherine", "Ombrak" }.ToList().ForEach(name => game.Ask(server => server.UnlockCharacter(name)));
+        var (player, errands, visit) = (new BattlePlayer(game, watches), new Errands(game, watches), 0);
+        for (; !player.HasWonAll && visit < 50 * visits; visit++)
+        {
+            errands.Return();
+            player.Visit();
+            game.Wait(hours: 24.0 / visits);
+        }
+
+        return (double)visit / visits;
+    }
 
     /// <summary>Plays until all stages are won; tells the team that beat each boss.</summary>
     private Dictionary<int, IReadOnlyList<Recruit>> PlayThrough()

@@ -16,6 +16,9 @@ public sealed partial class LanguageTests
     /// <summary>Letters that are smaller than so much of their designed size are hard to read.</summary>
     private const float SmallestShare = 0.6f;
 
+    /// <summary>In a small window nobody can read smaller ones at all.</summary>
+    private const float SmallestSize = 22;
+
     /// <summary>Opens everything in English, changes to a language in which every text begins with a mark, and looks for texts without one.</summary>
     [Fact]
     public void EveryTextFollowsTheLanguageAtOnce()
@@ -115,7 +118,7 @@ public sealed partial class LanguageTests
     [GeneratedRegex(@"(?<![.\d])\d+\.\d+(?![.\d])|\d%")]
     private static partial Regex EnglishNumber();
 
-    private static bool IsTight(Text text) => text.Overflows || text.TearsWords || text.FittedSize < SmallestShare * text.LargestSize;
+    private static bool IsTight(Text text) => text.Overflows || text.TearsWords || text.FittedSize < SmallestShare * text.LargestSize || text.FittedSize < SmallestSize;
 
     /// <summary>Texts of a language of which any can stand where one of them does: names, or what is said of them.</summary>
     private sealed class Kinds

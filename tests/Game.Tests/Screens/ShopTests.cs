@@ -42,21 +42,16 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void ThreePacksADayAreAll()
+    public void OnePackADayIsAll()
     {
-        var exp = PlayerCharacter.Instance.Exp;
-        for (var pack = 1; pack <= 3; pack++)
-        {
-            Shop.CurrencyShopModels[0].BuyCommand!.Execute();
-            Assert.False(Shop.CurrencyShopModels[0].BuyCommand!.CanExecute());
-            game.Run(13).Tap("Claim").Run(1);
-            Assert.Equal(180 * pack, PlayerCharacter.Instance.Exp - exp);
-        }
-
+        var (exp, pack) = (PlayerCharacter.Instance.Exp, Shop.CurrencyShopModels[0]);
+        pack.BuyCommand!.Execute();
+        Assert.False(pack.BuyCommand!.CanExecute());
+        game.Run(13).Tap("Claim").Run(1);
         Assert.True(game.Sees("Tomorrow again"));
-        Rules.Run(() => Rules.Shop.BuyShopItem(Shop.CurrencyShopModels[0].ItemID));
+        Rules.Run(() => Rules.Shop.BuyShopItem(pack.ItemID));
         game.Run(13);
-        Assert.Equal(540, PlayerCharacter.Instance.Exp - exp);
+        Assert.Equal(pack.Reward!.Amount, PlayerCharacter.Instance.Exp - exp);
     }
 
     /// <summary>Also while the prize still flies home.</summary>

@@ -124,7 +124,7 @@ public sealed class SquadTests : IDisposable
         game.Run(10).Tap("Chest").Run(1);
         var pieces = BagManager.Instance.InventoryMsg.EquipmentItems.Count;
         game.Tap("Open").Run(1);
-        Assert.Equal((pieces + 2, ScreenStates.TreasureBoxMessageBox), (BagManager.Instance.InventoryMsg.EquipmentItems.Count, Box));
+        Assert.Equal((pieces + 6, ScreenStates.TreasureBoxMessageBox), (BagManager.Instance.InventoryMsg.EquipmentItems.Count, Box));
         Assert.False(game.Sees("Open me first!"));
     }
 

@@ -67,6 +67,22 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
+    public void TwiceAsMuchHasToRest()
+    {
+        var offer = game.Tables.GetAdvertisementItemData(AdCategory.BattleDoubleReward)!;
+        (offer.EnableCountdown, offer.CountDown) = (true, TimeSpan.FromHours(44));
+        InventoryResult Claim(double afterHours, bool viewAd = true)
+        {
+            game.Player.BattleState.HookStartTime = App.Current.Clock.UtcNow;
+            game.Wait(hours: afterHours).Ask(server => server.GetViewAdCountDown());
+            return game.Ask<InventoryResult>(server => server.ClaimBattleHookReward(viewAd, 10));
+        }
+
+        Assert.Equal([InventoryResult.Success, InventoryResult.ViewAdFailed, InventoryResult.Success, InventoryResult.Success], [Claim(1), Claim(43), Claim(0.5, viewAd: false), Claim(0.5)]);
+        Assert.Equal(25, game.Player.CurrencyState.Exp);
+    }
+
+    [Fact]
     public void WhoHasWonAStageEarnsWhatTheNextOnePromises()
     {
         Start("Stage1");

@@ -32,7 +32,7 @@ internal static class BattleEnterPanel
                     Sign("").Bind(nameof(ChallengeMissionViewModel.StageName)),
                     Group("Way").At(Spot.Top, 0, -62, 640, 124).Model(PlayerCharacter.BindingName).With(
                         new SceneObject("All stages").Fill().Has(new Picture { Colour = Colour.Clear }).Pressable().Command(nameof(PlayerCharacter.BattlePath)).With(
-                            Icon("map", 76).At(Spot.Right, -42, 4, 84, 84))),
+                            Icon("map", 76).At(Spot.Right, -54, 4, 84, 84))),
                     Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.Title)).AcrossTop(66, 40, 60, 60),
                     Row(8).AcrossTop(112, 92, 20, 20).Items(nameof(ChallengeMissionViewModel.Path), () => Step(92)),
                     Sides().AcrossTop(220, 300, 26, 26),

@@ -14,7 +14,7 @@ internal static class BattlePathPanel
     private const float Step = 150;
 
     /// <summary>What the first stage of a place takes, with the place's name above it.</summary>
-    private const float FirstStep = 330;
+    private const float FirstStep = 370;
 
     private const float GlideSeconds = 0.6f;
 

@@ -22,7 +22,10 @@ internal static class IdlePanels
         Words("", Lettering.Note).Bind(nameof(BattleTinModel.MaxHookTimeDesc)).At(Spot.TopLeft, 226, 742, 570, 44),
         Row(40).AcrossBottom(52, 250).With(
             Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Collect").Localize("Offline_Continue").Command(nameof(BattleTinModel.ClaimCommand))),
-            Way(Role.Commercial, "×2", Watch(nameof(BattleTinModel.AdClaimCommand), size: 40))),
+            Way(Role.Commercial, "×2", Group("Double").With(
+                Watch(nameof(BattleTinModel.AdClaimCommand), size: 40).Fill().HideWhen(nameof(BattleTinModel.IsResting)),
+                Group("Resting").ShowWhen(nameof(BattleTinModel.IsResting)).With(Group("Time").InnerModel(nameof(BattleTinModel.Doubling)).With(
+                    Words("", Lettering.Over(Tone.Of(Role.Commercial).Outline, 44)).Bind(nameof(AdvertisementItemModel.CountDownFormat), "<icon=clock> {0}")))))),
         CloseButton().Command(nameof(BattleTinModel.CloseCommand)))
         .AboutSquad(nameof(ChallengeMissionViewModel.Tin), nameof(BattleTinModel.CloseCommand))
         .WithContent(Counters.ForFighters());

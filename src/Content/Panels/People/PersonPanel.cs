@@ -26,7 +26,7 @@ internal static class PersonPanel
             Panel().AcrossBottom(36, 800, 24, 24).With(
                 Sign("", isAboutPeople: true).InnerModel(nameof(CharacterViewModel.CurModel)).Bind(nameof(CharacterItemModel.Name)),
                 Group("Person").InnerModel(nameof(CharacterViewModel.CurModel)).With(
-                    Words("", Lettering.Body).Bind(nameof(CharacterItemModel.Description)).AcrossTop(76, 60, 50, 50),
+                    Words("", Lettering.Body).Bind(nameof(CharacterItemModel.Description)).AcrossTop(66, 84, 50, 50),
                     Group("Fighter").ShowWhen(nameof(CharacterItemModel.CanJoinBattle)).With(
                         Tag("", Role.Gold, 34).Bind(nameof(CharacterItemModel.Grade)).At(Spot.TopLeft, 70, 162, 80, 54),
                         Stars(76).At(Spot.Top, 0, 150, 400, 76),

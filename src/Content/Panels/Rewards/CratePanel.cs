@@ -15,7 +15,7 @@ internal static class CratePanel
         Icon("prize-crate"),
         Sign("").Localize(nameof(TranslationID.Airdrop_Title)),
         900,
-        Words("", Lettering.Body).Localize("Airdrop.Desc").AcrossTop(380, 70, 80, 80),
+        Words("", Lettering.Body).Localize("Airdrop.Desc").AcrossTop(374, 84, 80, 80),
         Words("", Lettering.Reward).Bind(nameof(FreeGoodsViewModel.RewardNumber), "<icon=gold> {0}").AcrossTop(462, 160, 60, 60),
         Row(40).AcrossBottom(56, 130).With(
             Watch(nameof(FreeGoodsViewModel.FreeGetCommand)).Sized(360, 126),

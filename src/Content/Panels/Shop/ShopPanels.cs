@@ -18,6 +18,8 @@ namespace Drossmere.Content.Panels.Shop;
 /// <summary>A market stall with boxes above and packs below, and the box in which a treasure is unpacked.</summary>
 internal static class ShopPanels
 {
+    private const float PieceSize = 160;
+
     public static SceneObject Menu() => Screen(ScreenStates.ShopMenu, 0, Dim())
         .Model(nameof(ShopViewModel)).Leavable(nameof(ShopViewModel.CloseCommand))
         .WithContent(
@@ -38,8 +40,8 @@ internal static class ShopPanels
             new SceneObject("Lid").Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(TreasureBoxViewModel.OpenCommand)).With(
                 Group("Shaking").Has(new Shake(), new Shake.Starter { TriggerPath = nameof(TreasureBoxViewModel.OpenTrigger) }, new ChestBinder { Chest = chest.Get<Picture>()! }).With(chest)),
             Sign("").Localize("Shop_Chest"),
-            820,
-            Row(30).AcrossTop(400, 190, 40, 40).Items(nameof(TreasureBoxViewModel.RewardList), Piece).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)),
+            940,
+            Group("Pieces").AcrossTop(380, 350, 40, 40).Has(new GridLayout { CellSize = new(PieceSize), Columns = 3, Spacing = new(30, 24), Align = Align.Centre, VerticalAlign = VerticalAlign.Middle }).Items(nameof(TreasureBoxViewModel.RewardList), Piece).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)),
             Button(Role.Free, "").Named("OpenBox").Localize("Shop_OpenBox").Command(nameof(TreasureBoxViewModel.OpenCommand)).At(Spot.Bottom, 0, 50, 440, 126).HideWhen(nameof(TreasureBoxViewModel.ShowRewards)),
             Button(Role.Free, "").Named("Take").Localize("Shop_TakeAll").Command(nameof(TreasureBoxViewModel.CloseCommand)).At(Spot.Bottom, 0, 50, 440, 126).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)))
             .Model(nameof(TreasureBoxViewModel)).Leavable(nameof(TreasureBoxViewModel.CloseCommand));
@@ -51,7 +53,7 @@ internal static class ShopPanels
         new StackLayout { IsVertical = true, Spacing = new(24), Padding = new(26, 46, 26, 168) },
         new FitToContent { Width = false });
 
-    private static SceneObject Piece() => RewardParts.Tile(190).Has(new PopUp())
+    private static SceneObject Piece() => RewardParts.Tile(PieceSize).Has(new PopUp())
         .Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
 
     private static SceneObject Box() => new SceneObject("ShopBox").Sized(948, 234).With(

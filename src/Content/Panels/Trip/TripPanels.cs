@@ -40,13 +40,13 @@ internal static class TripPanels
         Sign("").Bind(nameof(LevelBranchViewModel.ShortTitle)),
         1120,
         Group("Before").HideWhen(nameof(LevelBranchViewModel.CanClaim)).With(
-            Words("", Lettering.Body).Bind(nameof(LevelBranchViewModel.Description)).AcrossTop(376, 110, 80, 80),
-            Words("", Lettering.Name.Sized(40)).Bind(nameof(LevelBranchViewModel.GoalDesc), "<icon=lighthouse> {0}").AcrossTop(500, 62, 60, 60),
-            Words("", Lettering.Value.Sized(40).In(Tone.SecondInk)).Bind(nameof(LevelBranchViewModel.DurationDesc), "<icon=clock> {0}").AcrossTop(568, 60, 60, 60)),
+            Words("", Lettering.Body).Bind(nameof(LevelBranchViewModel.Description)).AcrossTop(372, 136, 60, 60),
+            Words("", Lettering.Name.Sized(40)).Bind(nameof(LevelBranchViewModel.GoalDesc), "<icon=lighthouse> {0}").AcrossTop(516, 62, 60, 60),
+            Words("", Lettering.Value.Sized(40).In(Tone.SecondInk)).Bind(nameof(LevelBranchViewModel.DurationDesc), "<icon=clock> {0}").AcrossTop(580, 60, 60, 60)),
         Group("After").ShowWhen(nameof(LevelBranchViewModel.CanClaim)).With(
             Words("", Lettering.Name.Sized(50)).Localize("Trip.Won").AcrossTop(384, 80, 60, 60),
             Words("", Lettering.Body).Localize("Trip.Won.Desc").AcrossTop(474, 130, 80, 80)),
-        Row(28).AcrossTop(650, 190, 40, 40).Items(nameof(LevelBranchViewModel.Rewards), Reward),
+        Row(28).AcrossTop(660, 190, 40, 40).Items(nameof(LevelBranchViewModel.Rewards), Reward),
         Button(Role.Free, "").Named("Set out").Localize("Trip.Go").Command(nameof(LevelBranchViewModel.LoadBranchCommand)).At(Spot.Bottom, 0, 62, 470, 136).HideWhen(nameof(LevelBranchViewModel.CanClaim)),
         Button(Role.Gold, "").Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(LevelBranchViewModel.ClaimCommand)).At(Spot.Bottom, 0, 62, 470, 136).ShowWhen(nameof(LevelBranchViewModel.CanClaim)),
         CloseButton().Command(nameof(LevelBranchViewModel.ExitMsgCommand)))

@@ -149,6 +149,12 @@ public sealed class FontBook : IDisposable
     /// <summary>The wanted face, or the system's for letters that it lacks.</summary>
     private Face Find(Face wanted, int codepoint)
     {
+        // Among Chinese and Japanese signs these dots stand half-way up, as their own fonts have them.
+        if (codepoint == '…' && Language is "ja" or "zh-CN" or "zh-TW" && Find(wanted, '。') is var signs && signs.Has(codepoint))
+        {
+            return signs;
+        }
+
         if (codepoint is ' ' or 0x200B || wanted.Has(codepoint))
         {
             return wanted;

@@ -20,6 +20,9 @@ public static class LineBreaks
     private const string Marks = "，。！？、：；）」』】》〉…～・";
     private const string Closing = Marks + "ー々っゃゅょッャュョ,.!?:;)%";
 
+    /// <summary>Most Japanese phrases end with one of these: a particle, or the last syllable of a verb or an adjective.</summary>
+    private const string PhraseEnds = "がのにはでともへただてるない";
+
     /// <summary>Finds the end of the next piece that stays whole: a word, or a letter of a script that writes without blanks.</summary>
     public static int Next(string text, int start, out LineEnd end)
     {
@@ -32,7 +35,7 @@ public static class LineBreaks
             // Plain letters have no signs after them: there is no need to look for those.
             place += letter < '\u0300' && (place + 1 == text.Length || text[place + 1] < '\u0300') ? 1 : StringInfo.GetNextTextElementLength(text, place);
             end = Between(letter, text[place - 1], place < text.Length ? text[place] : ' ');
-            if (end == LineEnd.Welcome && IsChineseSign(letter) && !BeginsPhrase(letter, place < text.Length ? text[place] : ' ') && IsJapanese(text))
+            if (end == LineEnd.Welcome && IsChineseSign(letter) && !EndsPhrase(text, place) && IsJapanese(text))
             {
                 end = LineEnd.IfNeeded;
             }
@@ -74,11 +77,15 @@ public static class LineBreaks
     private static bool IsJapanese(string text) => text.AsSpan().ContainsAnyInRange('\u3041', '\u30FF');
 
     /// <summary>
-    /// Japanese people read a line more easily that ends with a phrase. Most phrases end in hiragana, and the next one begins with another
-    /// script; a polite prefix belongs to what follows.
+    /// Japanese people read a line more easily that ends with a phrase. The next one mostly begins with another script; what counts
+    /// people and things by one belongs to what follows.
     /// </summary>
-    private static bool BeginsPhrase(char letter, char next) =>
-        letter == 'を' || Marks.Contains(letter, StringComparison.Ordinal) || (IsHiragana(letter) && letter is not ('お' or 'ご') && !IsHiragana(next));
+    private static bool EndsPhrase(string text, int place)
+    {
+        var last = text[place - 1];
+        return last == 'を' || Marks.Contains(last, StringComparison.Ordinal)
+            || (PhraseEnds.Contains(last, StringComparison.Ordinal) && place < text.Length && !IsHiragana(text[place]) && !text.AsSpan(0, place).EndsWith("ひと"));
+    }
 
     private static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309F';
 

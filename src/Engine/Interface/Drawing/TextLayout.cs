@@ -17,7 +17,9 @@ internal sealed class TextLayout
     private const float IconAdvance = 1.14f;
     private const float IconSize = 1.22f;
 
+    /// <summary>So much smaller a label becomes rather than break in two, unless its letters are small then.</summary>
     private const float LeastBeforeWrapping = 0.8f;
+    private const float SmallLetters = 26;
 
     private readonly List<Piece> pieces = [];
     private readonly List<Line> lines = [];
@@ -238,7 +240,7 @@ internal sealed class TextLayout
         var inOneLine = width <= area.Width ? largest : largest * area.Width / width;
 
         // A label would rather be a little smaller than broken in two; what is read, from left to right, would not.
-        if (text.Align != Align.Left && inOneLine >= largest * LeastBeforeWrapping && Fits(text, area, inOneLine))
+        if (text.Align != Align.Left && inOneLine >= MathF.Max(largest * LeastBeforeWrapping, MathF.Min(largest, SmallLetters)) && Fits(text, area, inOneLine))
         {
             return inOneLine;
         }

@@ -22,7 +22,7 @@ public sealed class BattleTinModel : BindableObject
         this.team = team;
         HookMsgBoxCommand = new RelayCommand(static () => MessageBoxManager.Instance.Open(ScreenStates.BattleHookMessageBox));
         ClaimCommand = new RelayCommand(() => ClaimHookReward(viewAd: false), () => CanClaim);
-        AdClaimCommand = new RelayCommand(() => ClaimHookReward(viewAd: true), () => CanClaim);
+        AdClaimCommand = new RelayCommand(() => ClaimHookReward(viewAd: true), () => CanClaim && !IsResting);
         CloseCommand = new RelayCommand(static () => MessageBoxManager.Instance.CancelCurrent());
     }
 
@@ -51,6 +51,11 @@ public sealed class BattleTinModel : BindableObject
 
     /// <summary>There is something in the tin.</summary>
     public bool CanClaim => !lockClaim && hookTimeSpan.TotalMinutes > Config.BattleHookInterval;
+
+    /// <summary>The commercial for twice as much, which has to rest after it was watched.</summary>
+    public AdvertisementItemModel? Doubling => GameStateManager.Instance.GetAdvertisementItemModel(AdCategory.BattleDoubleReward);
+
+    public bool IsResting => Doubling is { IsCountDown: true };
 
     public ICommand HookMsgBoxCommand { get; }
 
@@ -100,6 +105,7 @@ public sealed class BattleTinModel : BindableObject
         NotifyPropertyChanged(nameof(HookTimeDesc));
         NotifyPropertyChanged(nameof(HookTimeHour));
         NotifyPropertyChanged(nameof(CanClaim));
+        NotifyPropertyChanged(nameof(IsResting));
     }
 
     /// <summary>Lets the picture of the squad go on while it is seen.</summary>

@@ -68,8 +68,8 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     /// <summary>The stage that is shown and can be started.</summary>
     public ChallengeMissionItemModel? CurModel { get; private set => SetProperty(ref field, value); }
 
-    /// <summary>Its chapter.</summary>
-    public string Title => CurModel?.Title ?? "";
+    /// <summary>Its chapter, unless that is a single place.</summary>
+    public string Title => CurModel is { } model && model.Title != model.PlaceName ? model.Title ?? "" : "";
 
     /// <summary>Its place and number.</summary>
     public string StageName => CurModel?.Name ?? "";

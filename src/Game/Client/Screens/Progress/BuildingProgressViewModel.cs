@@ -136,7 +136,7 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
 
     private void MissionComplete(MissionItemModel mission)
     {
-        CompleteName = $"{mission.TargetValue} {mission.Name}";
+        CompleteName = mission.Name;
         ShowComplete = true;
         banner?.Stop();
         banner = TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(() => ShowComplete = false, BannerTime));

@@ -13,7 +13,7 @@ public sealed class ProgressMissionModel(MissionItemModel mission, Action<Progre
 
     public int MissionID => Mission.MissionID;
 
-    public string Description => $"{Localization.Instance.Get(TranslationID.FloorMenu_Build)} {Mission.TargetValue} {Mission.Name}";
+    public string Description => Localization.Instance.Format(TranslationID.FloorMenu_Build, Mission.Name);
 
     public ObservableList<RewardItemModel> CurRewardItemModels => Mission.RewardList;
 

@@ -124,7 +124,7 @@ public sealed partial class FloorItemModel : BindableObject
     public string UpgradeCostDesc => PriceTag(UpgradeCost);
 
     /// <summary>What one gets for the price, or how much gold is missing.</summary>
-    public string? UpgradeDesc => PriceNote(IsUnbuilt ? "Floor.Build" : "Floor.Upgrade", UpgradeCost);
+    public string? UpgradeDesc => PriceNote(Level > 0 ? "Floor.Upgrade" : "Floor.Build", UpgradeCost);
 
     public bool CanAfford => PlayerCharacter.Instance.Gold >= UpgradeCost;
 

@@ -38,7 +38,7 @@ public sealed class MissionItemModel : BindableObject, IComparable<MissionItemMo
     /// <summary>Whether what hangs on the mission is open.</summary>
     public bool IsDone => State is MissionState.Completed or MissionState.Claimed;
 
-    public string? Name => Localization.Instance.Get(NestData.AchievmentName);
+    public string Name => Localization.Instance.Format(NestData.AchievmentName, TargetValue);
 
     public long TargetValue => NestData.TargetValue;
 

@@ -54,8 +54,8 @@ public sealed class OutfitItemModel : BindableObject
     public string OwnedDesc => $"{Pieces - Missing.Count}/{Pieces}";
 
     /// <summary>The pieces that the player still has to find.</summary>
-    public string MissingDesc => Missing.Count == 0 ? "" : string.Format(
-        Localization.Instance.CurrentCulture, Localization.Instance.Get("Outfit.Missing") ?? "", string.Join(", ", Missing.Select(static row => Localization.Instance.Get(row.Name))));
+    public string MissingDesc => Missing.Count == 0 ? "" : Localization.Instance.Format(
+        "Outfit.Missing", Missing.Select(static row => Localization.Instance.Get(row.Name)).Aggregate(static (names, name) => Localization.Instance.Format("Outfit.Missing.List", names, name)));
 
     private List<EquipmentData> Missing => [.. equipmentDic.Values.Where(static row => !BagManager.Instance.InventoryMsg.EquipmentItems.Values.Any(piece => piece.ItemID == row.ItemID))];
 
