@@ -42,6 +42,12 @@ public sealed class TextTests : InterfaceTest
         Assert.Equal(lines, text.PreferredHeight / (text.FontSize * text.LineHeight), 0.01);
     }
 
+    [Theory]
+    [InlineData("и", LineEnd.IfNeeded)]
+    [InlineData("на", LineEnd.Welcome)]
+    [InlineData("a", LineEnd.Welcome)]
+    public void ARussianLetterGoesOnWithTheNextWord(string word, LineEnd end) => Assert.Equal(end, LineBreaks.AtBlank(word));
+
     [Fact]
     public void ANarrowSpaceInANumberIsAsWideAsThatOfOurFont() =>
         Assert.Equal(Make("1\u00A0234\u00A0%", 100, 100).PreferredWidth, Make("1\u202F234\u202F%", 100, 100).PreferredWidth);

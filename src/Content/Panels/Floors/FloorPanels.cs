@@ -91,8 +91,8 @@ internal static class FloorPanels
 
     private static SceneObject Room() => Card().With(
         RoomTile.Make(160).At(Spot.TopLeft, 22, 20, 160, 160).Has(new Button()).Command(nameof(FloorItemModel.ShowDetailCommand)),
-        Words("", Lettering.Name, Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 214, 20, 300, 54),
-        Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 524, 24, 126, 46),
+        Words("", Lettering.Name, Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 214, 20, 290, 54),
+        Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 508, 24, 142, 46),
         Icon("gift", 62).Bind(nameof(FloorItemModel.GiftIcon)).At(Spot.TopLeft, 136, 8, 62, 62).Untouchable().ShowWhen(nameof(FloorItemModel.HasGift)),
         Effects().At(Spot.TopLeft, 214, 80, 440, 48),
         Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 214, 148, 290, 42),

@@ -44,6 +44,9 @@ public static class LineBreaks
         return place;
     }
 
+    /// <summary>Tells whether a line may end with a word. In Russian a single letter belongs to the next word.</summary>
+    public static LineEnd AtBlank(ReadOnlySpan<char> word) => word is [>= 'А' and <= 'я'] ? LineEnd.IfNeeded : LineEnd.Welcome;
+
     /// <param name="letter">The letter before the place.</param>
     /// <param name="last">Its last sign, or the letter itself.</param>
     private static LineEnd Between(char letter, char last, char next)

@@ -138,7 +138,7 @@ internal sealed class TextLayout
             var fonts = App.Current.Get<FontBook>();
             var word = fonts.Shape(text[start..end].Replace("\u200B", "", StringComparison.Ordinal), face);
             var space = next > end ? fonts.Shape(" ", face).Width * (next - end) : 0;
-            pieces.Add(new Piece(word, null, word.Width, space, scale, span.Colour, next > end ? LineEnd.Welcome : lineEnd, endsLine));
+            pieces.Add(new Piece(word, null, word.Width, space, scale, span.Colour, next > end ? LineBreaks.AtBlank(text.AsSpan(start, end - start)) : lineEnd, endsLine));
             start = next + (endsLine ? 1 : 0);
         }
     }
