@@ -32,7 +32,7 @@ internal static class Drawing
         app.Scenes.Load(GameContent.FirstScene);
         window.Frame(0);
         Print("First picture", start.Elapsed.TotalMilliseconds, "ms");
-        Play(window, () => SceneSwitchController.Instance is { IsReady: true });
+        Play(window, () => app.Scenes.Single<SceneSwitchController>() is { IsReady: true });
         Print("The house is seen after", start.Elapsed.TotalMilliseconds, "ms");
         Play(window, () => ScreenManagerEx.Instance.AllClose());
         Settle(app, window);

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Drossmere.Engine.Graphics.Device;
 using SkiaSharp;
 
 namespace Drossmere.Engine.Window;
@@ -69,6 +70,7 @@ internal sealed partial class MemorySweeper
     /// <summary>What was swept stays spare in the library's books, so only what has come up since counts.</summary>
     private void LookOutside()
     {
+        SoftwareDriver.PutCompilerAway();
         spare = Math.Min(spare, GetHeapUse().Spare);
         if (GetHeapUse().Spare > spare + IdleOutside)
         {

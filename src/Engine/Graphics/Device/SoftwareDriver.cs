@@ -13,12 +13,37 @@ internal static unsafe partial class SoftwareDriver
 
     private static readonly bool IsHere = !DriverLog.HasGraphicsCard && OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Library, out _);
 
-    /// <summary>Has what was asked for drawn now; the driver would gather all triangles of a picture first.</summary>
+    /// <summary>Marks what was asked for last: it may still be drawn.</summary>
+    private static nint last;
+
+    /// <summary>
+    /// Has what was asked for drawn now; the driver would gather all triangles of a picture first. What was asked for
+    /// before must be done by then: for everything that once waits at the same time the driver keeps room for good.
+    /// </summary>
     public static void DrawNow()
+    {
+        const int allIsDrawn = 0x9117;
+        if (!IsHere)
+        {
+            return;
+        }
+
+        var next = SetMark(allIsDrawn, 0);
+        if (last != 0)
+        {
+            _ = WaitFor(last, 0, ulong.MaxValue);
+            RemoveMark(last);
+        }
+
+        last = next;
+    }
+
+    /// <summary>Has the compiler of shaders put away, 7 MB, until it is needed again.</summary>
+    public static void PutCompilerAway()
     {
         if (IsHere)
         {
-            Flush();
+            ReleaseCompiler();
         }
     }
 
@@ -34,8 +59,17 @@ internal static unsafe partial class SoftwareDriver
         }
     }
 
-    [LibraryImport(Library, EntryPoint = "glFlush")]
-    private static partial void Flush();
+    [LibraryImport(Library, EntryPoint = "glFenceSync")]
+    private static partial nint SetMark(int condition, uint options);
+
+    [LibraryImport(Library, EntryPoint = "glClientWaitSync")]
+    private static partial int WaitFor(nint mark, uint options, ulong nanoseconds);
+
+    [LibraryImport(Library, EntryPoint = "glDeleteSync")]
+    private static partial void RemoveMark(nint mark);
+
+    [LibraryImport(Library, EntryPoint = "glReleaseShaderCompiler")]
+    private static partial void ReleaseCompiler();
 
     [LibraryImport(Library, EntryPoint = "glBindTexture")]
     private static partial void BindTexture(int kind, uint texture);
