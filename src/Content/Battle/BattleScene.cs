@@ -22,6 +22,7 @@ internal static class BattleScene
             buffController = battle.Add(new BuffController { restoreEffect = Clouds.Glitter }),
             objectPool = new SceneObject("Hits", battle).Add<ObjectPool>(),
             warningSound = new SceneObject("Warning", battle) { Active = false }.Sounds("Alert", 0.5f),
+            winEffect = Hits.Confetti,
             winSound = new SceneObject("Won", battle) { Active = false }.Sounds("Won", 1),
             loseSound = new SceneObject("Lost", battle) { Active = false }.Sounds("Lost", 1),
         });

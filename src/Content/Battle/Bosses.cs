@@ -132,7 +132,7 @@ internal static class Bosses
             Ball(0.06f, 0xF2C84B, 9).At(0, 0.055f, 0.2f), Cylinder(0.022f, 0.05f, Paint.Gold, 0.01f).Tip(90).At(0, 0.045f, 0.25f),
             Both(side => Ball(0.009f, Paint.Ink, 6).At(side * 0.03f, 0.075f, 0.25f)),
         ],
-        More = [(Body, Seaside.Parasol(0.72f, Paint.Red).Lean(-9).Tip(-7).At(0.08f, -0.08f, -0.15f))],
+        More = [(Body, Seaside.Parasol(0.8f, Paint.Red).Scale(0.7f, 1, 0.7f).Lean(-8).Tip(-14).At(0.1f, -0.08f, -0.18f))],
     }, width: 1.35f);
 
     private static readonly FigureModel GrannyAvalanche = Zombie("GrannyAvalanche", () => new Look

@@ -77,6 +77,8 @@ internal static class Crowd
             attackClass = kind.Throws.Length > 0 ? CharacterClass.Shooter : CharacterClass.Melee,
             moveEffect = Fighters.DustBehind(enemy),
             asleepEffect = Fighters.Snores(enemy),
+            wearyEffect = HealthBar.StarsRound(enemy),
+            mark = HealthBar.Under(enemy, isOurs: false),
             bossSkill = kind.Skill is { Effect: var effect } ? enemy.Add(new BossSkill
             {
                 createPos = new SceneObject("Skill", enemy) { LocalPosition = new Vector3(0, 0.1f, 0) },

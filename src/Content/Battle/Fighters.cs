@@ -43,6 +43,8 @@ internal static class Fighters
             hand = new SceneObject("Hand", fighter) { LocalPosition = new Vector3(-0.13f, 0.38f, 0.2f) },
             moveEffect = DustBehind(fighter),
             asleepEffect = Snores(fighter),
+            wearyEffect = HealthBar.StarsRound(fighter),
+            mark = HealthBar.Under(fighter, isOurs: true),
         });
     }
 }

@@ -1,3 +1,5 @@
+using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Presentation.Effects;
@@ -5,9 +7,16 @@ using SkiaSharp;
 
 namespace Drossmere.Content.Battle;
 
-/// <summary>The bar over a fighter's head.</summary>
+/// <summary>What tells of a fighter how he is: the bar over his head, and stars round it when he is nearly out; under his feet a ring in the colour of his side.</summary>
 internal static class HealthBar
 {
+    private static readonly Prop RingOfSquad = Mark("Ring of the squad", Paint.Teal);
+    private static readonly Prop RingOfOthers = Mark("Ring of the others", Paint.Red);
+
+    private static readonly Prop Stars = new("Stars round a head", () => Circle(5, 0.21f, 0.21f, static i => i % 2 == 0
+        ? Board(0.014f, Paint.Lamplight, Outline.Star(5, 0.052f, 0.024f)).At(0, 0, 0)
+        : Ball(0.02f, Paint.White, 7)).Shining(0.9f));
+
     /// <summary>Two who stand side by side have room for their bars.</summary>
     private const float Width = 0.42f;
     private const float AboveFeet = 1.02f;
@@ -20,6 +29,11 @@ internal static class HealthBar
         canvas.DrawRoundRect(0, 0, 40, 40, 12, 12, paint);
     }, border: new(14));
 
+    public static SceneObject Under(SceneObject fighter, bool isOurs) => new SceneObject("Ring", fighter) { LocalPosition = new Vector3(0, 0.03f, 0) }.Has(new PropRenderer { Prop = isOurs ? RingOfSquad : RingOfOthers });
+
+    public static SceneObject StarsRound(SceneObject fighter) =>
+        new SceneObject("Stars", fighter) { Active = false, LocalPosition = new Vector3(0, 0.78f, 0) }.Has(new PropRenderer { Prop = Stars }, new Circling());
+
     /// <param name="size">How large somebody is; his bar grows less than he.</param>
     public static BattleHpFill Over(SceneObject fighter, Colour colour, float size = 1)
     {
@@ -28,6 +42,16 @@ internal static class HealthBar
         bar.Add(new SpriteRenderer { Sprite = Bar, Mode = SpriteDrawMode.Sliced, Size = new(Width + (2 * Rim), Height + (2 * Rim)), Colour = Paint.Ink });
         var health = new SceneObject("Health", bar) { LocalPosition = new Vector3(-Width / 2, 0, 0) }
             .Add(new SpriteRenderer { Sprite = Bar, Mode = SpriteDrawMode.Sliced, Size = new(Width, Height), Pivot = new(0, 0.5f), Colour = colour, SortingOrder = 1 });
-        return bar.Add(new BattleHpFill { hpSprite = health });
+        return bar.Add(new BattleHpFill { hpSprite = health, lowColour = Paint.Gold });
+    }
+
+    private static Prop Mark(string name, Colour colour) => new(name, () => Ring(0.26f, 0.04f, colour).Scale(1, 0.4f, 1).Shining(0.4f));
+
+    /// <summary>Goes round and round.</summary>
+    private sealed class Circling : Component
+    {
+        private const float DegreesPerSecond = 200;
+
+        protected override void OnUpdate() => Object.LocalRotation = Turning.FromDegrees(0, (float)(Clock.GameTime * DegreesPerSecond % 360), 0);
     }
 }

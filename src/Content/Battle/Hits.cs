@@ -23,6 +23,8 @@ internal static class Hits
     private static readonly Prop Wave = new("Wave ring", () => Ring(0.3f, 0.022f, Paint.White).At(0, 0.03f, 0).Shining(0.6f).InFirstTint());
     private static readonly Prop Bit = new("Bit", () => Cushion(0.1f, 0.08f, 0.04f, Paint.White).Shining(0.15f).InFirstTint());
 
+    private static readonly Prop Scrap = new("Confetti", () => Box(0.045f, 0.006f, 0.07f, Paint.White).Shining(0.3f).InFirstTint());
+
     private static readonly Colour[] Wet = [Paint.Water, Paint.Water.Lighter(0.4f), Paint.White];
     private static readonly Colour[] Tuneful = [Paint.Gold, Paint.Pink, Paint.Teal, 0xB79AE0];
 
@@ -62,6 +64,21 @@ internal static class Hits
     /// <summary>A boss's hit, which reaches everybody.</summary>
     public static Template OnAll(Template effect) => new($"{effect.Name} on all", () =>
         new SceneObject(effect.Name) { Active = false }.Has(new DamageEntity { rangeType = RangeType.Multi, range = 10, duration = 0.3f, hitEffect = effect }));
+
+    /// <summary>For whoever has won.</summary>
+    public static readonly Template Confetti = Ending("Confetti", () => new ParticleSystem
+    {
+        Props = [Scrap],
+        Colours = [Paint.Gold, Paint.Pink, Paint.Teal, Paint.White, Paint.Leaf],
+        Count = 46,
+        From = new(0.3f, 0.1f, 0.3f),
+        Burst = 1.5f,
+        Push = new(0, 4.2f, 0),
+        Fall = 4,
+        Life = new(1.6f, 2.4f),
+        Size = new(1.3f),
+        Spin = 1.6f,
+    }, "Chime");
 
     /// <summary>Rings that run over the ground: something loud.</summary>
     public static Template Rings(string name, Colour colour) => Ending(name, () => new ParticleSystem

@@ -28,7 +28,8 @@ public static class Acting
 
     /// <summary>
     /// Fighters: "Speed", "ActionMode" 0 to strike and 1 to shoot, "AttackSpeed" for the share of the usual time that a
-    /// blow takes; the bool "Skill"; the triggers "Attack", "Hurt", "Dead" and "Happy". Whoever is striking does not flinch.
+    /// blow takes, "Weary" 1 for somebody who is nearly out; the bool "Skill"; the triggers "Attack", "Hurt", "Dead" and
+    /// "Happy". Whoever is striking does not flinch.
     /// </summary>
     public static readonly AnimatorController Fighters = Fighter(Moves.Idle, Moves.Run, Moves.FallAsleep, Moves.Sleep);
 
@@ -97,6 +98,7 @@ public static class Acting
             who => who.GetFloat("Speed") > 0 ? "Walk" : "Idle",
             new AnimationState("Idle", idle),
             new AnimationState("Walk", walk)),
+        new AnimationLayer(new AnimationState(Nothing, Moves.Weary)) { Weight = who => 0.85f * who.GetFloat("Weary") },
         new AnimationLayer(
             new AnimationState(Nothing)
                 .When(who => who.GetBool("Skill"), "Skill")

@@ -101,6 +101,15 @@ public static class Moves
         p.Face((int)Mood.Happy);
     });
 
+    /// <summary>Can hardly stand, and sees nothing more, whatever else he does.</summary>
+    public static readonly PoseClip Weary = new("Weary", 1.6f, loops: true, (t, p) =>
+    {
+        p.Stand(lift: -0.015f, lean: 17 + (4 * Wave(2 * t)), sway: 9 * Wave(t));
+        p.Look(down: 16, tilt: 14 * Wave(t));
+        p.Arms(raise: 24, spread: 2, bend: 6);
+        p.Face((int)Mood.Asleep);
+    });
+
     /// <summary>Calls for help with both arms.</summary>
     public static readonly PoseClip Help = new("Help", 0.7f, loops: true, (t, p) =>
     {

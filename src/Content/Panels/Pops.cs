@@ -13,7 +13,7 @@ internal static class Pops
     /// <summary>Above the first screen, below all that opens over it.</summary>
     public const int Order = 5;
 
-    /// <summary>Several at one place come one below the other.</summary>
+    /// <summary>The newest stands where it belongs, and earlier ones move up.</summary>
     private const float Line = 52;
 
     public static void Build()
@@ -46,14 +46,20 @@ internal static class Pops
         var pop = new SceneObject("Pop").Sized(300, 60).With(Words(text, lettering)).Untouchable();
         var width = pop.GetBelow<Text>()!.PreferredWidth + 20;
         var spot = Near(layer.Get<LayoutRect>()!, SceneCameraController.Instance.ToScreen(place), width);
-        while (layer.Children.Any(other => other.Get<Rising>() is { } rising && MathF.Abs(other.LocalPosition.X - spot.X) < (rising.Width + width) / 2 && MathF.Abs(other.LocalPosition.Y - spot.Y) < Line))
-        {
-            spot.Y -= Line;
-        }
-
+        MakeRoom(layer, spot, width);
         pop.SetParent(layer, keepWorldPlace: false);
         pop.LocalPosition = new Vector3(spot, 0);
         pop.Add(new Rising { Width = width });
+    }
+
+    private static void MakeRoom(SceneObject layer, Vector2 spot, float width)
+    {
+        var above = layer.Children.Where(other => other.Get<Rising>() is { } rising && MathF.Abs(other.LocalPosition.X - spot.X) < (rising.Width + width) / 2 && other.LocalPosition.Y > spot.Y - Line);
+        foreach (var other in above.OrderBy(static other => other.LocalPosition.Y))
+        {
+            spot.Y = MathF.Max(other.LocalPosition.Y, spot.Y + Line);
+            other.LocalPosition = other.LocalPosition with { Y = spot.Y };
+        }
     }
 
     /// <summary>Beside the window's edge the words move in, to be read as a whole.</summary>
@@ -66,7 +72,9 @@ internal static class Pops
     /// <summary>Moves up, fades and is gone.</summary>
     private sealed class Rising : PaintEffect
     {
-        private const float Seconds = 1.1f;
+        private const float Seconds = 1;
+        private const float Speed = 40;
+        private const float Swell = 0.16f;
 
         private readonly double start = App.Current.Clock.GameTime;
 
@@ -76,8 +84,12 @@ internal static class Pops
 
         protected override void OnStarted() => SceneObject.Destroy(Object, Seconds);
 
-        protected override void OnUpdate() => Object.LocalPosition += new Vector3(0, 90 * Clock.FrameTime, 0);
+        protected override void OnUpdate() => Object.LocalPosition += new Vector3(0, Speed * Clock.FrameTime, 0);
 
-        protected override void Apply(Painter painter) => painter.Fade(IsWorldSeen ? Math.Min(1, (1 - Share) * 3) : 0);
+        protected override void Apply(Painter painter)
+        {
+            painter.Fade(IsWorldSeen ? Math.Min(1, (1 - Share) * 3) : 0);
+            painter.Grow(1 + (0.4f * MathF.Max(0, 1 - (Share / Swell))), Rect);
+        }
     }
 }

@@ -6,22 +6,25 @@ using Drossmere.Rules.Platform;
 
 namespace Drossmere.Gallery.World;
 
-/// <summary>A stage at five moments of its fight, with all that stands around it on the screen.</summary>
+/// <summary>A stage at five moments of its fight and at its end, with all that stands around it on the screen.</summary>
 internal static class StagePage
 {
-    private static readonly double[] Moments = [0.4, 3, 4, 4, 5];
+    private static readonly Action<TestBattle>[] Moments = [.. new[] { 0.4, 3, 4, 4, 5 }.Select(static seconds => new Action<TestBattle>(battle => battle.Run(seconds)))];
+
+    private static readonly Action<TestBattle>[] LastMoments = [static battle => battle.Finish(), static battle => battle.Run(0.1), static battle => battle.Run(1)];
 
     public static IEnumerable<KeyValuePair<string, Page>> All =>
         from stage in new[] { 10, 16, 60 }
         from shape in new[] { (Name: "", Width: 540, Height: 960), (Name: "-wide", Width: 1067, Height: 600) }
-        select new KeyValuePair<string, Page>($"stage{stage}-fight{shape.Name}", Of(stage, shape.Width, shape.Height));
+        from part in new[] { (Name: "fight", Moments), (Name: "end", Moments: LastMoments) }
+        select new KeyValuePair<string, Page>($"stage{stage}-{part.Name}{shape.Name}", Of(stage, shape.Width, shape.Height, part.Moments));
 
-    private static Page Of(int stage, int width, int height)
+    private static Page Of(int stage, int width, int height, Action<TestBattle>[] moments)
     {
         TestBattle? battle = null;
         return new Page(() => battle = Begin(stage), width, height)
         {
-            Moments = [.. Moments.Select<double, Action>(seconds => () => battle!.Run(seconds))],
+            Moments = [.. moments.Select<Action<TestBattle>, Action>(moment => () => moment(battle!))],
         };
     }
 

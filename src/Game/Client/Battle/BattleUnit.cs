@@ -16,6 +16,9 @@ public abstract class BattleUnit : Actor, IBattleUnit
     /// <summary>Where the templates of what flies and strikes are.</summary>
     private const string damagePath = "Battle/Skill/";
 
+    /// <summary>With no more than this share of his health somebody is nearly out, and everybody sees it.</summary>
+    internal const float Weary = 0.3f;
+
     private const float rotateSpeed = 3;
     private const float ArmsLength = 1.2f;
     private const float SlowestWalk = 0.3f;
@@ -34,6 +37,12 @@ public abstract class BattleUnit : Actor, IBattleUnit
 
     /// <summary>Switched on when he falls asleep.</summary>
     public SceneObject? asleepEffect { get; init; }
+
+    /// <summary>Seen while he can hardly stand.</summary>
+    public SceneObject? wearyEffect { get; init; }
+
+    /// <summary>Under his feet while he is awake: it tells his side.</summary>
+    public SceneObject? mark { get; init; }
 
     public abstract string ItemID { get; }
 
@@ -128,6 +137,7 @@ public abstract class BattleUnit : Actor, IBattleUnit
             IsDead = true;
             Hsm.ChangeState(nameof(DeadState), overwriteFlag: false);
             hpFill?.Object.Active = false;
+            mark?.Active = false;
             asleepEffect?.Active = true;
         }
     }
@@ -206,7 +216,15 @@ public abstract class BattleUnit : Actor, IBattleUnit
         }
 
         hpFill?.Initialize();
-        Status.OnHpChanged += () => hpFill?.SetHpValue(Status.Share);
+        Status.OnHpChanged += ShowHealth;
+    }
+
+    private void ShowHealth()
+    {
+        hpFill?.SetHpValue(Status.Share);
+        var isWeary = Status.Share is > 0 and <= Weary;
+        animator?.Set("Weary", isWeary ? 1f : 0f);
+        wearyEffect?.Active = isWeary;
     }
 
     /// <summary>Waits, and looks at whom he will strike.</summary>

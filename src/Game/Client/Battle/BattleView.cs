@@ -14,11 +14,12 @@ internal sealed class BattleView
     /// <summary>Of the picture's height, what counters and buttons leave free.</summary>
     private const float FreeHeight = 0.76f;
 
-    /// <summary>Buttons need less room than counters, and what lies behind the fight is prettier than the ground before it.</summary>
+    /// <summary>Buttons need less room than counters, and what lies behind the fight is prettier than the ground before it: there goes this share of the height that nobody needs.</summary>
     private const float Sky = 0.014f;
+    private const float Behind = 0.45f;
 
     /// <summary>Room beside and below a fighter, and his height with the bar; large ones need more.</summary>
-    private const float Margin = 0.42f;
+    private const float Margin = 0.36f;
     private const float Below = 0.3f;
     private const float Tall = 1.15f;
 
@@ -34,6 +35,9 @@ internal sealed class BattleView
     private readonly Quaternion turned;
     private Vector3 middle;
     private float distance;
+
+    /// <summary>Whoever of the others is awake; when none is any more, the last who was: everybody wants to see him fall.</summary>
+    private BattleUnit? last;
 
     public BattleView(SceneCameraController camera, ScenePosConfig place, BattleUnit[] everybody)
     {
@@ -65,9 +69,10 @@ internal sealed class BattleView
         // As the picture shows it: to the right, up, towards the viewer.
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         var seen = Quaternion.Inverse(turned);
+        last = Array.Find(everybody, static unit => unit is EnemyEntity { IsDead: false }) ?? last;
         foreach (var unit in everybody)
         {
-            if (!unit.IsDead)
+            if (!unit.IsDead || unit == last)
             {
                 var (feet, size) = (Vector3.Transform(unit.Object.Position, seen), unit.Object.LocalScale.X);
                 low = Vector3.Min(low, feet - (size * new Vector3(Margin, Below, 0)));
@@ -83,7 +88,8 @@ internal sealed class BattleView
         if (reaches.X > shown.X * distance || reaches.Y > shown.Y * distance || needed * WorthIt < distance)
         {
             (middle, distance) = (goal, needed);
-            camera.FoucsCenterMoveTo(Vector3.Transform(middle + (Vector3.UnitY * Sky * distance), turned), rightNow);
+            var above = (Sky * distance) + (Behind * MathF.Max(0, (shown.Y * distance) - half.Y));
+            camera.FoucsCenterMoveTo(Vector3.Transform(middle + (Vector3.UnitY * above), turned), rightNow);
             camera.ForceDistance(true, distance);
         }
     }

@@ -28,10 +28,10 @@ internal sealed class Crowding
     private const float Braking = 5;
 
     /// <summary>From the squad to the others, as seen from above.</summary>
-    private static readonly Vector3 Across = Vector3.Normalize(new(1, 0, -0.45f));
+    private static readonly Vector3 Across = Vector3.Normalize(new(1, 0, -0.65f));
 
     /// <summary>Where those of the others stand who throw, and the way from one to the next. In the near corners nobody is behind them.</summary>
-    private static readonly Vector3 Corner = new(1.1f, 0, 0.85f);
+    private static readonly Vector3 Corner = new(0.86f, 0, 1.05f);
     private static readonly Vector3 InCorner = new(-0.5f, 0, 0.8f);
 
     /// <summary>Nobody comes nearer to the other half of the picture.</summary>

@@ -1,4 +1,5 @@
 using Drossmere.Core;
+using Drossmere.Game.Presentation.Effects;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Battle;
@@ -8,6 +9,10 @@ public sealed partial class GameStateController
 {
     /// <summary>Seconds of the warning, and of the cheering before the settlement.</summary>
     private const float PauseForEffect = 2;
+
+    /// <summary>The last one falls slowly: for so many seconds, at such a share of the speed.</summary>
+    private const float SlowSeconds = 0.7f;
+    private const float Slow = 0.3f;
 
     private void OnMemberHp()
     {
@@ -32,6 +37,10 @@ public sealed partial class GameStateController
         {
             settle = BattleSettlement.Success;
             memberManager.AllHappy();
+            foreach (var winner in memberManager.Units.Where(static member => !member.IsDead))
+            {
+                RegisterEffectSpeed(winEffect == null ? null : ParticlePool.Instance?.CreateFxDynamic(winEffect, winner.Object.Position));
+            }
         }
     }
 
@@ -85,6 +94,7 @@ public sealed partial class GameStateController
             Owner.BattleUpdate();
             if (Owner.settle != BattleSettlement.None)
             {
+                Owner.sinceEnd += frame;
                 delaySettleTimer.Update(frame);
                 if (!delaySettleTimer.IsEnd)
                 {

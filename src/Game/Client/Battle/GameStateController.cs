@@ -36,6 +36,7 @@ public sealed partial class GameStateController : Component
     private Random luck = null!;
     private float battleTimer;
     private float sinceStep;
+    private float sinceEnd;
     private int shownSeconds = -1;
 
     public static GameStateController? Instance => App.Current.Scenes.Single<GameStateController>();
@@ -55,6 +56,9 @@ public sealed partial class GameStateController : Component
     public SceneObject? winSound { get; init; }
 
     public SceneObject? loseSound { get; init; }
+
+    /// <summary>Flies up from each winner.</summary>
+    public Template? winEffect { get; init; }
 
     /// <summary>How fast all that fights and flies moves: 0 in a pause, 2 at double speed. The battle's clock runs on.</summary>
     public float gameSpeed
@@ -273,7 +277,7 @@ public sealed partial class GameStateController : Component
     /// <summary>Moves the battle on by as many steps as the frame needs, but no more than are wanted; tells how many.</summary>
     private int BattleUpdate(int mostSteps = int.MaxValue)
     {
-        var frame = gameSpeed * Clock.FrameTime;
+        var frame = gameSpeed * Clock.FrameTime * (settle != BattleSettlement.None && sinceEnd < SlowSeconds ? Slow : 1);
         var steps = 0;
         for (sinceStep += frame; sinceStep >= Step && steps < mostSteps; steps++)
         {

@@ -32,16 +32,16 @@ public enum AttackType
 
 internal static class BattleNumbers
 {
-    /// <summary>Above the bar, and on his own side of the fight.</summary>
-    private static readonly Vector3 OverHead = new(0.25f, 0.85f, 0);
+    /// <summary>From somebody's middle to his bar, which is higher with large ones, and on to what rises over it.</summary>
+    private const float Bar = 0.62f;
+    private const float OverBar = 0.28f;
 
     /// <summary>Lets health that was lost or won rise over somebody.</summary>
     public static void Pop(this IBattleUnit unit, PopType type, float amount)
     {
         if (amount >= 1)
         {
-            var place = OverHead with { X = unit is MemberEntity ? -OverHead.X : OverHead.X };
-            UIPopManager.Instance.DoPop(type, unit.Content.Position, place * unit.Content.Parent!.LocalScale.X, $"{(type == PopType.Restore ? '+' : '-')}{(long)amount}");
+            UIPopManager.Instance.DoPop(type, unit.Content.Position, Vector3.UnitY * ((Bar * unit.Content.Parent!.LocalScale.X) + OverBar), $"{(type == PopType.Restore ? '+' : '-')}{(long)amount}");
         }
     }
 }
