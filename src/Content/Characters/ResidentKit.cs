@@ -34,7 +34,7 @@ internal static class ResidentKit
 
     /// <summary>Those who run to the house when the helicopter is called.</summary>
     public static IEnumerable<Template> Survivors(Resources resources) => People.Sleepyheads.Select(person =>
-        new Template(person.Name, () => Make(resources.Load<Template>($"Figure/{person.Name}")!).Has(new Survival { emoji = Emojis.Surprise }).Sounds("Help", 0.3f, delay: 0.5f)));
+        new Template(person.Name, () => Make(resources.Load<Template>($"Figure/{person.Name}")!).Has(new Survival { speed = 2.8f, delayTime = 0.2f, emoji = Emojis.Surprise }).Sounds("Help", 0.3f, delay: 0.5f)));
 
     /// <summary>Those who come ashore and want a doctor.</summary>
     public static IEnumerable<Template> Patients(Resources resources) => People.Sleepyheads.Select(person =>

@@ -28,17 +28,16 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.CharacterEnter,
             leadsOn: true,
-            TellAndTap(GuideStepType.ClickLead, Dialogues.Dot) with { disableUI = true },
-            Tap(GuideStepType.ClickFloor)),
+            TellAndTap(GuideStepType.ClickLead, Dialogues.Dot) with { disableUI = true }),
         Lesson(
             ConditionTutorialStage.Collect,
             leadsOn: true,
-            Tell(GuideStepType.IntroCollect, Marlo) with { activeDelay = 3 },
+            Tell(GuideStepType.IntroCollect, Marlo) with { activeDelay = 1 },
             Tap(GuideStepType.Collect)),
         Lesson(
             ConditionTutorialStage.BaseFloor,
             leadsOn: false,
-            Tell(GuideStepType.IntroBuild, Marlo),
+            Tell(GuideStepType.IntroBuild, Marlo) with { activeDelay = 2 },
             Tap(GuideStepType.ClickBaseFloor),
             Tap(GuideStepType.ClickBuild)),
         Lesson(
@@ -66,12 +65,7 @@ internal static class Lessons
             conditionMission = 6,
             tutorialHintConfig = new TutorialHintConfig { title = "Hint.Evacuate", description = "Hint.Evacuate.Desc", animTemplate = "helicopter" },
         },
-        Lesson(
-            ConditionTutorialStage.EvacuateBomb,
-            leadsOn: false,
-            Tell(GuideStepType.HintBomb, Marlo, ScreenStates.EmptyMenu),
-            Tap(GuideStepType.ClickBomb) with { relateMenu = ScreenStates.EmptyMenu },
-            Tell(GuideStepType.IntroBomb, Marlo, ScreenStates.EmptyMenu) with { skipDelay = 3 }),
+        Lesson(ConditionTutorialStage.EvacuateBomb, leadsOn: false, Tap(GuideStepType.ClickBomb) with { relateMenu = ScreenStates.EmptyMenu }),
         Lesson(
             ConditionTutorialStage.UpgradeWeapon,
             leadsOn: false,

@@ -39,8 +39,7 @@ internal static class LevelLessons
         }
         else if (house.Level > 2)
         {
-            var first = house.Rooms.First(room => house.InitLevel(room, 0) >= 0);
-            Battles(floorOf(first), house.InitLevel(first, 0) + 1);
+            Battles(floorOf(house.Rooms.First(room => house.InitLevel(room, 0) >= 0)));
         }
         else if (house == GullLight.House)
         {
@@ -52,7 +51,6 @@ internal static class LevelLessons
     private static void Farm(Plot plot, float aside, Func<Room, FloorEntity> floorOf)
     {
         var (hens, garden) = (floorOf(CloverFarm.FarmHens), floorOf(CloverFarm.FarmGarden));
-        hens.Teaches(GuideStepType.ClickFloor);
         hens.Teaches(GuideStepType.Collect, new TutorialCollect { floorEntity = hens });
         garden.Teaches(GuideStepType.ClickBaseFloor);
         new SceneObject("Lessons").Has(
@@ -96,11 +94,11 @@ internal static class LevelLessons
             });
     }
 
-    /// <summary>From the third house on the street calls for a squad, once the player has looked around and improved something.</summary>
+    /// <summary>From the third house on the street calls for a squad.</summary>
     /// <param name="room">It stands there from the beginning.</param>
-    private static void Battles(FloorEntity room, int level)
+    private static void Battles(FloorEntity room)
     {
-        room.Object.Add(new TutorialFloorTrigger { floorEntity = room, targetLevel = level });
+        room.Object.Add(new TutorialFloorTrigger { floorEntity = room });
 
         // Whoever has come so far has armed a house before, also in the days when nobody kept count of it.
         new SceneObject("Lessons").Add(new IntroTutorialRegister
@@ -145,7 +143,7 @@ internal static class LevelLessons
         var zombie = App.Current.Resources.Load<Template>("Figure/BagZombie")!.Make();
         var sack = new SceneObject("Sack", zombie) { Tag = Tag.HandlePointer };
         sack.Has(new BoxCollider { Size = new Vector3(0.8f, 1.4f, 0.7f), Offset = new Vector3(0, 0.7f, 0) }, new OnClickMethod()).Teaches(GuideStepType.ClickZombie, Person, 0.45f);
-        var hint = Emojis.Sack.Make(sack);
+        var hint = Emojis.Gold.Make(sack);
         hint.LocalPosition = new Vector3(0, 0.85f, 0);
         return zombie.Has(
             new Walker { Speed = 0.7f },

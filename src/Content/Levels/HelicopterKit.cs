@@ -14,8 +14,8 @@ namespace Drossmere.Content.Levels;
 /// <summary>The old red helicopter with its rope ladder, and those who run to it from the fields.</summary>
 internal static class HelicopterKit
 {
-    private const float FlyIn = 4;
-    private const float FlyOut = 3.5f;
+    private const float FlyIn = 3;
+    private const float FlyOut = 2.5f;
 
     /// <summary>How high the cabin hangs over the floor from which people climb.</summary>
     private const float Height = 1.75f;

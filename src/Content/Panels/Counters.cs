@@ -40,7 +40,7 @@ internal static class Counters
     /// screen, which may come meanwhile, or the next line where others are.
     /// </summary>
     public static SceneObject? Alone(TargetType type) => type == TargetType.Custom ? null
-        : Place(Counter(type).At(Spot.TopLeft, type == TargetType.Gold ? 52 : 384, App.Current.Get<OpenRows>().All.Count > 0 ? 76 : 0, type == TargetType.Gold ? 270 : 220, 64));
+        : Place(Counter(type).At(Spot.TopLeft, type == TargetType.Gold ? 52 : 384, App.Current.Get<OpenRows>().All.Count > 0 ? 76 : 0, type == TargetType.Gold ? 270 : 220, 64)).Has(new Lone());
 
     private static SceneObject Row(params ReadOnlySpan<SceneObject?> counters) => Place(counters).Has(new Foremost());
 
@@ -103,9 +103,33 @@ internal static class Counters
         }
     }
 
+    /// <summary>A counter that is there for a flight only.</summary>
+    private sealed class Lone : Component
+    {
+        protected override void OnEnabled() => App.Current.Get<OpenRows>().Lone.Add(this);
+
+        protected override void OnDisabled() => App.Current.Get<OpenRows>().Lone.Remove(this);
+    }
+
+    /// <summary>For what stands where such a counter comes: it is seen when that has gone.</summary>
+    public sealed class GivesWay : PaintEffect
+    {
+        private readonly List<Lone> lone = App.Current.Get<OpenRows>().Lone;
+
+        protected override void Apply(Painter painter)
+        {
+            if (lone.Count > 0)
+            {
+                painter.Fade(0);
+            }
+        }
+    }
+
     private sealed class OpenRows
     {
         public List<Foremost> All { get; } = [];
+
+        public List<Lone> Lone { get; } = [];
     }
 
     /// <summary>For a box that shows what the rules have already paid: no counter tells of it until the box is closed, or has been open for long.</summary>

@@ -43,7 +43,7 @@ internal static class Flights
         var bow = target == null ? default : new Vector2(start.X > rect.Area.Centre.X ? -Bow : Bow, 0);
         if (type != TargetType.Completion)
         {
-            Turns.Instance?.Hold(Layer);
+            Turns.Instance?.Hold(Layer, tells: false);
         }
 
         for (var i = 0; i < Count; i++)

@@ -14,7 +14,7 @@ internal static class MessageBoxes
         .WithContent(Panel().At(Spot.Middle, 0, 0, 980, height).Has(new Opening()).With(sign).With(parts));
 
     /// <summary>A box in which the player gets something: it stands on a pedestal above the sign, in beams of light.</summary>
-    public static SceneObject Prize(string name, SceneObject prize, SceneObject sign, float height, params ReadOnlySpan<SceneObject?> parts) => Screen(name, 0, Dim())
+    public static SceneObject Prize(string name, SceneObject prize, SceneObject sign, float height, params ReadOnlySpan<SceneObject?> parts) => Screen(name, 0, Shade())
         .WithContent(
             Rays(1900).At(Spot.Middle, 0, 330, 1900, 1900),
             Panel().At(Spot.Middle, 0, -150, 980, height).Has(new Opening()).With(

@@ -25,12 +25,12 @@ public sealed class AttentionTests(ITestOutputHelper output)
         player.PlayUntil(() => Level.CompletionState == CompletionState.Completed, minutes: 60);
         var begun = game.App.Clock.RealTime;
         player.HasRead.Clear();
-        player.PlayUntil(() => Level.ItemID == "Level2_1" && SceneSwitchController.Instance.IsReady && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance.AllClose(), minutes: 10);
-        Assert.InRange(game.App.Clock.RealTime - begun, 60, 115);
-        Assert.InRange(player.HasRead.Count, 5, 12);
+        player.PlayUntil(() => Level.ItemID == "Level2_1" && SceneSwitchController.Instance.IsReady && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance.AllClose() && !Turns.Instance.IsPressing, minutes: 10);
+        Assert.InRange(game.App.Clock.RealTime - begun, 60, 100);
+        Assert.InRange(player.HasRead.Count, 5, 11);
 
         // Then he is left alone for a while.
-        game.Run(7);
+        game.Run(14);
         Assert.True(ScreenManagerEx.Instance.AllClose() && SceneSwitchController.IsQuiet);
     }
 

@@ -66,6 +66,19 @@ public sealed class ScreensTests
         Assert.False(game.Press(Key.Escape).Run(0.5).Shows("Card"));
     }
 
+    /// <summary>But nobody loses a present by it.</summary>
+    [Fact]
+    public void ATapBesideAScreenOrBoxClosesIt()
+    {
+        using var game = WholeGame.WithMarlo();
+        var beside = new Vector2(game.App.Input.ScreenSize.X / 2, 4);
+        Assert.False(game.Tap("Floors").Run(1).TapAt(beside).Run(1).Shows("List"));
+        MessageBoxManager.Instance.Open(ScreenStates.SignMessageBox);
+        Assert.False(game.Run(1).TapAt(beside).Run(1).Sees("Day 7"));
+        MessageBoxManager.Instance.Open(ScreenStates.FreeGoodsMessageBox);
+        Assert.True(game.Run(1).TapAt(beside).Run(1).Shows("Buy"));
+    }
+
     /// <summary>What looks like a button says something, also when it does nothing.</summary>
     [Theory]
     [InlineData("Clocks", "Bedtime in ")]
@@ -76,7 +89,7 @@ public sealed class ScreensTests
         Assert.True(game.Tap(part).Run(0.2).Sees(answer));
     }
 
-    /// <summary>Sorting waits until the finger has rested, so that no price comes under it that nobody meant.</summary>
+    /// <summary>Sorting waits until the finger has rested for longer than a look takes, so that no price comes under it that nobody meant.</summary>
     [Fact]
     public void TheListOfRoomsKeepsStillUnderATappingFinger()
     {
@@ -93,7 +106,9 @@ public sealed class ScreensTests
             Assert.Equal(sorted.Reverse(), Names());
         }
 
-        game.Run(1);
+        game.Run(2);
+        Assert.Equal(sorted.Reverse(), Names());
+        game.Run(2);
         Assert.Equal(sorted, Names());
     }
 

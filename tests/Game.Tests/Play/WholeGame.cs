@@ -141,10 +141,13 @@ public sealed class WholeGame : Playtest
             return false;
         }
 
-        if (MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.NewMemberMessageBox && Shows("Welcome!"))
+        foreach (var welcome in new[] { "Welcome!", "Hello there" })
         {
-            Tap("Welcome!");
-            return false;
+            if (MessageBoxManager.Instance.CurrentOpenMSG is ScreenStates.NewMemberMessageBox or ScreenStates.NewZombieMessageBox && Shows(welcome))
+            {
+                Tap(welcome);
+                return false;
+            }
         }
 
         if (ScreenManagerEx.Instance.GetPeekStateName() != ScreenStates.NewsMenu && MessageBoxManager.Instance.CurrentOpenMSG != ScreenStates.DialogueMessageBox)

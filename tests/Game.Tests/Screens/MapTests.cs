@@ -40,7 +40,7 @@ public sealed class MapTests
         using var game = WholeGame.WithMarlo();
         var player = new RichPlayer(game);
         player.FinishRound();
-        player.PlayUntil(() => Turns.Instance!.IsQuiet);
+        game.Until(() => game.Listened() && Turns.Instance is { IsQuiet: true, IsRested: true }, seconds: 90);
         LocalServerService.Instance.Rules.Developer.GMAddDiamond(500);
         Assert.True(game.Shows("Visits"));
         game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Expedition").Run(1).Tap("Start").Run(0.5).Press(Key.Escape).Run(0.5).Press(Key.Escape).Run(1);

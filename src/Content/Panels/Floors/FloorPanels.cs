@@ -21,7 +21,7 @@ internal static class FloorPanels
             Group("Box").Upright().Has(new Opening()).With(
                 List(8, isVertical: false).AcrossTop(188, 126, 44, 136).Items(nameof(FloorViewModel.StageItemModels), Storey),
                 Panel().Fill(24, 40, 24, 300).With(
-                    List().Fill(26, 226, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room),
+                    List().Fill(26, 226, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room).Has(new TallerWhenBuilt()),
                     NextRoom().AcrossBottom(34, 180, 26, 26),
                     CloseButton().Command(nameof(FloorViewModel.CloseCommand)))));
 
@@ -107,13 +107,12 @@ internal static class FloorPanels
 
     /// <summary>The empty room that can be built next, below the list of all rooms.</summary>
     private static SceneObject NextRoom() => Group("Next").InnerModel(nameof(FloorViewModel.BaseFloorModel)).With(
-        Card().Fill().With(
+        Card().Fill().HideWhen(nameof(BaseFloorItemModel.MaxLevel)).With(
             Tile("building", 0xBFE9E4, 0x63C3BB, 140).Bind(nameof(BaseFloorItemModel.BaseIconName)).At(Spot.TopLeft, 22, 16, 140, 140).Has(new Button()).Command(nameof(BaseFloorItemModel.ShowDetailCommand)),
             Words("", Lettering.Name, Align.Left).Bind(nameof(BaseFloorItemModel.BaseName)).At(Spot.TopLeft, 194, 24, 340, 54),
-            Words("", Lettering.Value.In(Tone.SecondInk), Align.Left).Bind(nameof(BaseFloorItemModel.BaseFloorNumDesc)).At(Spot.TopLeft, 540, 24, 100, 54).HideWhen(nameof(BaseFloorItemModel.MaxLevel)),
-            Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.TopLeft, 194, 88, 440, 54).HideWhen(nameof(BaseFloorItemModel.MaxLevel)),
+            Words("", Lettering.Value.In(Tone.SecondInk), Align.Left).Bind(nameof(BaseFloorItemModel.BaseFloorNumDesc)).At(Spot.TopLeft, 540, 24, 100, 54),
+            Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.TopLeft, 194, 88, 440, 54),
             Price("Build").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(BaseFloorItemModel.ShowPrice)),
-            Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(BaseFloorItemModel.MaxLevel)),
             Needs(nameof(BaseFloorItemModel.UnlockOptionDesc), nameof(BaseFloorItemModel.UpgradeOptionCommand)).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
 
     /// <summary>What a room still waits for. On a trip with its two houses, a tap tells where that is.</summary>
@@ -145,4 +144,15 @@ internal static class FloorPanels
     public static SceneObject Price(string name) => Button(Role.Gold, "", "").Named(name)
         .Bind(nameof(FloorItemModel.UpgradeCostDesc)).BindSecond(nameof(FloorItemModel.UpgradeDesc)).Command(nameof(FloorItemModel.UpgradeCommand))
         .RestsWhen(nameof(FloorItemModel.IsResting));
+
+    /// <summary>The list takes the place of the next empty room when there is none.</summary>
+    private sealed class TallerWhenBuilt : Binder
+    {
+        public bool IsBuilt
+        {
+            set => Object.Fill(26, value ? 40 : 226, 26, 50);
+        }
+
+        protected override void CreateBindings() => Bind($"{nameof(FloorViewModel.BaseFloorModel)}.{nameof(BaseFloorItemModel.MaxLevel)}", nameof(IsBuilt));
+    }
 }

@@ -38,7 +38,7 @@ internal static class MapPanels
     private static SceneObject Header() => Panel("Header").At(Spot.Top, 0, 36, 720, 156).With(
         Words("", Lettering.Heading).Localize("Map.Title").AcrossTop(14, 62, 40, 40),
         Bar(Role.Gold, 0, height: 44).Share(nameof(MapViewModel.RoadProgress)).Bind(nameof(MapViewModel.RoadProgressDesc)).At(Spot.Top, 22, 82, 540, 44),
-        Icon("star", 76).At(Spot.Top, -256, 62, 76, 76)).Untouchable();
+        Icon("star", 76).At(Spot.Top, -256, 62, 76, 76)).Untouchable().Has(new Counters.GivesWay());
 
     /// <summary>The place that the player has tapped, and where he is until he does.</summary>
     private static SceneObject PlaceCard() => Panel("Place").AcrossBottom(28, CardHeight, 24, 24).InnerModel(nameof(MapViewModel.CurChapterModel)).With(

@@ -35,8 +35,11 @@ public static partial class Kit
     /// <summary>The back key leaves the panel: by a command of its model, or else it goes back from a screen and cancels a box.</summary>
     public static SceneObject Leavable(this SceneObject panel, string command = "") => panel.Has(new MenuPanelItem { exitCommandPath = command });
 
-    /// <summary>Dims what lies behind a message and keeps taps from it.</summary>
-    public static SceneObject Dim(float strength = 0.55f) =>
+    /// <summary>Dims what lies behind a message and keeps taps from it; a tap there presses the message's close button, if it has one.</summary>
+    public static SceneObject Dim(float strength = 0.55f) => Shade(strength).Has(new LeavesWhenTapped());
+
+    /// <summary>The same for what the player must not leave by chance.</summary>
+    public static SceneObject Shade(float strength = 0.55f) =>
         new SceneObject("Dim").Fill().Has(new Picture { Colour = ((Colour)0x261E4E).WithAlpha(strength) }, new FadeIn(), new SceneCover());
 
     public static SceneObject Panel(string name = "Panel") => new SceneObject(name).Fill().Has(new PanelFace());

@@ -27,7 +27,7 @@ internal static class LevelUpPanel
         Sign("").Localize(nameof(TranslationID.LvUp_Title)),
         1010,
         Words("", Lettering.Body.Sized(36)).Localize(nameof(TranslationID.LvUp_Up)).AcrossTop(384, 60, 60, 60),
-        Reward(Words("", Lettering.Reward).Bind(nameof(RewardItemModel.RewardDesc)).AcrossTop(460, 160, 60, 60)),
+        Reward(Words("", Lettering.Reward).Bind(nameof(RewardItemModel.RewardDesc)).AcrossTop(460, 160, 60, 60).FliesHome()),
         Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(LevelUpViewModel.ClaimCommand))).At(Spot.Bottom, -190, 56, 340, 240).With(
             Tag("", Role.Commercial, 25).Localize("LvUp_Break").At(Spot.Top, 0, -32, 100, 40).ShowWhen(nameof(LevelUpViewModel.HasBreak))),
         Way(Role.Commercial, "×3", Watch(nameof(LevelUpViewModel.AdClaimCommand), size: 40)).At(Spot.Bottom, 190, 56, 340, 260))

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Tutorial;
 
@@ -24,7 +25,7 @@ public sealed class TutorialBomb : Component, ITutorialTrigger
 
     protected override void OnUpdate()
     {
-        if (TutorialManager.Instance.InTutorialStep(GuideStepType.HintBomb))
+        if (TutorialManager.Instance.IsDue(ConditionTutorialStage.EvacuateBomb) && !TutorialManager.Instance.InTutorialStep(GuideStepType.ClickBomb))
         {
             GoToTheThickest([.. Tide]);
         }

@@ -6,25 +6,20 @@ using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Tutorial;
 
-/// <summary>In a house with this room there are battles, and as soon as it has come to a level a lesson shows the way to them.</summary>
+/// <summary>As soon as a room has come to a level the street calls for a squad: the way to battles opens, and a lesson shows it.</summary>
 public sealed class TutorialFloorTrigger : FloorLevelBinder
 {
     protected override void CheckActive(bool init)
     {
-        if (TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
+        if (floorEntity.CurLevel >= targetLevel && !TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
         {
-            return;
-        }
-
-        Turns.Instance.Ask(static () => ViewModelManager.Model<MainMenuViewModel>().ShowBattleBtn = true);
-        if (floorEntity.CurLevel >= targetLevel)
-        {
-            Turns.Instance.Ask(Teach);
+            Turns.Instance.Ask(Trigger);
         }
     }
 
-    private static void Teach()
+    private static void Trigger()
     {
+        ViewModelManager.Model<MainMenuViewModel>().ShowBattleBtn = true;
         ViewModelManager.Model<FloorViewModel>().ShowFloorInfo(false);
         TutorialManager.Instance.TryNotifyTutorial(GuideStepType.IntroBattle);
     }

@@ -91,11 +91,11 @@ public sealed partial class TutorialManager
         queuedSteps.Insert(place.Step.important ? 0 : queuedSteps.Count, place);
     }
 
-    private bool CanBegin(TutorialPlace place) => Clock.RealTime >= place.Due && IsOpen(place.Step) && HasBinder(place) && IsAboutSomething(place) && (place == candidate || !HasTime(place) || Turns.Instance.IsRested);
+    private bool CanBegin(TutorialPlace place) => Clock.RealTime >= place.Due && IsOpen(place.Step) && HasBinder(place) && IsAboutSomething(place) && (place == candidate || !HasTime(place) || Turns.Instance is { IsRested: true, IsPressing: false });
 
-    /// <summary>After the first house lessons come one by one, as the player gets to things.</summary>
+    /// <summary>Once the player can build, lessons come one by one, as he gets to things.</summary>
     private bool HasTime(TutorialPlace place) =>
-        place.Step == place.Stage.stepConfigs[0] && place.Step.relateMenu == ScreenStates.MainMenu && !promised.Contains(place) && PlayerCharacter.Instance.PlayerMsg.LevelState.Level > 1;
+        place.Step == place.Stage.stepConfigs[0] && place.Step.relateMenu == ScreenStates.MainMenu && !promised.Contains(place) && CheckConditionStageStateComplete(ConditionTutorialStage.BaseFloor);
 
     private bool HasBinder(TutorialPlace place) => !NeedsBinder(place) || BinderOf(place.Step) != null;
 

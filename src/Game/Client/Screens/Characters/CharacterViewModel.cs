@@ -319,12 +319,12 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         CurrentModel = model;
         if (model.NestData.UseMsgBox)
         {
-            Turns.Instance.Ask(Welcome, static () => SceneSwitchController.IsQuiet, hasTime: true);
+            Turns.Instance.Ask(Welcome, static () => SceneSwitchController.IsQuiet);
         }
 
         if (model.CharacterCategory == CharacterCategory.Robot)
         {
-            Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, RobotBoxDelay, hasTime: true);
+            Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, RobotBoxDelay);
         }
 
         void Welcome()

@@ -14,9 +14,10 @@ public sealed class UserCommentController : BindableBehaviour
     private const int Good = 4;
     private const int LastLevel = 2;
 
-    /// <summary>Whoever has been left alone in his house for so many seconds has settled.</summary>
-    private const float SettledAfter = 60;
+    /// <summary>So long after the arrival everybody has introduced himself, in seconds.</summary>
+    private const float SettledAfter = 40;
 
+    private bool commanded;
     private int level;
 
     public static UserCommentController Instance => App.Current.Scenes.Manager<UserCommentController>();
@@ -24,9 +25,6 @@ public sealed class UserCommentController : BindableBehaviour
     public IReadOnlyList<StarItemModel> Stars { get; private set; } = [];
 
     public ICommand CloseCommand { get; private set; } = null!;
-
-    /// <summary>He has answered, and is thanked.</summary>
-    public bool IsRated { get; private set => SetProperty(ref field, value); }
 
     private static MessageBoxManager Boxes => MessageBoxManager.Instance;
 
@@ -43,7 +41,7 @@ public sealed class UserCommentController : BindableBehaviour
 
     public void OpenMsg()
     {
-        IsRated = false;
+        commanded = false;
         Light(0);
         Boxes.Open(ScreenStates.UserCommentMessageBox);
     }
@@ -51,12 +49,12 @@ public sealed class UserCommentController : BindableBehaviour
     /// <summary>Takes the stars up to this one; the first answer counts.</summary>
     public void CommentStar(int index)
     {
-        if (IsRated)
+        if (commanded)
         {
             return;
         }
 
-        IsRated = true;
+        commanded = true;
         var rate = index + 1;
         Light(rate);
         StoredInt.SetValue(RateKey, rate);
@@ -75,8 +73,7 @@ public sealed class UserCommentController : BindableBehaviour
         for (var quiet = 0f; quiet < SettledAfter;)
         {
             yield return Wait.Frame;
-            var isTold = !SceneSwitchController.Instance.IsReady || !SceneSwitchController.IsQuiet;
-            quiet = isTold ? 0 : quiet + (Turns.Instance.IsQuiet ? Clock.FrameTime : 0);
+            quiet = SceneSwitchController.Instance.IsReady && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance.GetPeekStateName() != ScreenStates.MapMenu ? quiet + Clock.FrameTime : 0;
         }
 
         Turns.Instance.Ask(OpenMsg, hasTime: true);
@@ -85,7 +82,7 @@ public sealed class UserCommentController : BindableBehaviour
     protected override void OnCreated()
     {
         Stars = [.. Enumerable.Range(0, StarCount).Select(index => new StarItemModel(() => CommentStar(index)))];
-        CloseCommand = new RelayCommand(CloseMsg, () => !IsRated);
+        CloseCommand = new RelayCommand(CloseMsg, () => !commanded);
         BindingManager.Instance.AddSource(this, nameof(UserCommentController));
     }
 

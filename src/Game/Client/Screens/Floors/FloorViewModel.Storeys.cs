@@ -12,7 +12,11 @@ public sealed partial class FloorViewModel
     /// <summary>Seconds after which a finger has finished tapping. Until then nothing that can be paid for comes under it.</summary>
     private const double FingerRest = 1;
 
+    /// <summary>After so many seconds the player has seen what he can buy next, and no row moves between his look and his tap.</summary>
+    private const double LookRest = 4;
+
     private bool sortIsDue;
+    private bool offerIsDue;
     private bool exitIsDue;
 
     /// <summary>Storeys from below.</summary>
@@ -25,7 +29,7 @@ public sealed partial class FloorViewModel
     public BaseFloorItemModel? BaseFloorModel { get; private set => SetProperty(ref field, value); }
 
     /// <summary>Has the list sorted as soon as no finger is about to tap in it.</summary>
-    public void DelaySortItemModels() => sortIsDue = true;
+    public void DelaySortItemModels() => sortIsDue = offerIsDue = true;
 
     /// <summary>What can be improved comes first, the cheapest of all first; then what waits for something, then what is done.</summary>
     private static (int, bool, int) Rank(FloorItemModel floor) => floor.UpgradeShowState switch
@@ -42,10 +46,16 @@ public sealed partial class FloorViewModel
     /// <summary>Once a frame, when all that changes in it has changed.</summary>
     private void FollowChanges()
     {
-        if (sortIsDue && App.Current.Get<EventSystem>().FingersRest >= FingerRest)
+        var rest = App.Current.Get<EventSystem>().FingersRest;
+        if (sortIsDue && rest >= LookRest)
         {
             sortIsDue = false;
             Sort();
+        }
+
+        if (offerIsDue && rest >= FingerRest)
+        {
+            offerIsDue = false;
             CheckCurrentBaseFloor();
         }
 

@@ -325,7 +325,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         yield return Wait.Until(() => TutorialManager.Instance.IsTutorialIdle());
         var screens = ScreenManagerEx.Instance;
         screens.SetInputState(InputKey, false);
-        screens.Turns.Hold(InputKey);
+        screens.Turns.Hold(InputKey, tells: floor.IsNews);
         yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
         yield return Wait.For(PaintPicture(floor));
         screens.SetInputState(InputKey, true);

@@ -19,7 +19,7 @@ namespace Drossmere.Game.Client.Screens.Map;
 public sealed class MapViewModel : BindableObject, IViewModel
 {
     /// <summary>Seconds in which the finished stretch of the road fills.</summary>
-    private const float ProgressTime = 2;
+    private const float ProgressTime = 1.2f;
 
     private const double UnlockPause = 0.5;
 

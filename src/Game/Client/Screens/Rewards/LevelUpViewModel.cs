@@ -2,6 +2,7 @@ using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Presentation.Audio;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
@@ -22,6 +23,7 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
     private float syncTimer;
     private float duration;
     private bool isClaiming;
+    private bool isTrebled;
     private bool isTaught;
 
     public LevelUpViewModel()
@@ -142,19 +144,31 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
 
     private void Claim(bool viewAd)
     {
-        isClaiming = true;
+        (isClaiming, isTrebled) = (true, viewAd);
         Client.ServerService?.ClaimLevelUpReward(viewAd);
     }
 
     private void OnClaimed(InventoryResult result, RewardReplyMessage? reply)
     {
         isClaiming = false;
+        if (result == InventoryResult.Success)
+        {
+            TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.LevelUpReward);
+        }
+
+        if (result == InventoryResult.Success && !isTrebled)
+        {
+            // The box has told what is in it.
+            RewardModel?.CollectTrigger.Invoke(PlayableAction.Play);
+            GameAudioManager.Instance.PlaySingleAudio(AudioName.GetGold);
+        }
+
         MessageBoxManager.Instance.CloseIfOpen(ScreenStates.LvUpRewardMessageBox);
         if (result == InventoryResult.ViewAdFailed)
         {
             ToastController.Instance.ShowViewFailed();
         }
-        else if (result == InventoryResult.Success)
+        else if (result == InventoryResult.Success && isTrebled)
         {
             RewardBox.Show(reply?.Rewards ?? []);
         }
@@ -193,7 +207,7 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
         {
             isTaught = true;
         }
-        else if (LevelUp && tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.BagZombie) && tutorial.IsTutorialIdle())
+        else if (LevelUp && tutorial.CheckConditionStageStateComplete(ConditionTutorialStage.BagZombie))
         {
             isTaught = tutorial.TryNotifyTutorial(GuideStepType.ClickLevelUpReward);
         }

@@ -1,3 +1,5 @@
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Tutorial;
 
 namespace Drossmere.Game.Client.Shell;
@@ -9,7 +11,7 @@ namespace Drossmere.Game.Client.Shell;
 public sealed class Turns
 {
     /// <summary>So many seconds the player plays between two things that have time.</summary>
-    private const float Breath = 8;
+    private const float Breath = 15;
 
     private readonly List<Turn> waiting = [];
     private readonly HashSet<string> holders = [];
@@ -27,17 +29,30 @@ public sealed class Turns
     /// <summary>The player is on the first screen, and nothing wants to be read there, now or next.</summary>
     public bool IsQuiet => IsEmpty && IsFree && IsHome;
 
-    /// <summary>The player has played for a while since he was told something.</summary>
-    public bool IsRested => rested >= Breath;
+    /// <summary>The player has played for a while since he was told something, and is not about to buy anything.</summary>
+    public bool IsRested => rested >= Breath && !IsChoosing;
+
+    /// <summary>Something that has no time waits only for a free moment.</summary>
+    public bool IsPressing => waiting.Exists(turn => !turn.HasTime && CanCome(turn));
 
     /// <summary>Somebody talks, or the world shows something.</summary>
     private static bool IsStory => !TutorialManager.Instance.IsTutorialIdle() || ScreenManagerEx.Instance.GetPeekStateName() is ScreenStates.NewsMenu or ScreenStates.EmptyMenu or ScreenStates.ChapterInfoMenu;
+
+    /// <summary>He has just tapped, and has a price before him that he can pay.</summary>
+    private static bool IsChoosing =>
+        App.Current.Scenes.Single<ViewModelManager>()?.GetViewModel<FloorViewModel>()?.CurrentModel is { Selected: true, CanUpgarde: true, CanAfford: true }
+        && App.Current.Get<EventSystem>().FingersRest < Breath;
 
     private static bool IsHome => ScreenManagerEx.Instance.AllClose();
 
     private bool IsFree => !IsHeld && MessageBoxManager.Instance.CurrentOpenMSG.Length == 0 && TutorialManager.Instance.IsTutorialIdle();
 
-    public void Hold(string key) => holders.Add(key);
+    /// <param name="tells">The player is told something by it, and plays for a while before the next thing that has time.</param>
+    public void Hold(string key, bool tells = true)
+    {
+        holders.Add(key);
+        rested = tells ? 0 : rested;
+    }
 
     public void Release(string key) => holders.Remove(key);
 
@@ -53,7 +68,7 @@ public sealed class Turns
 
     internal void Update()
     {
-        rested = IsHeld || IsStory ? 0 : rested + (IsFree ? App.Current.Clock.FrameTime : 0);
+        rested = IsStory ? 0 : rested + (IsFree ? App.Current.Clock.FrameTime : 0);
         if (IsEmpty)
         {
             return;
@@ -62,7 +77,7 @@ public sealed class Turns
         waiting.RemoveAll(static turn => App.Current.Clock.RealTime > turn.Until);
 
         // Asked anew each time: what has just opened keeps the others waiting.
-        while (IsFree && waiting.Find(turn => (turn.Anywhere || IsHome) && (!turn.HasTime || IsRested) && turn.When?.Invoke() != false) is { } turn)
+        while (IsFree && waiting.Find(CanCome) is { } turn)
         {
             if (next != turn)
             {
@@ -81,6 +96,8 @@ public sealed class Turns
             Guard.Run(this, turn.Open);
         }
     }
+
+    private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || IsRested) && turn.When?.Invoke() != false;
 
     private sealed record Turn(Action Open, Func<bool>? When, float Delay, bool Anywhere, bool HasTime, double Until);
 }

@@ -23,7 +23,7 @@ public sealed class CreateSurvival : Component
     public IReadOnlyList<Vector3> createPosition { get; init; } = [];
 
     /// <summary>Seconds between two of them.</summary>
-    public float creatTime { get; init; } = 0.7f;
+    public float creatTime { get; init; } = 0.3f;
 
     /// <summary>From the middle of the house to where pets jump.</summary>
     public Vector3 RobotBornPosition { get; init; } = new(0, 6, 1);

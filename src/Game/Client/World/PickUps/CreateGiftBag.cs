@@ -38,7 +38,10 @@ public sealed class CreateGiftBag : PickUpSpawner<GiftBag>
             CheckTutorial();
         }
 
-        base.OnUpdate();
+        if (startTutorial || !TutorialManager.Instance.IsStillToCome(ConditionTutorialStage.Airdrop))
+        {
+            base.OnUpdate();
+        }
     }
 
     protected override GiftBag Make(Vector3 place)

@@ -57,6 +57,7 @@ public sealed class GiftBag : Component, IPointerClickHandler, ITutorialTrigger
         {
             goods.OnCloseMessageBox = OnCloseMessageBox;
             MessageBoxManager.Instance.Open(ScreenStates.FreeGoodsMessageBox);
+            TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.Airdrop);
             TutorialCompleted?.Invoke();
         }
     }

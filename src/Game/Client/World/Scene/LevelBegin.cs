@@ -19,6 +19,9 @@ public sealed class LevelBegin : Component, ILevelBegin
     /// <summary>Seconds between two people on the ladder.</summary>
     private const float Distance = 0.3f;
 
+    /// <summary>Seconds that the last of them needs for the ladder.</summary>
+    private const float LadderTime = 1.6f;
+
     private const float CheerTime = 2;
 
     private CharacterEntity? newCharacter;
@@ -165,8 +168,9 @@ public sealed class LevelBegin : Component, ILevelBegin
             yield return Wait.Seconds(Distance);
         }
 
-        yield return Wait.Until(() => isThere);
+        yield return Wait.Seconds(LadderTime);
         helicopter.FlyAway(openMsg: false);
+        yield return Wait.Until(() => isThere);
     }
 
     private IEnumerator<Wait> Cheer()

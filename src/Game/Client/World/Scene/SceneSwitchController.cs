@@ -181,6 +181,12 @@ public sealed class SceneSwitchController : Component
         loadCompleted();
     }
 
+    /// <summary>The house has brought somebody who is not there yet.</summary>
+    private static bool IsSomebodyComing =>
+        Player.LevelState.State == LevelState.InMain
+        && GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID)?.UnlockCharactersID is { } newcomers
+        && newcomers.Exists(static id => BagManager.Instance.InventoryMsg.CharacterItems.TryGetValue(id, out var item) && item.State != CharacterState.Unlock);
+
     private static void LookAtHouse()
     {
         if (FloorEntityManagerController.Instance?.mainManager?.focusCenter is { } focus)
@@ -256,7 +262,11 @@ public sealed class SceneSwitchController : Component
             }
         }
 
-        Turns.Instance.Ask(CheckUnlockCharacter, hasTime: true);
+        if (IsSomebodyComing)
+        {
+            Turns.Instance.Ask(TellWhoComes, hasTime: true);
+        }
+
         if (offlineReward)
         {
             offlineReward = false;
@@ -290,10 +300,9 @@ public sealed class SceneSwitchController : Component
     }
 
     /// <summary>Tells in the news who is about to fall from the sky.</summary>
-    private static void CheckUnlockCharacter()
+    private static void TellWhoComes()
     {
-        var newcomers = Player.LevelState.State == LevelState.InMain ? GameDataSet.Instance.GetLevelData(Player.LevelState.ItemID)?.UnlockCharactersID ?? [] : [];
-        if (newcomers.Exists(id => BagManager.Instance.InventoryMsg.CharacterItems.TryGetValue(id, out var item) && item.State != CharacterState.Unlock))
+        if (IsSomebodyComing)
         {
             ViewModelManager.Model<DialogueViewModel>().OpenNewsMenu(Config.RobotDialouge, () => CreateSurvival.Instance?.CheckUnlockCharacter());
         }
