@@ -18,7 +18,12 @@ public static class Emojis
             Rod(new(0, -0.018f, 0), new(0, 0.065f, 0), 0.013f, Paint.Red, 0.02f),
             Ball(0.017f, Paint.Red, 8).At(0, -0.052f, 0),
         ]),
-        Gold = Bubble(nameof(Gold), () => [Board(0.02f, Paint.Gold, Outline.Polygon(22, 0.08f)), Board(0.026f, Paint.Gold.Darker(0.2f), Outline.Polygon(22, 0.055f)), Board(0.032f, Paint.Gold, Outline.Polygon(22, 0.045f))]),
+        Sack = Bubble(nameof(Sack), () =>
+        [
+            Board(0.02f, Paint.Brown, (-0.07f, -0.088f), (0.07f, -0.088f), (0.09f, -0.05f), (0.07f, 0.01f), (0.028f, 0.045f), (0.056f, 0.09f), (-0.056f, 0.09f), (-0.028f, 0.045f), (-0.07f, 0.01f), (-0.09f, -0.05f)),
+            Box(0.07f, 0.018f, 0.03f, Paint.Red).At(0, 0.036f, 0),
+            Board(0.028f, Paint.Gold, Outline.Polygon(18, 0.04f)).At(0, -0.035f, 0),
+        ]),
         Joy = Bubble(nameof(Joy), () => Face(Tube(0.008f, Paint.Ink, new(-0.035f, -0.012f, 0), new(-0.02f, -0.034f, 0), new(0.02f, -0.034f, 0), new(0.035f, -0.012f, 0)))),
         Worry = Bubble(nameof(Worry), () =>
         [

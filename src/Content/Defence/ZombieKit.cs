@@ -67,7 +67,7 @@ internal sealed class ZombieKit(Vector3 centre, float wall)
 
         // The bubble can be tapped as well.
         luggage.Add(new BoxCollider { Size = new Vector3(0.7f, 1.4f, 0.6f), Offset = new Vector3(0, 0.7f, 0) });
-        luggage.Add(new OnClickMethod { hint = Above(luggage, Emojis.Gold) });
+        luggage.Add(new OnClickMethod { hint = Above(luggage, Emojis.Sack) });
         if (!isSackman)
         {
             luggage.Add(new PropRenderer { Prop = Bag });

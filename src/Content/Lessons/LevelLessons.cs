@@ -39,7 +39,8 @@ internal static class LevelLessons
         }
         else if (house.Level > 2)
         {
-            Battles(floorOf(house.Rooms.First(room => house.InitLevel(room, 0) >= 0)));
+            var first = house.Rooms.First(room => house.InitLevel(room, 0) >= 0);
+            Battles(floorOf(first), house.InitLevel(first, 0) + 1);
         }
         else if (house == GullLight.House)
         {
@@ -94,11 +95,11 @@ internal static class LevelLessons
             });
     }
 
-    /// <summary>From the third house on the street calls for a squad.</summary>
+    /// <summary>From the third house on the street calls for a squad, once the player has looked around and improved something.</summary>
     /// <param name="room">It stands there from the beginning.</param>
-    private static void Battles(FloorEntity room)
+    private static void Battles(FloorEntity room, int level)
     {
-        room.Object.Add(new TutorialFloorTrigger { floorEntity = room });
+        room.Object.Add(new TutorialFloorTrigger { floorEntity = room, targetLevel = level });
 
         // Whoever has come so far has armed a house before, also in the days when nobody kept count of it.
         new SceneObject("Lessons").Add(new IntroTutorialRegister
@@ -143,7 +144,7 @@ internal static class LevelLessons
         var zombie = App.Current.Resources.Load<Template>("Figure/BagZombie")!.Make();
         var sack = new SceneObject("Sack", zombie) { Tag = Tag.HandlePointer };
         sack.Has(new BoxCollider { Size = new Vector3(0.8f, 1.4f, 0.7f), Offset = new Vector3(0, 0.7f, 0) }, new OnClickMethod()).Teaches(GuideStepType.ClickZombie, Person, 0.45f);
-        var hint = Emojis.Gold.Make(sack);
+        var hint = Emojis.Sack.Make(sack);
         hint.LocalPosition = new Vector3(0, 0.85f, 0);
         return zombie.Has(
             new Walker { Speed = 0.7f },

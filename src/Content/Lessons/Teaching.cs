@@ -1,4 +1,5 @@
 using Drossmere.Content.Panels.PanelKit;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Rules.Data;
@@ -18,7 +19,7 @@ internal static class Teaching
 
     /// <summary>The lesson shows this button for the first time, and then points at it.</summary>
     public static SceneObject Introduces(this SceneObject button, ConditionTutorialStage stage, GuideStepType step) =>
-        button.Has(new SystemUnlockTutorialBinder { stage = stage, stepType = step }, new Arrival());
+        button.Has(new SystemUnlockTutorialBinder { stage = stage, stepType = step }, new Arrival(), new LayoutItem());
 
     /// <summary>The part is there only once a mission is done, or only until then.</summary>
     public static SceneObject UnlockedBy(this SceneObject part, int mission, bool inverse = false) =>

@@ -1,3 +1,4 @@
+using Drossmere.Content.Characters;
 using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
@@ -39,7 +40,9 @@ internal static class Mushrooms
             var mushroom = new SceneObject(name) { Tag = Tag.HandlePointer };
             new SceneObject("Body", mushroom).Add(new PropRenderer { Prop = prop });
             mushroom.Add(new SphereCollider { Radius = 0.34f, Offset = new Vector3(0, 0.2f, 0) });
-            mushroom.Add(new MushRoom { BranchMission = mission, animator = mushroom.Add(new Animator { Controller = Growing }) });
+            var sign = Emojis.Surprise.Make(mushroom);
+            sign.LocalPosition = new Vector3(0, 0.25f, 0);
+            mushroom.Add(new MushRoom { BranchMission = mission, animator = mushroom.Add(new Animator { Controller = Growing }), sign = sign });
             return mushroom;
         });
     }

@@ -60,6 +60,7 @@ public sealed class TextTests : InterfaceTest
     [InlineData("ຢູ່ບ້ານເຮົາ", "ຢູ່·ບ້າ·ນ·ເຮົາ")]
     [InlineData("ខ្ញុំស្រឡាញ់ផ្ទះ", "ខ្ញុំ·ស្រ·ឡា·ញ់·ផ្ទះ")]
     [InlineData("お鍋を持って帰る", "お·鍋·を|持っ·て|帰·る")]
+    [InlineData("换个大的，好了", "换|个|大·的，|好·了")]
     [InlineData("もう一度入り口へ行く", "も·う·一·度·入·り·口·へ|行·く")]
     [InlineData("カ\u3099ラス、戸", "カ\u3099·ラ·ス、|戸")]
     [InlineData("re\u0301union\u200Bd'e\u0301te\u0301", "re\u0301union|d'e\u0301te\u0301")]

@@ -113,6 +113,32 @@ public sealed class FirstLessonsTests
     }
 
     [Fact]
+    public void ANewHouseIsPlayedBeforeTheStreetCallsForASquad()
+    {
+        using var game = InTheCinema(ConditionTutorialStage.Airdrop);
+        game.Until(() => !game.FollowsTheHand() && ScreenManagerEx.Instance.AllClose(), seconds: 60).Run(20);
+        Assert.False(Lessons.IsDue(ConditionTutorialStage.StartBattle));
+
+        // No place is kept for its button meanwhile.
+        Assert.Equal(Height("wheel") - Height("calendar"), Height("calendar") - Height("Lighthouse"), 1f);
+
+        float Height(string button) => game.Find(button).Get<LayoutRect>() is { } rect ? rect.ToScreen(rect.Area.Centre).Y : 0;
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ATapBesideTheLastWordsPressesWhatItMeant(bool isLast)
+    {
+        using var game = WholeGame.WithMarlo();
+        game.Tap("settings").Run(0.5);
+        var layer = game.App.Scenes.Single<TutorialLayer>()!;
+        layer.StartRoutine(layer.Say("Marlo", "That is all.", isLow: true, skipDelay: 0, isLast));
+        game.Run(1.5).TapAt(game.Find("Close").Get<LayoutRect>() is { } rect ? rect.ToScreen(rect.Area.Centre) : default).Run(0.5);
+        Assert.Equal(isLast, ScreenManagerEx.Instance.AllClose());
+    }
+
+    [Fact]
     public void BattlesAndAllThatComesWithThemAreExplained()
     {
         using var game = InTheCinema();

@@ -103,10 +103,20 @@ public sealed class PassBy : PaintEffect
     }
 }
 
-/// <summary>Brings a new button from the middle of the window to its place, large at first.</summary>
+/// <summary>Brings a new button from the middle of the window to its place, large at first. Before that no place is kept for it.</summary>
 public sealed class Arrival : PaintEffect
 {
     private const float FirstSize = 1.8f;
+
+    protected override void OnUpdate()
+    {
+        var (item, isAway) = (Get<LayoutItem>()!, Get<SystemUnlockTutorialBinder>()!.Arrived == 0);
+        if (item.IsIgnored != isAway)
+        {
+            item.IsIgnored = isAway;
+            Object.Parent!.Get<LayoutGroup>()?.MarkForRebuild();
+        }
+    }
 
     protected override void Apply(Painter painter)
     {

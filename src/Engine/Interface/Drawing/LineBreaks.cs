@@ -20,6 +20,9 @@ public static class LineBreaks
     private const string Marks = "，。！？、：；）」』】》〉…～・";
     private const string Closing = Marks + "ー々っゃゅょッャュョ,.!?:;)%";
 
+    /// <summary>Chinese particles, which belong to the word before them.</summary>
+    private const string Particles = "的了吗嗎呢吧啊们們着著";
+
     /// <summary>Most Japanese phrases end with one of these: a particle, or the last syllable of a verb or an adjective.</summary>
     private const string PhraseEnds = "がのにはでともへただてるない";
 
@@ -63,7 +66,7 @@ public static class LineBreaks
 
         return letter switch
         {
-            _ when IsChineseSign(letter) => LineEnd.Welcome,
+            _ when IsChineseSign(letter) => Particles.Contains(next, StringComparison.Ordinal) ? LineEnd.IfNeeded : LineEnd.Welcome,
 
             // Thai and Lao: some vowels stand before their letter, others behind it.
             >= '\u0E00' and <= '\u0EFF' => IsVowelBefore(letter) || IsVowelBehind(next) ? LineEnd.Never : LineEnd.IfNeeded,

@@ -6,20 +6,25 @@ using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Tutorial;
 
-/// <summary>As soon as a room has come to a level the street calls for a squad: the way to battles opens, and a lesson shows it.</summary>
+/// <summary>In a house with this room there are battles, and as soon as it has come to a level a lesson shows the way to them.</summary>
 public sealed class TutorialFloorTrigger : FloorLevelBinder
 {
     protected override void CheckActive(bool init)
     {
-        if (floorEntity.CurLevel >= targetLevel && !TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
+        if (TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.StartBattle))
         {
-            Turns.Instance.Ask(Trigger);
+            return;
+        }
+
+        Turns.Instance.Ask(static () => ViewModelManager.Model<MainMenuViewModel>().ShowBattleBtn = true);
+        if (floorEntity.CurLevel >= targetLevel)
+        {
+            Turns.Instance.Ask(Teach);
         }
     }
 
-    private static void Trigger()
+    private static void Teach()
     {
-        ViewModelManager.Model<MainMenuViewModel>().ShowBattleBtn = true;
         ViewModelManager.Model<FloorViewModel>().ShowFloorInfo(false);
         TutorialManager.Instance.TryNotifyTutorial(GuideStepType.IntroBattle);
     }

@@ -47,7 +47,8 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     public void OnPointerClick(PointerEvent pointer) => tap = pointer.Position;
 
     /// <summary>Shows a text until the player taps, or for so many seconds.</summary>
-    public IEnumerator<Wait> Say(string speaker, string text, bool isLow, float skipDelay)
+    /// <param name="isLast">Nothing follows: a tap beside the text also presses the button that lies there.</param>
+    public IEnumerator<Wait> Say(string speaker, string text, bool isLow, float skipDelay, bool isLast)
     {
         var rect = contentPanel.Get<LayoutRect>()!;
         Put(rect, (isLow ? LowPlaces : HighPlaces).MinBy(place => CountHidden(Put(rect, place))));
@@ -60,10 +61,15 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
         tap = null;
         yield return Wait.Until(() =>
         {
-            var isRead = tap != null && Clock.RealTime > opened + contentActiveTime;
-            tap = null;
-            return isRead || (skipDelay > 0 && Clock.RealTime > opened + skipDelay);
+            tap = Clock.RealTime > opened + contentActiveTime ? tap : null;
+            return tap != null || (skipDelay > 0 && Clock.RealTime > opened + skipDelay);
         });
+        if (isLast && tap is { } pixel && !rect.Area.Contains(rect.FromScreen(pixel)))
+        {
+            inputMask.Active = false;
+            App.Current.Get<EventSystem>().Tap(pixel);
+        }
+
         yield return Wait.RealSeconds(motion?.Close() ?? 0);
         Hide();
     }

@@ -78,7 +78,7 @@ public sealed partial class TutorialManager
 
         if (step.introStep.HasFlag(StepAction.Intro))
         {
-            yield return Wait.For(layer.Say(step.speaker, Localization.Instance.Get($"Tutorial.{step.stepType}") ?? "", step.isTextLow, step.skipDelay));
+            yield return Wait.For(layer.Say(step.speaker, Localization.Instance.Get($"Tutorial.{step.stepType}") ?? "", step.isTextLow, step.skipDelay, isLast: plan.After(place) == null && !step.disableUI));
         }
 
         for (var taps = 0; taps < step.repeatCount; taps++)

@@ -14,10 +14,9 @@ public sealed class UserCommentController : BindableBehaviour
     private const int Good = 4;
     private const int LastLevel = 2;
 
-    /// <summary>So long after the arrival everybody has introduced himself, in seconds.</summary>
-    private const float SettledAfter = 40;
+    /// <summary>Whoever has been left alone in his house for so many seconds has settled.</summary>
+    private const float SettledAfter = 60;
 
-    private bool commanded;
     private int level;
 
     public static UserCommentController Instance => App.Current.Scenes.Manager<UserCommentController>();
@@ -25,6 +24,9 @@ public sealed class UserCommentController : BindableBehaviour
     public IReadOnlyList<StarItemModel> Stars { get; private set; } = [];
 
     public ICommand CloseCommand { get; private set; } = null!;
+
+    /// <summary>He has answered, and is thanked.</summary>
+    public bool IsRated { get; private set => SetProperty(ref field, value); }
 
     private static MessageBoxManager Boxes => MessageBoxManager.Instance;
 
@@ -41,7 +43,7 @@ public sealed class UserCommentController : BindableBehaviour
 
     public void OpenMsg()
     {
-        commanded = false;
+        IsRated = false;
         Light(0);
         Boxes.Open(ScreenStates.UserCommentMessageBox);
     }
@@ -49,12 +51,12 @@ public sealed class UserCommentController : BindableBehaviour
     /// <summary>Takes the stars up to this one; the first answer counts.</summary>
     public void CommentStar(int index)
     {
-        if (commanded)
+        if (IsRated)
         {
             return;
         }
 
-        commanded = true;
+        IsRated = true;
         var rate = index + 1;
         Light(rate);
         StoredInt.SetValue(RateKey, rate);
@@ -73,7 +75,8 @@ public sealed class UserCommentController : BindableBehaviour
         for (var quiet = 0f; quiet < SettledAfter;)
         {
             yield return Wait.Frame;
-            quiet = SceneSwitchController.Instance.IsReady && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance.GetPeekStateName() != ScreenStates.MapMenu ? quiet + Clock.FrameTime : 0;
+            var isTold = !SceneSwitchController.Instance.IsReady || !SceneSwitchController.IsQuiet;
+            quiet = isTold ? 0 : quiet + (Turns.Instance.IsQuiet ? Clock.FrameTime : 0);
         }
 
         Turns.Instance.Ask(OpenMsg, hasTime: true);
@@ -82,7 +85,7 @@ public sealed class UserCommentController : BindableBehaviour
     protected override void OnCreated()
     {
         Stars = [.. Enumerable.Range(0, StarCount).Select(index => new StarItemModel(() => CommentStar(index)))];
-        CloseCommand = new RelayCommand(CloseMsg, () => !commanded);
+        CloseCommand = new RelayCommand(CloseMsg, () => !IsRated);
         BindingManager.Instance.AddSource(this, nameof(UserCommentController));
     }
 

@@ -1,5 +1,6 @@
 using Drossmere.Core;
 using Drossmere.Core.Languages;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Shell;
@@ -9,7 +10,12 @@ public sealed class ToastController : BindableBehaviour
 {
     private const int MaxToastCount = 3;
 
+    private readonly List<(string Text, float Seconds)> waiting = [];
+
     public static ToastController Instance => App.Current.Scenes.Manager<ToastController>();
+
+    /// <summary>A house is being entered, and its name is read first.</summary>
+    private static bool IsHidden => ScreenManagerEx.Instance.GetPeekStateName() is var screen && (screen == ScreenStates.ChapterInfoMenu || (screen != ScreenStates.MapMenu && SceneSwitchController.Instance.InLevelBegin));
 
     /// <summary>Seconds of real time for which a toast is seen.</summary>
     public float duration { get; init; } = 2;
@@ -23,6 +29,12 @@ public sealed class ToastController : BindableBehaviour
         var seconds = customDuration == 0 ? duration : customDuration;
         if (string.IsNullOrEmpty(text) || seconds <= 0)
         {
+            return;
+        }
+
+        if (IsHidden)
+        {
+            waiting.Add((text, seconds));
             return;
         }
 
@@ -55,6 +67,13 @@ public sealed class ToastController : BindableBehaviour
 
     protected override void OnUpdate()
     {
+        if (waiting.Count > 0 && !IsHidden)
+        {
+            var texts = waiting.ToArray();
+            waiting.Clear();
+            Array.ForEach(texts, text => Show(text.Text, text.Seconds));
+        }
+
         for (var i = ItemList.Count - 1; i >= 0; i--)
         {
             if ((ItemList[i].TimeLeft -= Clock.UnscaledFrameTime) < 0)

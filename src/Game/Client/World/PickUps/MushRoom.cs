@@ -16,6 +16,9 @@ public sealed class MushRoom : ErrandTarget
 
     public required Animator animator { get; init; }
 
+    /// <summary>Seen while somebody is on his way.</summary>
+    public SceneObject? sign { get; init; }
+
     internal CreateMushRoom? owner { get; set; }
 
     protected override CharacterActionType Job => CharacterActionType.GetMushRoomReward;
@@ -31,6 +34,7 @@ public sealed class MushRoom : ErrandTarget
     protected override void OnAwaiting(bool somebody)
     {
         animator.Set(SelectedAnim, somebody);
+        sign?.Active = somebody;
         destroyTask?.Stop();
         destroyTask = somebody ? null : StartRoutine(Vanish());
     }

@@ -1,0 +1,20 @@
+using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Tests.Play;
+
+namespace Drossmere.Game.Tests.Shell;
+
+public sealed class ToastTests
+{
+    [Fact]
+    public void WhatIsToldWhileTheNameOfAHouseIsReadComesAfterIt()
+    {
+        using var game = WholeGame.WithMarlo();
+        ScreenManagerEx.Instance.PushState(ScreenStates.ChapterInfoMenu);
+        ToastController.Instance.Show("Night has come.");
+        game.Run(3);
+        Assert.Empty(ToastController.Instance.ItemList);
+        ScreenManagerEx.Instance.PopState();
+        game.Run(0.2);
+        Assert.Single(ToastController.Instance.ItemList);
+    }
+}
