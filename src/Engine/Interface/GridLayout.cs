@@ -10,6 +10,9 @@ public sealed class GridLayout : LayoutGroup
     /// <summary>Cells in a row; as many as fit when zero.</summary>
     public int Columns { get; set; }
 
+    /// <summary>A last row that is not full stands in the middle, not below the first columns.</summary>
+    public bool CentresLastRow { get; init; }
+
     protected override Vector2 Measure(IReadOnlyList<LayoutRect> children)
     {
         var columns = Math.Min(CountColumns(), Math.Max(1, children.Count));
@@ -23,6 +26,8 @@ public sealed class GridLayout : LayoutGroup
         var size = Measure(children);
         var left = room.X + ((room.Width - size.X) * ShareBefore(Align));
         var top = room.Top - ((room.Height - size.Y) * ShareBefore(VerticalAlign));
+        var full = children.Count - (children.Count % columns);
+        var aside = CentresLastRow && full > 0 ? (columns - (children.Count - full)) * (CellSize.X + Spacing.X) / 2 : 0;
         for (var i = 0; i < children.Count; i++)
         {
             if (children[i].Size != CellSize)
@@ -30,7 +35,7 @@ public sealed class GridLayout : LayoutGroup
                 children[i].Resize(CellSize);
             }
 
-            Put(children[i], left + (i % columns * (CellSize.X + Spacing.X)), top - (i / columns * (CellSize.Y + Spacing.Y)));
+            Put(children[i], left + (i < full ? 0 : aside) + (i % columns * (CellSize.X + Spacing.X)), top - (i / columns * (CellSize.Y + Spacing.Y)));
         }
     }
 

@@ -16,23 +16,24 @@ internal static class StagePage
     public static IEnumerable<KeyValuePair<string, Page>> All =>
         from stage in new[] { 10, 16, 60 }
         from shape in new[] { (Name: "", Width: 540, Height: 960), (Name: "-wide", Width: 1067, Height: 600) }
-        from part in new[] { (Name: "fight", Moments), (Name: "end", Moments: LastMoments) }
-        select new KeyValuePair<string, Page>($"stage{stage}-{part.Name}{shape.Name}", Of(stage, shape.Width, shape.Height, part.Moments));
+        from part in new[] { (Name: "fight", Moments, Squad: stage), (Name: "end", Moments: LastMoments, Squad: stage), (Name: "lost", Moments: LastMoments, Squad: stage / 2) }
+        select new KeyValuePair<string, Page>($"stage{stage}-{part.Name}{shape.Name}", Of(stage, part.Squad, shape.Width, shape.Height, part.Moments));
 
-    private static Page Of(int stage, int width, int height, Action<TestBattle>[] moments)
+    /// <param name="squadOf">The stage for which the squad is strong enough.</param>
+    private static Page Of(int stage, int squadOf, int width, int height, Action<TestBattle>[] moments)
     {
         TestBattle? battle = null;
-        return new Page(() => battle = Begin(stage), width, height)
+        return new Page(() => battle = Begin(stage, squadOf), width, height)
         {
             Moments = [.. moments.Select<Action<TestBattle>, Action>(moment => () => moment(battle!))],
         };
     }
 
-    private static TestBattle Begin(int stage)
+    private static TestBattle Begin(int stage, int squadOf)
     {
         ScreenPage.Play();
         var battle = new TestBattle(App.Current, inGame: true);
-        battle.JoinFor(stage);
+        battle.JoinFor(squadOf);
         StoredBool.SetTriggered(Config.BattleAdABKey, true);
         battle.Begin(stage);
         App.Current.Get<RenderWorld>().Light = Daylight.Day;

@@ -6,13 +6,13 @@ namespace Drossmere.Content.Battle.Places;
 /// <summary>A lane between hedges, with signposts that all point somewhere else.</summary>
 internal sealed class CloverLane() : Battleground("CloverLane")
 {
-    private static readonly Colour Dirt = 0xE4C58E;
+    private static readonly Colour Dirt = 0xD9B680;
 
     protected override Colour Ground(float x, float z)
     {
         var grass = Paint.Grass.Mix(0x93B954, Math.Clamp((Patches(x * 1.2f, z * 1.2f) * 1.6f) - 0.4f, 0, 1));
         var fromMiddle = MathF.Abs(x - Lane(z));
-        var bare = Math.Clamp((1.75f - fromMiddle + (Patches(x * 2, z * 2) * 0.5f)) * 1.6f, 0, 1);
+        var bare = Math.Clamp((1.3f - fromMiddle + (Patches(x * 2, z * 2) * 0.6f)) * 2.2f, 0, 1);
         var rut = MathF.Abs(fromMiddle - 0.7f) < 0.12f ? 0.09f : 0;
         return grass.Mix(Dirt.Darker(rut), bare);
     }
@@ -49,7 +49,7 @@ internal sealed class CloverLane() : Battleground("CloverLane")
         Backdrops.Woods(44, 4, new Vector2(-22, -32), new Vector2(24, -15), On),
     ];
 
-    private static bool IsMeadow(float x, float z) => MathF.Abs(x - Lane(z)) > 1.5f;
+    private static bool IsMeadow(float x, float z) => MathF.Abs(x - Lane(z)) > 1.35f;
 
     /// <summary>The middle of the lane, which winds a little where nobody fights.</summary>
     private static float Lane(float z) => z < -Deep ? 0.9f + (0.5f * MathF.Sin((z + Deep) * 0.3f)) + ((z + Deep) * -0.08f) - 0.9f : 0;

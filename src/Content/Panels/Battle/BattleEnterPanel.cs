@@ -60,14 +60,14 @@ internal static class BattleEnterPanel
     /// <summary>Who sets out, and who waits.</summary>
     private static SceneObject Sides() => Group("Sides").With(
         Side("Manu_Our").At(Spot.TopLeft, 0, 0, 476, 300).With(
-            Row(14).InnerModel(nameof(ChallengeMissionViewModel.Team)).AcrossTop(66, 132, 16, 16).With(
+            Row(14).InnerModel(nameof(ChallengeMissionViewModel.Team)).AcrossTop(58, 132, 16, 16).With(
                 Row(14).Sized(0, 132).Has(new FitToContent { Height = false }).Items(nameof(BattleTeamModel.TeamMembers), Member),
                 OpenPlace().ShowWhen(nameof(BattleTeamModel.HasRoom)),
                 NextPlace().ShowWhen(nameof(BattleTeamModel.HasNextPlace))),
-            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Model<ChallengeMissionViewModel>().Team.HasRoom).AcrossBottom(10, 80, 60, 60).With(
+            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Model<ChallengeMissionViewModel>().Team.HasRoom).AcrossBottom(8, 78, 60, 60).With(
                 Attention(RedPointType.NewMember))),
         Side("Manu_Enemy").At(Spot.TopRight, 0, 0, 476, 300).With(
-            new SceneObject("Enemies").AcrossTop(64, 214, 16, 16).Has(new GridLayout { CellSize = new(102, 102), Columns = 3, Spacing = new(10, 8) }).Items(nameof(ChallengeMissionViewModel.Enemies), Enemy),
+            new SceneObject("Enemies").AcrossTop(64, 214, 16, 16).Has(new GridLayout { CellSize = new(102, 102), Columns = 3, Spacing = new(10, 8), Align = Align.Centre, VerticalAlign = VerticalAlign.Middle, CentresLastRow = true }).Items(nameof(ChallengeMissionViewModel.Enemies), Enemy),
             Icon("sleep", 150).At(Spot.Middle, 0, -20, 150, 150).ShowWhen(nameof(ChallengeMissionViewModel.AllDone))));
 
     /// <summary>What both sides are worth, side by side, and what that means.</summary>

@@ -18,6 +18,12 @@ internal static class BattlePathPanel
 
     private const float GlideSeconds = 0.6f;
 
+    /// <summary>So far beside the middle the way turns back.</summary>
+    private const float FarAside = 255;
+
+    /// <summary>The ground of each place, from the lane to the works.</summary>
+    private static readonly Colour[] Grounds = [0xCFE08E, 0xE3CDB4, 0xD3C7D0, 0xD8E39A, 0xE0BE92, 0xF2DDA0, 0xE4ECF2, 0xC9E2F2, 0xE9E4EA, 0xD2CBDD];
+
     private const string Close = $"{nameof(ChallengeMissionViewModel.Team)}.{nameof(BattleTeamModel.ExitMsgBoxCommand)}";
 
     public static SceneObject Build() => Screen(ScreenStates.BattlePathMessageBox, 0, Dim())
@@ -40,8 +46,10 @@ internal static class BattlePathPanel
     private static SceneObject Stage()
     {
         var (trail, stage) = (new TrailFace { TakesTaps = false }, Group("Place").At(Spot.Bottom, 0, 10, 130, 130));
-        return Group("Stage").Has(new Bend { Stage = stage, Trail = trail }).With(
+        var landmark = Icon("map").Named("Landmark").Bind(nameof(ChallengeMissionItemModel.PlaceIconName)).At(Spot.Bottom, 0, 6, 190, 190);
+        return Group("Stage").Has(new Bend { Stage = stage, Trail = trail, Landmark = landmark }).With(
             new SceneObject("Trail").Fill().Has(trail),
+            landmark,
             Group("First").AcrossTop(20, 130, 40, 40).ShowWhen(nameof(ChallengeMissionItemModel.IsFirst)).With(
                 Panel().With(
                     Icon("map").Bind(nameof(ChallengeMissionItemModel.PlaceIconName)).At(Spot.Left, 24, 4, 104, 104),
@@ -61,17 +69,27 @@ internal static class BattlePathPanel
 
         public required TrailFace Trail { get; init; }
 
+        /// <summary>Stands where the way leaves most room.</summary>
+        public required SceneObject Landmark { get; init; }
+
         public int Index
         {
             set
             {
-                var place = Stage.Get<LayoutRect>()!;
-                place.AnchoredPosition = place.AnchoredPosition with { X = Aside(value) };
+                Put(Stage, Aside(value));
+                Put(Landmark, -Aside(value));
+                Landmark.Active = MathF.Abs(Aside(value)) > FarAside;
                 Trail.Index = value;
             }
         }
 
         public bool LastOne { set => Trail.IsLast = value; }
+
+        private static void Put(SceneObject thing, float x)
+        {
+            var place = thing.Get<LayoutRect>()!;
+            place.AnchoredPosition = place.AnchoredPosition with { X = x };
+        }
 
         protected override void CreateBindings()
         {
@@ -93,6 +111,7 @@ internal static class BattlePathPanel
         protected override void Draw(Painter painter)
         {
             var area = Rect.Area;
+            painter.Area(area, GroundAt(Index - 0.5f), GroundAt(Index + 0.5f));
             var height = area.Y + (Step / 2);
             for (var dot = 0; dot < Dots; dot++)
             {
@@ -106,6 +125,13 @@ internal static class BattlePathPanel
                 {
                     Dot(Index + share, height - (share * 2 * (height - area.Y)));
                 }
+            }
+
+            // One ground goes over into the next from one stage to another.
+            static Colour GroundAt(float stage)
+            {
+                var place = Math.Clamp((int)MathF.Floor(stage / 10), 0, Grounds.Length - 1);
+                return stage % 10 == 9.5f && place + 1 < Grounds.Length ? Grounds[place].Mix(Grounds[place + 1], 0.5f) : Grounds[place];
             }
 
             void Dot(float stage, float y) => painter.Box(new Rect(area.Centre.X + Aside(stage) - (Size / 2), y - (Size / 2), Size, Size), Size / 2, 0xC99F68, 0xC99F68);

@@ -87,9 +87,9 @@ internal sealed class BattleView
         var reaches = Vector3.Abs(goal - middle) + half;
         if (reaches.X > shown.X * distance || reaches.Y > shown.Y * distance || needed * WorthIt < distance)
         {
-            (middle, distance) = (goal, needed);
-            var above = (Sky * distance) + (Behind * MathF.Max(0, (shown.Y * distance) - half.Y));
-            camera.FoucsCenterMoveTo(Vector3.Transform(middle + (Vector3.UnitY * above), turned), rightNow);
+            var free = MathF.Max(0, (shown.Y * needed) - half.Y);
+            (middle, distance) = (goal + (Vector3.UnitY * Behind * free), needed);
+            camera.FoucsCenterMoveTo(Vector3.Transform(middle + (Vector3.UnitY * Sky * distance), turned), rightNow);
             camera.ForceDistance(true, distance);
         }
     }
