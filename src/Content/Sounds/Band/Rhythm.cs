@@ -11,9 +11,10 @@ internal sealed class Rhythm(Song song)
     /// <summary>Where the chord's four voices are.</summary>
     private int[] voices = [55, 60, 64, 67];
 
-    /// <summary>Plucks the chords; when it <paramref name="isCalm"/>, only on the beat.</summary>
+    /// <summary>Plucks the chords; when it <paramref name="isCalm"/>, only on the beat and nearer to the others.</summary>
     public void Strum(Stretch stretch, Tune tune, bool isCalm)
     {
+        var side = song.StrummerSide + (isCalm ? 0.12f : 0);
         foreach (var bar in stretch.Bars)
         {
             voices = tune.Chords[bar].After(voices);
@@ -21,7 +22,7 @@ internal sealed class Rhythm(Song song)
             {
                 if (beat % 2 == 0 || !isCalm)
                 {
-                    stretch.Play(song.Strummer, bar, beat, 1.6, voices[sign - '0'], 0.17f, beat % 2 == 0 ? -0.75f : -0.45f);
+                    stretch.Play(song.Strummer, bar, beat, 1.6, voices[sign - '0'], 0.17f, side + (beat % 2 * 0.3f));
                 }
             }
         }

@@ -19,6 +19,9 @@ public sealed record Song(string Name)
 
     public Instrument Strummer { get; init; } = Ukulele;
 
+    /// <summary>Where the chords on the beat are heard, from -1, left, to 1, right; those off it are nearer to the middle.</summary>
+    public float StrummerSide { get; init; } = -0.75f;
+
     /// <summary>Which notes of the chord are heard, 0 being the lowest.</summary>
     public required string Chords { get; init; }
 

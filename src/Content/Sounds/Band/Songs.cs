@@ -119,7 +119,7 @@ public static class Songs
         new("Chapter5BGM")
         {
             Tempo = 88, Key = 3, Home = 3, Gain = 0.4f,
-            Leads = [MusicBox, Flute, Glass], Strummer = MusicBox,
+            Leads = [MusicBox, Flute, Glass], Strummer = MusicBox, StrummerSide = -0.6f,
             Chords = "0.1.2.", Bass = "R.....", Drums = "s...s.",
             A = new("""
                 Cmaj7          Am7         Fmaj7          G
@@ -139,7 +139,7 @@ public static class Songs
         new("Chapter6BGM")
         {
             Tempo = 112, Key = 1, Home = 1, Gain = 0.315f,
-            Leads = [Glass, Clarinet, Flute],
+            Leads = [Glass, Clarinet, Flute], StrummerSide = -0.7f,
             Chords = "02.20.2.", Bass = "R..5R..5", Drums = "kssSksSs",
             A = new("""
                 Cmaj7             C#dim             Dm7               G7
@@ -159,7 +159,7 @@ public static class Songs
         new("Level3_side_taskBGM")
         {
             Tempo = 120, Key = 4, Home = 4, Swing = 0.25f, Gain = 0.36f,
-            Leads = [Flute, Accordion, Marimba],
+            Leads = [Flute, Accordion, Marimba], StrummerSide = -0.6f,
             Chords = "0.3.1.3.", Bass = "R...5...", Drums = "k.S.t.S.",
             A = new("""
                 C                         F                       C                         G
