@@ -31,11 +31,18 @@ if (args is ["pace"])
     return 0;
 }
 
+if (args is ["everywhere"])
+{
+    Everywhere.Run();
+    folder.Delete(recursive: true);
+    return Benchmark.AllWithinLimits ? 0 : 1;
+}
+
 if (args is ["memory"])
 {
     RealProgram.Run(folder.FullName);
     folder.Delete(recursive: true);
-    return 0;
+    return Benchmark.AllWithinLimits ? 0 : 1;
 }
 
 using (new App(new AppFolders(folder.FullName, "")))

@@ -7,8 +7,7 @@ namespace Drossmere.Benchmarks;
 /// <summary>Starts the program itself in each house, one after the other, and looks how much memory it takes once it has settled.</summary>
 internal static class RealProgram
 {
-    private static readonly TimeSpan UntilSettled = TimeSpan.FromSeconds(40);
-    private static readonly TimeSpan Watched = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan UntilSettled = TimeSpan.FromMinutes(1);
 
     /// <summary>Built along with the benchmarks, into the same place of its own folder.</summary>
     private static readonly string Program = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../../src/Desktop/bin/Release/net10.0/Drossmere.dll"));
@@ -17,23 +16,16 @@ internal static class RealProgram
     {
         var package = Path.Combine(folder, "Package");
         DataPackage.Write(package);
+        var driver = OwnMemory.OfEmptyWindow();
         for (var house = 1; house <= FullHouse.Last; house++)
         {
             var data = Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"House{house}"));
             FullHouse.Write(data, house);
             using var program = Process.Start("dotnet", [Program, "--data", data, "--package", package]);
             Thread.Sleep(UntilSettled);
-            var seen = new List<long>();
-            for (var clock = Stopwatch.StartNew(); clock.Elapsed < Watched && !program.HasExited; Thread.Sleep(500))
-            {
-                program.Refresh();
-                seen.Add(program.WorkingSet64 >> 20);
-            }
-
+            OwnMemory.Report($"in house {house}", program.Id, driver);
             program.Kill();
             program.WaitForExit();
-            seen.Sort();
-            Console.WriteLine($"Memory in house {house}: {seen[seen.Count / 2]} MB, at most {seen[^1]} MB");
         }
     }
 }
