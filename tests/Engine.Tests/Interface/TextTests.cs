@@ -43,10 +43,13 @@ public sealed class TextTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData("и", LineEnd.IfNeeded)]
-    [InlineData("на", LineEnd.Welcome)]
-    [InlineData("a", LineEnd.Welcome)]
-    public void ARussianLetterGoesOnWithTheNextWord(string word, LineEnd end) => Assert.Equal(end, LineBreaks.AtBlank(word));
+    [InlineData("и", 'д', LineEnd.IfNeeded)]
+    [InlineData("на", 'д', LineEnd.Welcome)]
+    [InlineData("a", 'b', LineEnd.Welcome)]
+    [InlineData("night.", 'S', LineEnd.Best)]
+    [InlineData("ฝันดี", 'เ', LineEnd.Best)]
+    [InlineData("อีก", '5', LineEnd.Welcome)]
+    public void ALineEndsBestWithASentenceAndNeverWithARussianLetter(string word, char next, LineEnd end) => Assert.Equal(end, LineBreaks.AtBlank(word, next));
 
     [Fact]
     public void ANarrowSpaceInANumberIsAsWideAsThatOfOurFont() =>
@@ -60,9 +63,10 @@ public sealed class TextTests : InterfaceTest
     [InlineData("ຢູ່ບ້ານເຮົາ", "ຢູ່·ບ້າ·ນ·ເຮົາ")]
     [InlineData("ខ្ញុំស្រឡាញ់ផ្ទះ", "ខ្ញុំ·ស្រ·ឡា·ញ់·ផ្ទះ")]
     [InlineData("お鍋を持って帰る", "お·鍋·を|持っ·て|帰·る")]
-    [InlineData("换个大的，好了", "换|个|大·的，|好·了")]
+    [InlineData("换个大的，好了", "换|个|大·的，/好·了")]
     [InlineData("もう一度入り口へ行く", "も·う·一·度·入·り·口·へ|行·く")]
-    [InlineData("カ\u3099ラス、戸", "カ\u3099·ラ·ス、|戸")]
+    [InlineData("カ\u3099ラス、戸", "カ\u3099·ラ·ス、/戸")]
+    [InlineData("来た！……では、行く", "来|た！/……では、/行·く")]
     [InlineData("re\u0301union\u200Bd'e\u0301te\u0301", "re\u0301union|d'e\u0301te\u0301")]
     public void ALetterKeepsItsSignsWhereverALineEnds(string content, string pieces)
     {
@@ -70,7 +74,7 @@ public sealed class TextTests : InterfaceTest
         for (var start = 0; start < content.Length;)
         {
             var next = LineBreaks.Next(content, start, out var end);
-            found += content[start..next].TrimEnd('\u200B') + (next == content.Length ? "" : end == LineEnd.Welcome ? "|" : "·");
+            found += content[start..next].TrimEnd('\u200B') + (next == content.Length ? "" : end switch { LineEnd.Best => "/", LineEnd.Welcome => "|", _ => "·" });
             start = next;
         }
 

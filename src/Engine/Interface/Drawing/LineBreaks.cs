@@ -11,6 +11,9 @@ public enum LineEnd
     IfNeeded,
 
     Welcome,
+
+    /// <summary>Better than anywhere else: a sentence ends here, or at least a thought in a language without blanks.</summary>
+    Best,
 }
 
 /// <summary>Knows where a line may end that has no blanks there. A letter always keeps the signs that belong to it.</summary>
@@ -18,6 +21,7 @@ public static class LineBreaks
 {
     private const string Opening = "（「『【《〈";
     private const string Marks = "，。！？、：；）」』】》〉…～・";
+    private const string SentenceEnds = "。！？.!?";
     private const string Closing = Marks + "ー々っゃゅょッャュョ,.!?:;)%";
 
     /// <summary>Chinese particles, which belong to the word before them.</summary>
@@ -48,7 +52,12 @@ public static class LineBreaks
     }
 
     /// <summary>Tells whether a line may end with a word. In Russian a single letter belongs to the next word.</summary>
-    public static LineEnd AtBlank(ReadOnlySpan<char> word) => word is [>= 'А' and <= 'я'] ? LineEnd.IfNeeded : LineEnd.Welcome;
+    public static LineEnd AtBlank(ReadOnlySpan<char> word, char next) => word switch
+    {
+        [>= 'А' and <= 'я'] => LineEnd.IfNeeded,
+        [.., var last] when SentenceEnds.Contains(last, StringComparison.Ordinal) || (IsThai(last) && IsThai(next)) => LineEnd.Best,
+        _ => LineEnd.Welcome,
+    };
 
     /// <param name="letter">The letter before the place.</param>
     /// <param name="last">Its last sign, or the letter itself.</param>
@@ -57,6 +66,12 @@ public static class LineBreaks
         if (letter is '\u200B')
         {
             return LineEnd.Welcome;
+        }
+
+        // Whoever hesitates may do so at the beginning of a sentence.
+        if (letter is '。' or '！' or '？' or '、' or '，' && (next == '…' || !Closing.Contains(next, StringComparison.Ordinal)))
+        {
+            return LineEnd.Best;
         }
 
         if (Opening.Contains(letter, StringComparison.Ordinal) || Closing.Contains(next, StringComparison.Ordinal))
@@ -68,8 +83,8 @@ public static class LineBreaks
         {
             _ when IsChineseSign(letter) => Particles.Contains(next, StringComparison.Ordinal) ? LineEnd.IfNeeded : LineEnd.Welcome,
 
-            // Thai and Lao: some vowels stand before their letter, others behind it.
-            >= '\u0E00' and <= '\u0EFF' => IsVowelBefore(letter) || IsVowelBehind(next) ? LineEnd.Never : LineEnd.IfNeeded,
+            // Some vowels stand before their letter, others behind it.
+            _ when IsThai(letter) => IsVowelBefore(letter) || IsVowelBehind(next) ? LineEnd.Never : LineEnd.IfNeeded,
 
             // Burmese and Khmer: a sign may put the next letter under this one.
             (>= '\u1000' and <= '\u109F') or (>= '\u1780' and <= '\u17FF') => last is '\u1039' or '\u17D2' ? LineEnd.Never : LineEnd.IfNeeded,
@@ -79,6 +94,9 @@ public static class LineBreaks
 
     /// <summary>Signs and kana of Chinese and Japanese, their wide marks included.</summary>
     private static bool IsChineseSign(char letter) => letter is (>= '\u2E80' and < '\uAC00') or (>= '\uFF00' and <= '\uFF60');
+
+    /// <summary>Thai and Lao.</summary>
+    private static bool IsThai(char letter) => letter is >= '\u0E00' and <= '\u0EFF';
 
     private static bool IsJapanese(string text) => text.AsSpan().ContainsAnyInRange('\u3041', '\u30FF');
 

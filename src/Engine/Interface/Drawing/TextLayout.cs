@@ -25,6 +25,7 @@ internal sealed class TextLayout
     private readonly List<Line> lines = [];
     private readonly List<PlacedGlyph> glyphs = [];
     private bool isTorn;
+    private bool prefersBest;
 
     /// <summary>A word or picture that stays whole.</summary>
     /// <param name="Scale">Size of its letters as a share of the text's.</param>
@@ -89,6 +90,7 @@ internal sealed class TextLayout
     public void Arrange(Text text, Rect area)
     {
         glyphs.Clear();
+        prefersBest = false;
         var width = text.Wraps ? area.Width : float.PositiveInfinity;
         LineHeight = text.LineHeight;
         FontSize = text.BestFit ? FindSize(text, area) : text.FontSize * LetterScale;
@@ -138,7 +140,7 @@ internal sealed class TextLayout
             var fonts = App.Current.Get<FontBook>();
             var word = fonts.Shape(text[start..end].Replace("\u200B", "", StringComparison.Ordinal), face);
             var space = next > end ? fonts.Shape(" ", face).Width * (next - end) : 0;
-            pieces.Add(new Piece(word, null, word.Width, space, scale, span.Colour, next > end ? LineBreaks.AtBlank(text.AsSpan(start, end - start)) : lineEnd, endsLine));
+            pieces.Add(new Piece(word, null, word.Width, space, scale, span.Colour, next > end ? LineBreaks.AtBlank(text.AsSpan(start, end - start), next < text.Length ? text[next] : ' ') : lineEnd, endsLine));
             start = next + (endsLine ? 1 : 0);
         }
     }
@@ -153,7 +155,10 @@ internal sealed class TextLayout
         }
     }
 
-    /// <summary>The least width at which the text takes no more lines than at the given one, so that no last line is a lonely syllable.</summary>
+    /// <summary>
+    /// The least width at which the text takes no more lines than at the given one, so that no last line is a lonely syllable.
+    /// Lines end with a sentence if that takes no more of them.
+    /// </summary>
     private float Balance(float width)
     {
         Break(FontSize, width);
@@ -163,6 +168,9 @@ internal sealed class TextLayout
             return width;
         }
 
+        prefersBest = true;
+        Break(FontSize, width);
+        prefersBest = lines.Count == count;
         while (width - least > FontSize)
         {
             var middle = (least + width) / 2;
@@ -176,7 +184,7 @@ internal sealed class TextLayout
     /// <summary>The longest line that fits and may end there, or else the shortest that may.</summary>
     private Line TakeLine(int start, float fontSize, float width)
     {
-        var (whole, torn) = (default(Line), default(Line));
+        var (best, whole, torn) = (default(Line), default(Line), default(Line));
         var (pen, scale) = (0f, 0f);
         for (var i = start; ; i++)
         {
@@ -185,6 +193,7 @@ internal sealed class TextLayout
             if (length > width + 0.01f && (whole.End > 0 || torn.End > 0))
             {
                 isTorn |= whole.End == 0;
+                whole = prefersBest && best.End > 0 ? best : whole;
                 return whole.End > 0 ? whole : torn;
             }
 
@@ -196,11 +205,12 @@ internal sealed class TextLayout
                 return line;
             }
 
-            (whole, torn) = piece.End switch
+            (best, whole, torn) = piece.End switch
             {
-                LineEnd.Welcome => (line, torn),
-                LineEnd.IfNeeded => (whole, line),
-                _ => (whole, torn),
+                LineEnd.Best => (line, line, torn),
+                LineEnd.Welcome => (best, line, torn),
+                LineEnd.IfNeeded => (best, whole, line),
+                _ => (best, whole, torn),
             };
         }
     }
