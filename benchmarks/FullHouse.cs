@@ -37,6 +37,8 @@ internal static class FullHouse
 
     private static void Finish(WholeGame game, int level)
     {
+        // He is moved on by force, whatever he is reading.
+        game.Watchman.Overlook(" comes while ");
         Rules.Developer.GMAddGold(long.MaxValue / 4);
         foreach (var name in People.Concat(Rules.Tables.levelDataDictionary[level].Values.SelectMany(static round => round.UnlockCharactersID)))
         {

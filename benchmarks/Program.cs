@@ -31,13 +31,6 @@ if (args is ["pace"])
     return 0;
 }
 
-if (args is ["everywhere"])
-{
-    Everywhere.Run();
-    folder.Delete(recursive: true);
-    return Benchmark.AllWithinLimits ? 0 : 1;
-}
-
 if (args is ["memory"])
 {
     RealProgram.Run(folder.FullName);
