@@ -109,13 +109,18 @@ internal static class BuildingKit
     }
 
     /// <summary>Lets rooms wait for others, perhaps in another building. On a side trip the player is told when the wait is over.</summary>
-    public static void Link(IReadOnlyList<FloorEntityManager> buildings, IEnumerable<(Room Room, Room Needed)> needs)
+    public static void Link(IReadOnlyList<FloorEntityManager> buildings, IEnumerable<(Room Room, int Level, Room Needed)> needs)
     {
         var floors = buildings.SelectMany(building => building.floorEntitys).ToLookup(floor => floor.itemID);
-        foreach (var (room, needed) in needs)
+        foreach (var (room, level, needed) in needs)
         {
             var (floor, other) = (floors[room.Id].Single(), floors[needed.Id].Single());
-            floor.upgradeConfigs.AddRange([new(0, other, 1), new(1, other, 1)]);
+            floor.upgradeConfigs.Add(new(level + 1, other, 1));
+            if (level == 0)
+            {
+                floor.upgradeConfigs.Add(new(0, other, 1));
+            }
+
             if (buildings.Any(building => building.buildingType != FloorBuildingType.MainBuilding && building.floorEntitys.Contains(floor)))
             {
                 other.Object.Add(new FloorMessageBinder { floorEntity = other, targetLevel = 1, FloorID = room.Id });

@@ -4,8 +4,7 @@ using Drossmere.Rules.Data.Tables;
 namespace Drossmere.Content.Tables;
 
 /// <summary>
-/// A room that can be built, with what its first level costs and does; the levels above follow from its house.
-/// Its id is the name under which it is declared.
+/// A room that can be built. What it costs and earns follows from its house; its id is the name under which it is declared.
 /// </summary>
 public sealed class Room
 {
@@ -18,26 +17,19 @@ public sealed class Room
 
     public FloorType Kind { get; }
 
-    public double Price { get; private init; }
-
-    /// <summary>What a room is worth when it earns: in gold, for a room whose pauses are ten seconds long.</summary>
-    public double Worth { get; private init; }
-
     /// <summary>Seconds between two collections at level 1.</summary>
     public double CoolDown { get; private init; }
 
     public bool IsWay => Kind == FloorType.BaseFloor;
 
-    /// <summary>Its residents collect gold here.</summary>
-    public static Room Earns(double price, double worth, double coolDown, [CallerMemberName] string id = "") =>
-        new(id, FloorType.Production) { Price = price, Worth = worth, CoolDown = coolDown };
+    /// <summary>Its residents collect gold here, at first every so many seconds. The slower it is, the more it costs and is worth.</summary>
+    public static Room Earns(double coolDown, [CallerMemberName] string id = "") => new(id, FloorType.Production) { CoolDown = coolDown };
 
     /// <summary>Raises all gold of the house.</summary>
-    public static Room Raises(double price, [CallerMemberName] string id = "") => new(id, FloorType.Buff) { Price = price };
+    public static Room Raises([CallerMemberName] string id = "") => new(id, FloorType.Buff);
 
     /// <summary>Carries a turret.</summary>
-    public static Room Shoots(double price, double worth, [CallerMemberName] string id = "") =>
-        new(id, FloorType.Attack) { Price = price, Worth = worth };
+    public static Room Shoots([CallerMemberName] string id = "") => new(id, FloorType.Attack);
 
     public override string ToString() => Id;
 

@@ -92,7 +92,7 @@ internal sealed class Household(RulesGame game)
     public FloorAbilityData AbilityOf(FloorItem room) => game.Tables.GetFloorAbilityData(RowOf(room).AbilityID)!;
 
     /// <summary>Whether what it waits for stands.</summary>
-    public bool IsOpen(FloorItem room) => room.Level > 0 || House.IsOpen(House.Rooms.First(each => each.Id == room.ItemID), needed => Rooms.First(each => each.ItemID == needed.Id).Level);
+    public bool IsOpen(FloorItem room) => House.IsOpen(House.Rooms.First(each => each.Id == room.ItemID), needed => Rooms.First(each => each.ItemID == needed.Id).Level);
 
     /// <summary>Gold for the next level.</summary>
     public int PriceOf(FloorItem room) => FloorSums.GetPrice(room, room.Level)!.Value;

@@ -12,10 +12,10 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round is made for.</summary>
-    private static readonly int[] Plan = [12, 25, 50, 56, 74, 99, 98, 111, 120, 123, 149, 163, 175, 189, 222, 236];
+    private static readonly int[] Plan = [12, 37, 50, 73, 86, 113, 127, 138, 174, 181, 193, 218, 229, 241, 258, 280];
 
     /// <summary>The same with double income all along.</summary>
-    private static readonly int[] DoubledPlan = [7, 14, 26, 29, 38, 50, 50, 60, 61, 63, 77, 85, 88, 100, 113, 121];
+    private static readonly int[] DoubledPlan = [7, 19, 26, 37, 42, 61, 65, 73, 86, 97, 104, 109, 115, 126, 136, 145];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()

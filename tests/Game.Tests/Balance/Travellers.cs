@@ -1,4 +1,5 @@
 using Drossmere.Game.Tests.Server;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Tests.Balance;
 
@@ -18,6 +19,35 @@ internal static class Travellers
     {
         var roads = Go(Enumerable.Repeat(Habits.Human, People));
         return [.. Enumerable.Range(0, Rounds).Select(round => roads.Select(road => road[round]).ToArray())];
+    }
+
+    /// <summary>How many days the road takes somebody who looks in three times a day for five minutes.</summary>
+    public static int DaysOfShortVisits()
+    {
+        const int Visits = 3, Seconds = 5 * 60;
+        using var game = RulesGame.InDrossmere();
+        var player = new AutomaticPlayer(game, Habits.Human, new Random(1));
+        var errands = new Errands(game);
+        var visits = 0;
+        for (; player.RoundsPlayed < Rounds; visits++)
+        {
+            errands.Return();
+            for (var left = Seconds; left > 0;)
+            {
+                var pace = new Pace(game.Player.LevelState.ItemID);
+                player.Play(pace, () => pace.Seconds >= left || game.Player.LevelState.CompletionState == CompletionState.Completed);
+                left -= Math.Max(pace.Seconds, 1);
+                if (game.Player.LevelState.CompletionState == CompletionState.Completed)
+                {
+                    player.MoveOn();
+                }
+            }
+
+            game.Restart(minutes: (24 * 60 / Visits) - (Seconds / 60));
+            player.Return();
+        }
+
+        return visits / Visits;
     }
 
     private static Pace[] Go(Habits habits, int seed)

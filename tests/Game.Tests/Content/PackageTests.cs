@@ -58,14 +58,17 @@ public sealed class PackageTests : GameTest
     }
 
     [Fact]
-    public void PricesAndIncomesFollowFromTheFewNumbersOfAHouse()
+    public void ABetterRoomCostsMoreAndIsWorthMore()
     {
-        var farm = CloverFarm.House;
-        Assert.Equal([110, 410, 1600, 5900], Enumerable.Range(0, 4).Select(level => farm.StepPrice(CloverFarm.FarmKitchen, level)));
-        Assert.Equal([60, 86, 130, 190], Enumerable.Range(1, 4).Select(level => farm.Value(CloverFarm.FarmKitchen, level)));
-        var halt = HaltNine.House;
-        Assert.Equal([260, 1500, 9000, 15_000, 26_000, 45_000, 76_000, 130_000], Enumerable.Range(0, 8).Select(level => halt.StepPrice(HaltNine.HaltGarden, level)));
-        Assert.Equal([50, 160, 480, 730, 1100, 1600, 2400, 3500], Enumerable.Range(1, 8).Select(level => halt.Value(HaltNine.HaltGarden, level)));
+        Assert.All(Road.Houses.Append(GullLight.House).SelectMany(house => house.Rooms.Select(room => (house, room))), static each =>
+        {
+            var (house, room) = each;
+            var (prices, values) = (Steps(house.StepPrice, 0), Steps(house.Value, 1));
+            Assert.Equal(prices.Order(), prices);
+            Assert.Equal(values.Distinct().Order(), values);
+
+            double[] Steps<T>(Func<Room, int, T> column, int from) where T : IConvertible => [.. Enumerable.Range(from, house.TopLevel(room)).Select(level => column(room, level).ToDouble(null))];
+        });
     }
 
     [Fact]

@@ -14,8 +14,10 @@ public sealed class FirstMinutesTests
     public void TheLeadIsLetInAndBuildsTheFirstRoom()
     {
         using var game = WholeGame.WithMarlo();
-        game.Tap("Floors").Run(1).Tap("Upgrade").Run(1);
-        Assert.True(PlayerCharacter.Instance.Gold < 300);
+        var hens = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "FarmHens").floorModel!;
+        LocalServerService.Instance.Rules.Developer.GMAddGold(hens.UpgradeCost - PlayerCharacter.Instance.Gold);
+        game.Run(0.1).Tap("Floors").Run(1).Tap("Upgrade").Run(1);
+        Assert.True(PlayerCharacter.Instance.Gold < hens.UpgradeCost);
         game.Until(() => game.Shows("Flying") || TapBubble(game));
 
         // Drawing the changed house holds a frame up.
@@ -43,7 +45,7 @@ public sealed class FirstMinutesTests
         Assert.Equal((FloorUpgradeState.None, true), (garden.UpgradeState, garden.CanUpgrade));
     }
 
-    /// <summary>The cheapest of the storey that can be paid for; without gold for any of them, the last one.</summary>
+    /// <summary>One that can be paid for; else one for which only another room must be built first.</summary>
     [Fact]
     public void TheScreenOffersTheNextEmptyRoomOfTheStorey()
     {
@@ -51,13 +53,13 @@ public sealed class FirstMinutesTests
         game.Tap("Floors").Run(1);
         Assert.Equal((true, "Garden"), (game.Sees("0/5"), Offered()));
         game.Tap("Build").Run(1);
-        Assert.Equal((true, "Dairy"), (game.Sees("1/5"), Offered()));
+        Assert.Equal((true, "Kitchen"), (game.Sees("1/5"), Offered()));
 
         var floors = ViewModelManager.Model<FloorViewModel>();
         PlayerCharacter.Instance.RegisterAdvance(PlayerCharacter.Instance.Gold, game);
         floors.DelaySortItemModels();
         game.Run(0.1);
-        Assert.Equal("Dairy", Offered());
+        Assert.Equal("Kitchen", Offered());
 
         string? Offered() => ViewModelManager.Model<FloorViewModel>().BaseFloorModel!.Purpose;
     }

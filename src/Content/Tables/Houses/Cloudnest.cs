@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class Cloudnest
 {
     public static readonly Room
-        PeakSoup = Earns(200, 16.5, 13),
-        PeakGoats = Earns(270, 16.3, 30),
-        PeakBunks = Raises(620),
-        PeakSnowGun = Shoots(1100, 35),
-        PeakSawmill = Earns(3500, 22, 64),
-        PeakCheese = Earns(95_000, 510, 26),
-        PeakWinch = Raises(250_000),
-        PeakSkis = Earns(270_000, 470, 52),
-        PeakTea = Earns(290_000, 560, 109),
-        PeakBells = Earns(1_900_000, 3200, 31),
-        PeakSauna = Raises(2_100_000),
-        PeakHats = Earns(3_300_000, 4700, 45),
-        PeakKites = Earns(4_600_000, 5800, 150),
-        PeakMortar = Shoots(6_000_000, 35_000),
-        PeakDogs = Earns(39_000_000, 5700, 129),
-        PeakStars = Raises(57_000_000);
+        PeakSoup = Earns(15),
+        PeakGoats = Earns(35),
+        PeakBunks = Raises(),
+        PeakSnowGun = Shoots(),
+        PeakSawmill = Earns(60),
+        PeakCheese = Earns(12),
+        PeakWinch = Raises(),
+        PeakSkis = Earns(15),
+        PeakTea = Earns(35),
+        PeakBells = Earns(10),
+        PeakSauna = Raises(),
+        PeakHats = Earns(12),
+        PeakKites = Earns(40),
+        PeakMortar = Shoots(),
+        PeakDogs = Earns(50),
+        PeakStars = Raises();
 
     public static readonly House House = new()
     {
@@ -45,10 +45,10 @@ public static class Cloudnest
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 15, Price: 370_000, Worth: 790, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
-            new(Levels: 12, Price: 9_700_000, Worth: 8100, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 4 },
-            new(Levels: 5, Price: 82_000_000, Worth: 24_000, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
-            new(Levels: 17, Price: 300_000_000, Worth: 110_000, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 6 },
+            new(Levels: 15, Price: 150_000, Wait: 93, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 12, Price: 11_000_000, Wait: 155, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 6 },
+            new(Levels: 6, Price: 47_000_000, Wait: 222, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 9 },
+            new(Levels: 17, Price: 280_000_000, Wait: 127, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 6 },
         ],
     };
 }

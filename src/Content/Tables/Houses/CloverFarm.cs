@@ -6,14 +6,14 @@ namespace Drossmere.Content.Tables.Houses;
 public static class CloverFarm
 {
     public static readonly Room
-        FarmHens = Earns(58, 41, 9),
-        FarmGarden = Earns(100, 26, 12),
-        FarmBeds = Raises(110),
-        FarmKitchen = Earns(110, 50, 13),
-        FarmDairy = Earns(140, 42, 22),
-        FarmTools = Raises(220),
-        FarmHives = Earns(360, 58, 21),
-        FarmRadio = Raises(940);
+        FarmHens = Earns(9),
+        FarmGarden = Earns(10),
+        FarmBeds = Raises(),
+        FarmKitchen = Earns(10),
+        FarmDairy = Earns(10),
+        FarmTools = Raises(),
+        FarmHives = Earns(8),
+        FarmRadio = Raises();
 
     public static readonly House House = new()
     {
@@ -25,14 +25,13 @@ public static class CloverFarm
             new(0, 0, FarmKitchen, Hall, FarmDairy),
             new(0, -1, FarmTools, FarmHens, Porch, FarmGarden, FarmHives),
         ],
-        Waits = [(FarmKitchen, FarmBeds), (FarmTools, FarmKitchen), (FarmHives, FarmKitchen), (FarmRadio, FarmTools)],
         Share = 0.16,
         Work = (3, 0.5, 5),
         WorkingSeconds = 60,
         OutdoorGrowth = 1.18,
         Rounds =
         [
-            new(Levels: 4, Price: 5700, Worth: 150, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
+            new(Levels: 3, Price: 13_000, Wait: 15, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
         ],
     };
 }

@@ -6,16 +6,16 @@ namespace Drossmere.Content.Tables.Houses;
 public static class GullLight
 {
     public static readonly Room
-        LightGalley = Earns(50, 25, 10),
-        LightStore = Raises(70),
-        LightSmoker = Earns(97, 33, 15),
-        LightGun = Shoots(81, 37),
-        LightSickBay = Raises(190),
-        LightRadio = Earns(260, 49, 20),
-        LightLamp = Raises(370),
-        BoatSlip = Raises(510),
-        BoatHull = Raises(720),
-        BoatMast = Raises(1000);
+        LightGalley = Earns(10),
+        LightStore = Raises(),
+        LightSmoker = Earns(15),
+        LightGun = Shoots(),
+        LightSickBay = Raises(),
+        LightRadio = Earns(20),
+        LightLamp = Raises(),
+        BoatSlip = Raises(),
+        BoatHull = Raises(),
+        BoatMast = Raises();
 
     public static readonly House House = new()
     {
@@ -34,18 +34,18 @@ public static class GullLight
         ]),
         Waits =
         [
-            (BoatHull, LightStore),
-            (LightRadio, BoatSlip),
+            (BoatHull, 0, LightStore),
+            (LightRadio, 0, BoatSlip),
 
             // The lamp wakes a tide, for which pillows alone are not enough.
-            (LightLamp, LightGun),
+            (LightLamp, 0, LightGun),
         ],
         Share = 0.10,
         Work = (4, 1, 10),
         WorkingSeconds = 60,
         Rounds =
         [
-            new(Levels: 2, Price: 1250, Worth: 60, Residents: 2, LightGalley, LightStore, LightSmoker, LightGun, LightSickBay, LightRadio, LightLamp, BoatSlip, BoatHull, BoatMast) { Joins = LightStore },
+            new(Levels: 2, Price: 600, Wait: 19, Residents: 2, LightGalley, LightStore, LightSmoker, LightGun, LightSickBay, LightRadio, LightLamp, BoatSlip, BoatHull, BoatMast) { Joins = LightStore },
         ],
     };
 }

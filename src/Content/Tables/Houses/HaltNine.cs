@@ -6,18 +6,18 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(39, 16.1, 9),
-        HaltGate = Shoots(80, 10.3),
-        HaltTickets = Earns(130, 16.6, 12),
-        HaltBeds = Raises(140),
-        HaltParcels = Earns(210, 15.4, 19),
-        HaltGarden = Earns(260, 22, 29),
-        HaltBoiler = Raises(570),
-        HaltBakery = Earns(870, 30, 40),
-        HaltToys = Earns(2000, 42, 25),
-        HaltMortar = Shoots(4100, 61),
-        HaltWater = Earns(5400, 120, 52),
-        HaltClock = Raises(42_000);
+        HaltTea = Earns(15),
+        HaltGate = Shoots(),
+        HaltTickets = Earns(12),
+        HaltBeds = Raises(),
+        HaltParcels = Earns(40),
+        HaltGarden = Earns(40),
+        HaltBoiler = Raises(),
+        HaltBakery = Earns(10),
+        HaltToys = Earns(30),
+        HaltMortar = Shoots(),
+        HaltWater = Earns(40),
+        HaltClock = Raises();
 
     public static readonly House House = new()
     {
@@ -41,8 +41,8 @@ public static class HaltNine
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 9800, Worth: 95, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 3, Price: 140_000, Worth: 510, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 5 },
+            new(Levels: 3, Price: 16_000, Wait: 72, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 3, Price: 680_000, Wait: 62, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 5 },
         ],
     };
 }

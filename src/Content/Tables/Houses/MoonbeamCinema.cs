@@ -6,20 +6,20 @@ namespace Drossmere.Content.Tables.Houses;
 public static class MoonbeamCinema
 {
     public static readonly Room
-        CinePopcorn = Earns(150, 16.5, 9),
-        CineBoxOffice = Earns(150, 18.8, 20),
-        CineDynamo = Raises(200),
-        CineBeds = Raises(310),
-        CineGun = Shoots(360, 24),
-        CineSoda = Earns(970, 29, 40),
-        CineWardrobe = Earns(10_000, 120, 16),
-        CinePosters = Earns(20_000, 130, 45),
-        CineIce = Earns(47_000, 150, 90),
-        CineOrgan = Raises(58_000),
-        CineArcade = Earns(89_000, 1100, 46),
-        CineRockets = Shoots(120_000, 130),
-        CineRoof = Earns(350_000, 1000, 122),
-        CineProjector = Raises(590_000);
+        CinePopcorn = Earns(12),
+        CineBoxOffice = Earns(15),
+        CineDynamo = Raises(),
+        CineBeds = Raises(),
+        CineGun = Shoots(),
+        CineSoda = Earns(20),
+        CineWardrobe = Earns(35),
+        CinePosters = Earns(12),
+        CineIce = Earns(60),
+        CineOrgan = Raises(),
+        CineArcade = Earns(12),
+        CineRockets = Shoots(),
+        CineRoof = Earns(10),
+        CineProjector = Raises();
 
     public static readonly House House = new()
     {
@@ -42,9 +42,9 @@ public static class MoonbeamCinema
         OutdoorGrowth = 1.065,
         Rounds =
         [
-            new(Levels: 6, Price: 39_000, Worth: 120, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
-            new(Levels: 7, Price: 720_000, Worth: 720, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 4 },
-            new(Levels: 3, Price: 2_200_000, Worth: 1900, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 9 },
+            new(Levels: 5, Price: 54_000, Wait: 125, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
+            new(Levels: 6, Price: 660_000, Wait: 94, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 4 },
+            new(Levels: 3, Price: 5_800_000, Wait: 45, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 7 },
         ],
     };
 }

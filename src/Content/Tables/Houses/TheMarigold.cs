@@ -6,21 +6,21 @@ namespace Drossmere.Content.Tables.Houses;
 public static class TheMarigold
 {
     public static readonly Room
-        ShipGalley = Earns(130, 14.8, 13),
-        ShipNets = Earns(140, 17, 28),
-        ShipBunks = Raises(470),
-        ShipGun = Shoots(660, 30),
-        ShipLaundry = Earns(2000, 27, 56),
-        ShipEngine = Raises(7500),
-        ShipMarket = Earns(28_000, 170, 31),
-        ShipLemons = Earns(68_000, 510, 35),
-        ShipSickBay = Raises(83_000),
-        ShipSails = Earns(97_000, 250, 60),
-        ShipFishTank = Earns(120_000, 250, 106),
-        ShipBell = Earns(370_000, 910, 38),
-        ShipMortar = Shoots(410_000, 1400),
-        ShipBallroom = Earns(2_000_000, 4500, 79),
-        ShipBridge = Raises(3_800_000);
+        ShipGalley = Earns(10),
+        ShipNets = Earns(60),
+        ShipBunks = Raises(),
+        ShipGun = Shoots(),
+        ShipLaundry = Earns(10),
+        ShipEngine = Raises(),
+        ShipMarket = Earns(40),
+        ShipLemons = Earns(40),
+        ShipSickBay = Raises(),
+        ShipSails = Earns(10),
+        ShipFishTank = Earns(12),
+        ShipBell = Earns(35),
+        ShipMortar = Shoots(),
+        ShipBallroom = Earns(35),
+        ShipBridge = Raises();
 
     public static readonly House House = new()
     {
@@ -42,9 +42,9 @@ public static class TheMarigold
         OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 8, Price: 145_000, Worth: 220, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 5, Price: 2_700_000, Worth: 1300, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 8 },
-            new(Levels: 7, Price: 22_000_000, Worth: 9100, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 5 },
+            new(Levels: 10, Price: 75_000, Wait: 182, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
+            new(Levels: 7, Price: 2_000_000, Wait: 182, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 8 },
+            new(Levels: 7, Price: 80_000_000, Wait: 204, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 4 },
         ],
     };
 }
