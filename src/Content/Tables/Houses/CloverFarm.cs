@@ -31,7 +31,7 @@ public static class CloverFarm
         OutdoorGrowth = 1.18,
         Rounds =
         [
-            new(Levels: 3, Price: 13_000, Wait: 15, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
+            new(Levels: 3, Price: 13_000, Wait: 12, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
         ],
     };
 }
