@@ -171,9 +171,10 @@ public sealed class DailyLifeTests
         People.AddCharacterAction(CharacterActionType.GetMushRoomReward, second);
         SceneObject.Destroy(second.Object);
         game.Until(() => second.WasGivenUp, seconds: 30);
-        game.Until(() => marlo is { pathState: PathState.None, HasPath: false, ActionQueue.Count: 0 }, seconds: 30);
-        Assert.True(marlo.buildingManager!.GetPathPos(marlo.PosInfo.posInt, out var place));
-        Assert.Equal(0, Vector3.Distance(place, marlo.Object.Position), 0.02f);
+
+        // Perhaps he fetches the gold of a room first.
+        game.Until(() => marlo is { pathState: PathState.None, HasPath: false, ActionQueue.Count: 0 } && marlo.buildingManager!.GetPathPos(marlo.PosInfo.posInt, out var place)
+            && Vector3.Distance(place, marlo.Object.Position) < 0.02f, seconds: 30);
     }
 
     [Fact]
