@@ -173,14 +173,12 @@ public static class Stages
         {
             var middle = (low + high) / 2;
             var squad = Enumerable.Range(0, TeamSize(stage)).Select(_ => new Striker(10 * blow, blow, Gear.MeleeSeconds));
-            var enemies = Opponents(stage).OrderBy(kind => kind.Throws != "").ThenByDescending(kind => kind.Speed).Select(kind => Striker(Attributes(kind, stage, middle), Skill(kind)));
+            var enemies = Opponents(stage).OrderBy(kind => kind.Throws != "").ThenByDescending(kind => kind.Speed).Select(kind => new Striker(Attributes(kind, stage, middle), Skill(kind)));
             (low, high) = Skirmish.IsWon([.. squad], [.. enemies], Duration(stage)) ? (middle, high) : (low, middle);
         }
 
         return low;
     }
-
-    private static Striker Striker(EnemyAttributeData row, EnemySkillData? skill) => new(row.HpValue, row.AttackValue, row.ForwardDuration + row.BackwardDuration + row.HitCD, skill);
 
     private static EnemyAttributeData Attributes(Enemy kind, int stage, double strength) => new()
     {

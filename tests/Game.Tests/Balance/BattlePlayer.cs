@@ -1,4 +1,3 @@
-using Drossmere.Content.Tables;
 using Drossmere.Game.Tests.Battle;
 using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
@@ -106,9 +105,7 @@ internal sealed class BattlePlayer(RulesGame game, bool watches = false)
     private Striker Enemy(string itemID)
     {
         var row = Tables.GetEnemyData(itemID)!;
-        var strength = Tables.GetEnemyAttributeData(row.AttributeID)!;
-        var skill = row.SkillID == "" ? null : Tables.GetEnemySkillData(row.SkillID);
-        return new Striker(strength.HpValue, strength.AttackValue, strength.ForwardDuration + strength.BackwardDuration + strength.HitCD, skill);
+        return new Striker(Tables.GetEnemyAttributeData(row.AttributeID)!, row.SkillID == "" ? null : Tables.GetEnemySkillData(row.SkillID));
     }
 
     /// <summary>The best piece of each kind goes to the first fighter, the next to the second; what is left is broken down.</summary>

@@ -1,4 +1,6 @@
 using Drossmere.Content.Tables;
+using Drossmere.Game.Client.Screens.Battle;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
@@ -25,16 +27,20 @@ internal sealed class BattleField : GameTest
 
     /// <summary>The same for a squad whose power is a share of what the stage asks for.</summary>
     public static Outcome FightWith(float share, int stage, IReadOnlyList<Recruit> squad) =>
-        Beside(() => FightHere(stage, squad, power => share * GameDataSet.Instance.GetMissionConfigData(Stages.StageId(stage))!.PowerValue / power, 30, isFast: false));
+        Beside(() => FightHere(stage, squad, team => share * GameDataSet.Instance.GetMissionConfigData(Stages.StageId(stage))!.PowerValue / team.Sum(static member => member.Power), 30, isFast: false));
+
+    /// <summary>The same for a squad so many times as strong as the forecast says it must be.</summary>
+    public static Outcome FightAt(double lead, int stage, IReadOnlyList<Recruit> squad) =>
+        Beside(() => FightHere(stage, squad, team => (float)(lead / BattleForecast.Lead(team, team[0], GameDataSet.Instance.GetChallengeMissionData(Stages.StageId(stage))!)), 30, isFast: false));
 
     private static Outcome Beside(Func<Outcome> fight) => Task.Factory.StartNew(fight, TaskCreationOptions.LongRunning).GetAwaiter().GetResult();
 
-    private static Outcome FightHere(int stage, IReadOnlyList<Recruit> squad, Func<long, float> strengthFor, int framesPerSecond, bool isFast)
+    private static Outcome FightHere(int stage, IReadOnlyList<Recruit> squad, Func<IReadOnlyList<CharacterItemModel>, float> strengthFor, int framesPerSecond, bool isFast)
     {
         using var field = new BattleField();
         var battle = new TestBattle(field.App) { FramesPerSecond = framesPerSecond };
-        var power = squad.Select(member => battle.Join(member.Name, member.Level, member.Gear)).Sum(model => model.Power);
-        var strength = strengthFor(power);
+        var team = squad.Select(member => battle.Join(member.Name, member.Level, member.Gear)).ToList();
+        var strength = strengthFor(team);
         battle.Begin(stage);
         if (isFast)
         {
@@ -47,6 +53,6 @@ internal sealed class BattleField : GameTest
         }
 
         battle.Finish();
-        return new Outcome(TestBattle.Field.settle, TestBattle.Screen.MemberTotalHp, TestBattle.Screen.EnemyTotalHp, power);
+        return new Outcome(TestBattle.Field.settle, TestBattle.Screen.MemberTotalHp, TestBattle.Screen.EnemyTotalHp, team.Sum(static member => member.Power));
     }
 }

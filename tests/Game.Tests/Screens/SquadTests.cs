@@ -49,6 +49,7 @@ public sealed class SquadTests : IDisposable
         game.Until(() => GameStateController.Instance == null && SceneSwitchController.Instance.IsReady && Box == "", seconds: 60).Run(1);
 
         Assert.True(game.Sees("Clover Lane 2"));
+        Assert.NotNull(BattleHookShow.Instance);
         Assert.Contains(ViewModelManager.Model<EquipmentViewModel>().EquipmentDicionary.Values, piece => piece is { ItemID: "futou1", NewFlag: true });
         game.Press(Key.Escape).Run(3);
         game.HearTheNews();
@@ -159,7 +160,7 @@ public sealed class SquadTests : IDisposable
     public void AdviceIsWhatHelpsMost()
     {
         game.Win(stages: 15);
-        Assert.Null(BattleAdvice.For(Squad.Team));
+        Assert.Null(BattleAdvice.For(Squad.Team, Squad.Tin));
 
         Give(() => Rules.Currencies.AddCurrency(CurrencyType.Exp, 500));
         Assert.Equal("Train Marlo", Advice());
@@ -167,8 +168,10 @@ public sealed class SquadTests : IDisposable
         Assert.Equal("Put on: Moonbeam Lamp", Advice());
         game.Meet("Ombrak");
         Assert.Equal("Take Ombrak along", Advice());
+        BattleAdvice.For(Squad.Team, Squad.Tin)!.Follow();
+        Assert.Equal(["Marlo", "Ombrak"], Squad.Team.TeamMembers.Select(member => member.ItemID));
 
-        string Advice() => BattleAdvice.For(Squad.Team)!.Description;
+        string Advice() => BattleAdvice.For(Squad.Team, Squad.Tin)!.Description;
     }
 
     [Theory]

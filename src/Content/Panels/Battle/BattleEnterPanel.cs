@@ -93,7 +93,8 @@ internal static class BattleEnterPanel
     private static SceneObject Side(string key) => Well(radius: 34).Named(key).With(
         Words("", Lettering.Value.Sized(36)).Localize(key).AcrossTop(12, 48, 20, 20));
 
-    private static SceneObject Member() => Tile("person", 0xFFE9BC, 0xF6C47C, 132).Bind(nameof(CharacterItemModel.IconName)).With(
+    /// <summary>A tap shows somebody closely: here one sees whether he could be better.</summary>
+    private static SceneObject Member() => Tile("person", 0xFFE9BC, 0xF6C47C, 132).Named("Member").Bind(nameof(CharacterItemModel.IconName)).Pressable().Command(nameof(CharacterItemModel.ShowDetailCommand)).With(
         Icon("medal", 52).At(Spot.TopRight, -12, -12, 56, 56).ShowWhen(nameof(CharacterItemModel.IsCaptain)),
         Tag("", size: 26).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.Bottom, 0, -12, 46, 40));
 

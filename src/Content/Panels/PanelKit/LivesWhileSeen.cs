@@ -9,7 +9,8 @@ internal sealed class LivesWhileSeen : Component
 
     protected override void OnEnabled()
     {
-        stage ??= Stage.Make();
+        // It goes with the scene in which it was put up.
+        stage = stage.Alive() ?? Stage.Make();
         stage.Active = true;
     }
 

@@ -18,6 +18,9 @@ public sealed class MemberEntity : BattleUnit
     /// <summary>Where people are as their clothes make them.</summary>
     private const string figurePath = "Figure/";
 
+    /// <summary>How somebody strikes who holds nothing.</summary>
+    public static readonly AttackConfig BareHands = new() { HitCD = 2, HitRange = 0.35f, ForwardDuration = 0.2f, BackwardDuration = 0.1f, MoveSpeed = 1, DamgeEntityName = Config.NoWeaponHit };
+
     private CharacterData? characterData;
     private WeaponEntity? weaponEntity;
 
@@ -62,8 +65,8 @@ public sealed class MemberEntity : BattleUnit
         }
         else
         {
-            Status.SetHitCofig(2, 0.35f, 0.2f, 0.1f, speed: 1);
-            Begin(Config.NoWeaponHit, shoots: false);
+            Status.SetHitCofig(BareHands.HitCD, BareHands.HitRange, BareHands.ForwardDuration, BareHands.BackwardDuration, BareHands.MoveSpeed);
+            Begin(BareHands.DamgeEntityName, shoots: false);
         }
 
         Battle?.buffController.Register(this, model);

@@ -23,18 +23,27 @@ public sealed class BattleAdvice : BindableObject
 
     public string Description => Localization.Instance.Format($"Advice.{key}", name);
 
-    /// <summary>What helps a squad most; none when there is nothing to gain.</summary>
-    public static BattleAdvice? For(BattleTeamModel team) => Company(team).Concat(team.TeamMembers.SelectMany(static member => Training(member).Concat(Gear(member))))
-        .Where(static advice => advice.Gain > 0)
-        .MaxBy(static advice => advice.Gain);
+    /// <summary>What helps a squad most, and only then what the tin would pay for; none when there is nothing to gain.</summary>
+    public static BattleAdvice? For(BattleTeamModel team, BattleTinModel tin) =>
+        Best(Company(team).Concat(team.TeamMembers.SelectMany(static member => Training(member).Concat(Gear(member))))) ?? Best(Savings(team, tin));
+
+    private static BattleAdvice? Best(IEnumerable<BattleAdvice> advice) => advice.Where(static advice => advice.Gain > 0).MaxBy(static advice => advice.Gain);
 
     /// <summary>Somebody could come along, or take the place of the weakest.</summary>
     private static IEnumerable<BattleAdvice> Company(BattleTeamModel team)
     {
         var weakest = team.HasRoom ? 0 : team.TeamMembers.Select(static member => member.Power).DefaultIfEmpty().Min();
         return team.Members.Where(static member => member is { Unlocked: true, JoinBattle: false })
-            .Select(member => new BattleAdvice("Company", member.Name, member.IconName, member.Power - weakest, team.OpenTeamMsgBox));
+            .Select(member => new BattleAdvice("Company", member.Name, member.IconName, member.Power - weakest, () =>
+            {
+                team.TakeAlong(member);
+                team.OpenTeamMsgBox();
+            }));
     }
+
+    /// <summary>With the experience that waits in the tin somebody could rise.</summary>
+    private static IEnumerable<BattleAdvice> Savings(BattleTeamModel team, BattleTinModel tin) => !tin.CanClaim ? [] : team.TeamMembers
+        .Select(member => new BattleAdvice("Tin", null, "tin", member.PowerAt(member.LevelInReach(tin.Experience)) - member.Power, () => tin.HookMsgBoxCommand.Execute()));
 
     private static IEnumerable<BattleAdvice> Training(CharacterItemModel member) =>
         [new BattleAdvice("Training", member.Name, member.IconName, member.PowerAt(member.LevelInReach()) - member.Power, () => Visit(member))];

@@ -190,6 +190,17 @@ public sealed class BattleTeamModel : BindableObject
         MessageBoxManager.Instance.CancelCurrent();
     }
 
+    /// <summary>Makes somebody one of the team, if need be in place of the weakest.</summary>
+    public void TakeAlong(CharacterItemModel member)
+    {
+        if (TeamMembers.Count >= Size && TeamMembers.MinBy(static other => other.Power) is { } weakest)
+        {
+            Leave(weakest);
+        }
+
+        Choose(member);
+    }
+
     /// <summary>Takes somebody into the team, or out of it. The last one stays; where there is room for one only, he takes turns.</summary>
     private void SelectMember(CharacterItemModel member)
     {
@@ -211,10 +222,9 @@ public sealed class BattleTeamModel : BindableObject
         }
         else
         {
-            if (TeamMembers is [var only])
+            if (TeamMembers.Count == 1)
             {
-                Leave(only);
-                Choose(member);
+                TakeAlong(member);
             }
             else
             {

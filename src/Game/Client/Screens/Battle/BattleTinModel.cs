@@ -52,6 +52,9 @@ public sealed class BattleTinModel : BindableObject
     /// <summary>There is something in the tin.</summary>
     public bool CanClaim => !lockClaim && hookTimeSpan.TotalMinutes > Config.BattleHookInterval;
 
+    /// <summary>How much of it people can learn from.</summary>
+    public int Experience => HookRewards.Where(static reward => reward.TargetType == TargetType.Exp).Sum(static reward => reward.ViewAmount);
+
     /// <summary>The commercial for twice as much, which has to rest after it was watched.</summary>
     public AdvertisementItemModel? Doubling => GameStateManager.Instance.GetAdvertisementItemModel(AdCategory.BattleDoubleReward);
 

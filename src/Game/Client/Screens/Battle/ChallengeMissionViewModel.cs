@@ -32,6 +32,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     private bool isLeaving;
     private bool hasRunLate;
     private bool checkNewTreasure;
+    private BattleOdds? odds;
 
     public ChallengeMissionViewModel()
     {
@@ -103,15 +104,8 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     /// <summary>The power of all who wait in the stage.</summary>
     public long EnemyPower { get; private set => SetProperty(ref field, value); }
 
-    /// <summary>How it would end if they set out now. A squad as strong as the others wins every second time.</summary>
-    public BattleOdds Odds => (Team.Power / (double)Math.Max(EnemyPower, 1)) switch
-    {
-        < 0.8 => BattleOdds.Hopeless,
-        < 0.95 => BattleOdds.Hard,
-        < 1.05 => BattleOdds.Even,
-        < 1.25 => BattleOdds.Good,
-        _ => BattleOdds.Easy,
-    };
+    /// <summary>How it would end if they set out now.</summary>
+    public BattleOdds Odds => odds ??= BattleForecast.Odds(Team.TeamMembers, Team.CaptainModel, CurModel?.NestData);
 
     public string OddsDesc => Localization.Instance.Get($"Odds.{Odds}") ?? "";
 
@@ -277,7 +271,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     {
         IsOver = true;
         hasRunLate = MemberHpFill > 0;
-        Advice = settle == BattleSettlement.Success ? null : BattleAdvice.For(Team);
+        Advice = settle == BattleSettlement.Success ? null : BattleAdvice.For(Team, Tin);
         NotifyPropertyChanged(nameof(HasAdvice));
         NotifyPropertyChanged(nameof(LostDesc));
         LoadBattleReward();
@@ -551,7 +545,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 
     private void OnTeamChanged(object sender, string? name)
     {
-        if (name == nameof(BattleTeamModel.Power))
+        if (name is nameof(BattleTeamModel.Power) or nameof(BattleTeamModel.CaptainModel))
         {
             NotifyOdds();
         }
@@ -559,6 +553,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 
     private void NotifyOdds()
     {
+        odds = null;
         NotifyPropertyChanged(nameof(Odds));
         NotifyPropertyChanged(nameof(OddsDesc));
     }

@@ -278,11 +278,11 @@ public sealed class CharacterItemModel : BindableObject
     /// <summary>How strong he would be with this piece in its place.</summary>
     public long PowerWith(EquipmentItemModel piece) => StrengthWith(Level, [.. Pieces.Where(worn => worn.EquipmentType != piece.EquipmentType), piece]).Power;
 
-    /// <summary>The highest level for which there is experience now; a star that is paid for opens more of them.</summary>
-    public int LevelInReach()
+    /// <summary>The highest level for which there is experience now, or with so much more; a star that is paid for opens more of them.</summary>
+    public int LevelInReach(long more = 0)
     {
         var most = CanStarUpgrade ? StarDataAt(Star + 1)?.MaxLevel ?? MaxLevel : MaxLevel;
-        var (level, exp) = (Level, PlayerCharacter.Instance.Exp);
+        var (level, exp) = (Level, PlayerCharacter.Instance.Exp + more);
         for (; level < most && AttributeAt(level) is { } row && exp >= row.ExpCost; level++)
         {
             exp -= row.ExpCost;

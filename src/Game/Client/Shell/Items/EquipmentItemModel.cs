@@ -88,9 +88,9 @@ public sealed class EquipmentItemModel : BindableObject
     public bool HasMaterial => UpgradeCost <= PlayerCharacter.Instance.Material;
 
     /// <summary>What it gives now and with its next level.</summary>
-    public string HpChange => Change(AdditionHpDesc, NextAdditionHpDesc);
+    public string HpChange => Change($"+{AdditionHpDesc}", $"+{NextAdditionHpDesc}");
 
-    public string AtkChange => Change(AdditionAtkDesc, NextAdditionAtkDesc);
+    public string AtkChange => Change($"+{AdditionAtkDesc}", $"+{NextAdditionAtkDesc}");
 
     /// <summary>How strong its wearer is now, and would be with its next level.</summary>
     public string PowerChange

@@ -1,6 +1,6 @@
 using Drossmere.Rules.Data.Tables;
 
-namespace Drossmere.Content.Tables;
+namespace Drossmere.Rules.Data;
 
 /// <summary>A battle reckoned out without a scene, near enough to tell who wins.</summary>
 public static class Skirmish
@@ -45,6 +45,11 @@ public sealed class Striker(double health, double blow, double seconds, EnemySki
     private Striker? target;
     private double untilBlow;
     private double sinceSkill;
+
+    public Striker(EnemyAttributeData row, EnemySkillData? skill)
+        : this(row.HpValue, row.AttackValue, row.ForwardDuration + row.BackwardDuration + row.HitCD, skill)
+    {
+    }
 
     public double Health { get; private set; } = health;
 
