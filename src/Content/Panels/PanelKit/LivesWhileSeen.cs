@@ -9,10 +9,12 @@ internal sealed class LivesWhileSeen : Component
 
     protected override void OnEnabled()
     {
-        // It goes with the scene in which it was put up.
-        stage = stage.Alive() ?? Stage.Make();
-        stage.Active = true;
+        OnUpdate();
+        stage!.Active = true;
     }
+
+    /// <summary>A scene that ends takes the stage along.</summary>
+    protected override void OnUpdate() => stage = stage.Alive() ?? Stage.Make();
 
     protected override void OnDisabled() => stage.Alive()?.Active = false;
 
