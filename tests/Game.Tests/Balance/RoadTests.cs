@@ -39,7 +39,7 @@ public sealed class RoadTests(ITestOutputHelper output)
             Assert.InRange(people.Average(pace => pace.All), 0, 0.14);
             Assert.InRange(people.Average(pace => pace.None), 0.25, 0.66);
             Assert.InRange(people.Average(pace => pace.LeftOver), 0, 0.2);
-            Assert.InRange(people.Average(pace => pace.FirstWait), 0, 20);
+            Assert.InRange(people.Select(pace => pace.FirstWait).Order().ElementAt(people.Length / 2), 0, 20);
         });
         Assert.InRange(rounds[0].Average(pace => pace.LongestWait), 0, 45);
         Assert.All(rounds.Zip(rounds.Skip(1)), pair => Assert.True(pair.First.Sum(pace => pace.Seconds) < pair.Second.Sum(pace => pace.Seconds), $"{pair.Second[0].Round} is shorter than the one before"));

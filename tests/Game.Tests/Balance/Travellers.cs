@@ -9,7 +9,7 @@ internal static class Travellers
     public const int Rounds = 16;
 
     /// <summary>So many people are asked before something is said about most of them.</summary>
-    private const int People = 5;
+    private const int People = 8;
 
     public static Pace[][] Go(params IEnumerable<Habits> players) =>
         [.. players.Select(static (habits, seed) => (habits, seed)).ToArray().AsParallel().AsOrdered().WithDegreeOfParallelism(8).Select(static player => Go(player.habits, player.seed))];

@@ -39,7 +39,7 @@ public sealed class WheelTests : IDisposable
             game.Until(() => Box == ScreenStates.RewardMessageBox, seconds: 7).Run(0.5);
             var needle = game.App.Scenes.Single<LuckySpinController>()!;
             var slice = Wheel.CurLuckySpinItemModels[(int)MathF.Round(needle.Angle / 45) % 8];
-            AssertPaid(slice, before, price: turn == 3 ? 0 : 10);
+            AssertPaid(slice, before, price: turn == 3 ? 0 : 5);
             game.Tap("Claim").Run(2);
         }
     }
@@ -66,7 +66,7 @@ public sealed class WheelTests : IDisposable
             Assert.Equal("", Box);
         }
 
-        AssertPaid(slice, before, price: 10);
+        AssertPaid(slice, before, price: 5);
     }
 
     private static void AssertPaid(LuckySpinItemModel slice, (long Gold, long Diamonds) before, int price)
