@@ -9,7 +9,7 @@ using static Drossmere.Rules.Data.Tables.ZombieKinds;
 namespace Drossmere.Content.Tables;
 
 /// <summary>A kind of zombie: who he is, what he looks like and how he moves, what he does, and where one first meets him.</summary>
-internal sealed record ZombieRow(ZombieKinds Kind, FigureModel Figure, AnimatorController Acting, ZombieWay Way) : ZombieHabits(Kind, Way)
+public sealed record ZombieRow(ZombieKinds Kind, FigureModel Figure, AnimatorController Acting, ZombieWay Way) : ZombieHabits(Kind, Way)
 {
     /// <summary>The house that he comes to first. He comes to all later ones, too.</summary>
     public int Level { get; init; } = 1;
@@ -28,7 +28,7 @@ internal sealed record ZombieRow(ZombieKinds Kind, FigureModel Figure, AnimatorC
 /// Every kind of zombie, a row each. His texts stand under "Zombie." and his kind's name. Numbers that most share stand
 /// in <see cref="ZombieHabits"/>.
 /// </summary>
-internal static class ZombieTable
+public static class ZombieTable
 {
     public static readonly IReadOnlyList<ZombieRow> All =
     [
@@ -38,7 +38,7 @@ internal static class ZombieTable
         new(StandingZombie, Zombies.Starer, Acting.Zombie(knock: Moves.Idle), Stand) { Level = 2, Rooms = 3, ComesOnce = true, IsIntroduced = false },
         new(LadderZombie, Zombies.Climber, Acting.Zombie(vault: Moves.Climb), Cross)
         {
-            Level = 2, Rooms = 5, Speed = 0.5f, CrossingSpeed = 1.2f, CrossingTime = 0.9f, HopsDown = true, Tool = Cast.LadderInHand,
+            Level = 2, Round = 2, Rooms = 1, Speed = 0.5f, CrossingSpeed = 1.2f, CrossingTime = 0.9f, HopsDown = true, Tool = Cast.LadderInHand,
         },
         new(FlyingZombie, Zombies.Glider, Hovering(), Fly) { Level = 3, Rooms = 3, CrossingSpeed = 0.9f },
         new(JumpZombie, Zombies.Springer, Acting.Zombie(ZombieMoves.Hop, ZombieMoves.Hop, ZombieMoves.Hop), Cross) { Level = 3, Round = 2, Rooms = 2, Speed = 0.75f },

@@ -92,6 +92,16 @@ public sealed class PackageTests : GameTest
     }
 
     [Fact]
+    public void EachRoundBringsSomebodyNew()
+    {
+        GameDataSet.Instance.Init();
+        var met = new HashSet<string>();
+        Assert.All(Road.Stretches, stretch => Assert.True(
+            GameDataSet.Instance.GetLevelData(stretch.Id)!.UnlockCharactersID.Any(met.Add) || ZombieTable.All.Any(kind => (kind.Level, kind.Round) == (stretch.House.Level, stretch.Number)),
+            $"{stretch.Id} brings nobody new"));
+    }
+
+    [Fact]
     public void WhatIsPaidStaysFarFromTheLargestNumber()
     {
         GameDataSet.Instance.Init();

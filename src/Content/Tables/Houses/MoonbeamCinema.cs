@@ -27,6 +27,7 @@ public static class MoonbeamCinema
         Level = 3,
         Resident = Residents.Nilo,
         Guest = Residents.Waffle,
+        GuestRound = 3,
         Plan =
         [
             new(3, 0, CineRoof, Landing, CineRockets),
