@@ -152,7 +152,7 @@ public class Playtest(App app) : IDisposable
     }
 
     /// <summary>Whether a finger on its middle touches it.</summary>
-    protected bool IsReached(SceneObject target) => target.Placement is LayoutRect rect && IsReached(target, rect, out _);
+    public bool IsReached(SceneObject target) => target.Placement is LayoutRect rect && IsReached(target, rect, out _);
 
     private static int DistanceInTree(SceneObject from, SceneObject to)
     {

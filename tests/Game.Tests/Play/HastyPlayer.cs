@@ -19,6 +19,8 @@ public class HastyPlayer(WholeGame game)
 {
     private const int BattlesThatHousesAskFor = 3;
 
+    private const long Plenty = 1_000_000_000;
+
     private static readonly string[] Answers = ["Yes", "Enter", "Take", "Claim", "Collect", "Later"];
 
     private string lastRead = "";
@@ -27,8 +29,14 @@ public class HastyPlayer(WholeGame game)
     /// <summary>Seconds that he takes to read whatever is new before he taps.</summary>
     public double ReadsFor { get; init; }
 
+    /// <summary>Takes as much gold as he wants.</summary>
+    public bool IsRich { get; init; }
+
     /// <summary>All that he had to read and answer so far.</summary>
     public List<string> HasRead { get; } = [];
+
+    /// <summary>The words of lessons among it.</summary>
+    public List<string> Lessons { get; } = [];
 
     protected WholeGame Game => game;
 
@@ -68,7 +76,15 @@ public class HastyPlayer(WholeGame game)
     }
 
     /// <summary>Whether a room is worth a look into the list.</summary>
-    protected virtual bool CanBuy => Cheapest() != null;
+    private bool CanBuy()
+    {
+        if (IsRich)
+        {
+            LocalServerService.Instance.Rules.Developer.GMAddGold(Math.Max(0, Plenty - PlayerCharacter.Instance.CurGold));
+        }
+
+        return Cheapest() != null;
+    }
 
     /// <summary>So many he wants to win.</summary>
     protected virtual int Battles => BattlesThatHousesAskFor;
@@ -120,7 +136,7 @@ public class HastyPlayer(WholeGame game)
             {
                 game.Tap("Finished");
             }
-            else if (CanBuy && PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState != CompletionState.Completed)
+            else if (CanBuy() && PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState != CompletionState.Completed)
             {
                 game.Tap("Floors");
             }
@@ -145,12 +161,17 @@ public class HastyPlayer(WholeGame game)
             {
                 HasRead.Add(text);
             }
+
+            if (lesson.Length > 0)
+            {
+                Lessons.Add(lesson);
+            }
         }
 
         return game.App.Clock.RealTime < readsUntil;
     }
 
-    private bool CanPress(string what) => game.Shows(what) && game.Find(what).GetAbove<Button>() is { CanInteract: true };
+    private bool CanPress(string what) => game.Shows(what) && game.Find(what) is var answer && answer.GetAbove<Button>() is { CanInteract: true } && game.IsReached(answer);
 
     private static void Strengthen()
     {
@@ -195,9 +216,10 @@ public class HastyPlayer(WholeGame game)
 
         room.SelectCommand.Execute();
         game.Run(0.5);
-        if (Screens.AllClose() && game.App.Get<EventSystem>().Enabled)
+        var work = room.IsUnbuilt ? "Build" : "Upgrade";
+        if (Screens.AllClose() && game.App.Get<EventSystem>().Enabled && CanPress(work))
         {
-            game.Tap(room.IsUnbuilt ? "Build" : "Upgrade");
+            game.Tap(work);
         }
 
         return true;
@@ -223,16 +245,7 @@ public class HastyPlayer(WholeGame game)
 }
 
 /// <summary>Gold is no concern of his: he gives himself as much as he wants.</summary>
-public class RichPlayer(WholeGame game) : HastyPlayer(game)
+public sealed class RichPlayer : HastyPlayer
 {
-    private const long Plenty = 1_000_000_000;
-
-    protected override bool CanBuy
-    {
-        get
-        {
-            LocalServerService.Instance.Rules.Developer.GMAddGold(Math.Max(0, Plenty - PlayerCharacter.Instance.CurGold));
-            return base.CanBuy;
-        }
-    }
+    public RichPlayer(WholeGame game) : base(game) => IsRich = true;
 }

@@ -7,7 +7,7 @@ using Drossmere.Game.Client.World.Scene;
 namespace Drossmere.Game.Tests.Play;
 
 /// <summary>Takes half of what he is offered, by the buttons that he sees: boosts, crates, presents, packs, the wheel, commercials. Now and then he goes to fight or on a trip.</summary>
-public sealed class WillingPlayer(WholeGame game, Random dice) : RichPlayer(game)
+public sealed class WillingPlayer(WholeGame game, Random dice) : HastyPlayer(game)
 {
     private const double Taken = 0.5;
 
@@ -19,6 +19,9 @@ public sealed class WillingPlayer(WholeGame game, Random dice) : RichPlayer(game
 
     /// <summary>How likely he wants to leave a commercial, each half second.</summary>
     private const double Boredom = 0.03;
+
+    /// <summary>With more diamonds than that he would rather pay than watch.</summary>
+    private const int Savings = 120;
 
     /// <summary>What leads to something on the main screen.</summary>
     private static readonly string[] Ways =
@@ -99,7 +102,8 @@ public sealed class WillingPlayer(WholeGame game, Random dice) : RichPlayer(game
     /// <summary>Thinks about a button that he has not thought about since then.</summary>
     private bool Takes(string[] names, double since)
     {
-        foreach (var button in Game.Buttons.Where(button => names.Contains(button.Name) && considered.GetValueOrDefault(button, -Forgets) <= since))
+        var isRich = PlayerCharacter.Instance.Diamond > Savings;
+        foreach (var button in Game.Buttons.Where(button => names.Contains(button.Name) && considered.GetValueOrDefault(button, -Forgets) <= since).OrderBy(button => isRich && button.Name != "Buy"))
         {
             if (IsWilling(button))
             {

@@ -2,6 +2,7 @@ using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
@@ -90,6 +91,7 @@ public sealed class ShopViewModel : BindableObject, IViewModel
             return;
         }
 
+        TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.ShopTreasure);
         var rewards = reply?.Rewards ?? [];
         if (row.Type == ShopType.CurrencyShop)
         {
