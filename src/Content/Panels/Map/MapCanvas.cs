@@ -78,33 +78,31 @@ internal static class MapCanvas
     private static SceneObject Place(int number) => new SceneObject("Place").Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(ChapterItemModel.LookCommand)).With(
         new SceneObject("Sketch").At(Spot.Middle, 0, 40, 300, 300).Has(new Sketch { KeepsShape = true, TakesTaps = false }).Bind(nameof(ChapterItemModel.IconName)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
         Stamp(150, alwaysFalls: true).At(Spot.Middle, 92, 0, 150, 150).ShowWhen(nameof(ChapterItemModel.ShowClear)),
-        new SceneObject("Rounds").At(Spot.Middle, 0, -NameDepth - 50, (Road.Houses[number - 1].Rounds.Length * StarSize) + 26, 50).Has(new PlateFace()).ShowWhen(nameof(ChapterItemModel.IsKnown)).Has(new LeavesAtTheTop()).With(
+        new SceneObject("Rounds").At(Spot.Middle, 0, -NameDepth - 50, (Road.Houses[number - 1].Rounds.Length * StarSize) + 26, 50).Has(new PlateFace()).ShowWhen(nameof(ChapterItemModel.IsKnown)).Has(new FadesAtTheEdges()).With(
             Row(0).Fill(0, 2).Items(nameof(ChapterItemModel.LevelItemModels), () => MapPanels.Star(StarSize))).Untouchable(),
-        new SceneObject("Next").At(Spot.Middle, 0, -NameDepth - 50, 100, 50).Has(new PlateFace()).With(Words("", Lettering.Value.Sized(28)).Bind(nameof(ChapterItemModel.NextDesc))).Has(new HugWords { Margin = 18 }, new LeavesAtTheTop()).ShowWhen(nameof(ChapterItemModel.IsNext)).Untouchable(),
+        new SceneObject("Next").At(Spot.Middle, 0, -NameDepth - 50, 100, 50).Has(new PlateFace()).With(Words("", Lettering.Value.Sized(28)).Bind(nameof(ChapterItemModel.NextDesc))).Has(new HugWords { Margin = 18 }, new FadesAtTheEdges()).ShowWhen(nameof(ChapterItemModel.IsNext)).Untouchable(),
         Name(number, Role.Free).ShowWhen(nameof(ChapterItemModel.AlwaysShowClear)),
         Name(number, Role.Gold).ShowWhen(nameof(ChapterItemModel.IsHere)),
         Name(number, Role.Impossible).ShowWhen(nameof(ChapterItemModel.IsLocked)),
-        Bubble("boots", height: 92).Named("Expedition").Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.Middle, 0, 196, 92, 116).ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).Teaches(GuideStepType.OpenMapMission).With(
+        Bubble("boots", height: 92).Named("Expedition").Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.Middle, 0, 196, 92, 116).ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).Has(new FadesAtTheEdges()).Teaches(GuideStepType.OpenMapMission).With(
             Badge().At(Spot.TopRight, -12, -12, 42, 42).ShowWhen(nameof(ChapterItemModel.RedPoint))));
 
     private static SceneObject Name(int number, Role role) =>
-        PlaceName("", role, $"{number}").Named("Name").Bind(nameof(ChapterItemModel.Name)).Command(nameof(ChapterItemModel.LookCommand)).At(Spot.Middle, 0, -NameDepth, 200, 58).Has(new LeavesAtTheTop());
+        PlaceName("", role, $"{number}").Named("Name").Bind(nameof(ChapterItemModel.Name)).Command(nameof(ChapterItemModel.LookCommand)).At(Spot.Middle, 0, -NameDepth, 200, 58).Has(new FadesAtTheEdges());
 
-    /// <summary>No name lies half behind what the road is called.</summary>
-    private sealed class LeavesAtTheTop : PaintEffect
+    /// <summary>No name lies half behind what stands above and below the road.</summary>
+    private sealed class FadesAtTheEdges : PaintEffect
     {
-        /// <summary>From the upper edge of the window to where it is gone.</summary>
-        private const float Gone = 200;
-
         private const float Way = 50;
 
         protected override void Apply(Painter painter)
         {
-            var top = Rect.ToScreen(new Vector2(Rect.Area.X, Rect.Area.Top)).Y;
-            var depth = (App.Current.Input.ScreenSize.Y - top) / App.Current.Get<InterfaceScreen>().ScaleFactor;
-            if (depth < Gone + Way)
+            var scale = App.Current.Get<InterfaceScreen>().ScaleFactor;
+            var above = (Rect.ToScreen(new Vector2(Rect.Area.X, Rect.Area.Top)).Y / scale) - MapPanels.HeaderDepth;
+            var below = ((App.Current.Input.ScreenSize.Y - Rect.ToScreen(new Vector2(Rect.Area.X, Rect.Area.Y)).Y) / scale) - MapPanels.CardTop;
+            if (MathF.Min(above, below) is var room and < Way)
             {
-                painter.Fade(Math.Clamp((depth - Gone) / Way, 0, 1));
+                painter.Fade(Math.Clamp(room / Way, 0, 1));
             }
         }
     }

@@ -12,6 +12,10 @@ namespace Drossmere.Content.Panels.Map;
 /// <summary>The road from house to house, and the expeditions along it.</summary>
 internal static class MapPanels
 {
+    /// <summary>From the upper edge to where the land begins to be free, and from the lower one.</summary>
+    public const float HeaderDepth = 196;
+    public const float CardTop = CardHeight + 32;
+
     private const float CardHeight = 336;
 
     public static SceneObject Map() => Screen(ScreenStates.MapMenu, 0, MapCanvas.Build())
