@@ -104,6 +104,25 @@ public sealed class WelcomeBackTests : IDisposable
     }
 
     [Fact]
+    public void NobodyIsOfferedToTrebleGoldThatBuysNothingAnyMore()
+    {
+        Prepare(0);
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() =>
+        {
+            foreach (var floor in rules.Inventory.FloorItems.Values)
+            {
+                floor.Level = floor.TargetLevel;
+            }
+
+            rules.SaveAndSync(Document.Inventory);
+        });
+        game = game.Restart(TimeSpan.FromHours(3));
+        game.Run(15);
+        Assert.False(Income.IsAwaited || Box == ScreenStates.OfflineIncomeMessageBox);
+    }
+
+    [Fact]
     public void WhoseComputerHasSleptIsWelcomedBackToo()
     {
         Prepare(0);

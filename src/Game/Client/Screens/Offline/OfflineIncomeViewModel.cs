@@ -85,8 +85,12 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
     /// <summary>Closes the box on top. Whoever does not choose gets the plain amount.</summary>
     public ICommand ExitCommand { get; }
 
-    /// <summary>He has hardly been away, perhaps only watched the game start: the gold goes to his purse without a word.</summary>
-    private bool IsTrifle => TimeSpan.FromTicks(reward.ticks).TotalSeconds <= Config.OfflineTime;
+    /// <summary>He has hardly been away, perhaps only watched the game start, or has nothing left to buy: the gold goes to his purse without a word.</summary>
+    private bool IsTrifle => TimeSpan.FromTicks(reward.ticks).TotalSeconds <= Config.OfflineTime || IsHouseDone;
+
+    /// <summary>All rounds of the house are built, and the next house has a purse of its own.</summary>
+    private static bool IsHouseDone => PlayerCharacter.Instance.PlayerMsg.LevelState is { CompletionState: CompletionState.Completed } level
+        && GameDataSet.Instance.GetLevelData(level.ItemID) is { ChapterChange: true };
 
     private static IServerService? Server => ClientService.Instance.ServerService;
 
