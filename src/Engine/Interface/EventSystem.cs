@@ -57,8 +57,12 @@ public sealed class EventSystem
     }
 
     /// <summary>Taps what lies at a pixel, for something above it that has taken a finger's tap and does not need it.</summary>
-    public void Tap(Vector2 pixel) =>
-        Tell<IPointerClickHandler>(HandlerOf<IPointerClickHandler>(Under(pixel)), new PointerEvent { Position = pixel, PressPosition = pixel }, static (handler, p) => handler.OnPointerClick(p));
+    public void Tap(Vector2 pixel)
+    {
+        const int noFinger = -1;
+        Press(new Touch(noFinger, pixel, Vector2.Zero, TouchPhase.Began));
+        Release(pointers[noFinger]);
+    }
 
     /// <summary>Gives the keyboard to a component, or to nobody.</summary>
     public void Focus(Component? component)
