@@ -37,7 +37,7 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.BaseFloor,
             leadsOn: false,
-            Tell(GuideStepType.IntroBuild, Marlo) with { activeDelay = 2 },
+            Tell(GuideStepType.IntroBuild, Marlo) with { activeDelay = 4 },
             Tap(GuideStepType.ClickBaseFloor),
             Tap(GuideStepType.ClickBuild)),
         Lesson(

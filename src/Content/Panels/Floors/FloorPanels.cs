@@ -21,8 +21,8 @@ internal static class FloorPanels
             Group("Box").Upright().Has(new Opening()).With(
                 List(8, isVertical: false).AcrossTop(188, 126, 44, 136).Items(nameof(FloorViewModel.StageItemModels), Storey),
                 Panel().Fill(24, 40, 24, 300).With(
-                    List().Fill(26, 226, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room).Has(new TallerWhenBuilt()),
-                    NextRoom().AcrossBottom(34, 180, 26, 26),
+                    List().Fill(26, 226, 26, 50).Items(nameof(FloorViewModel.CurItemModels), Room).Has(new TallerWithoutNext()),
+                    Group("Offer").AcrossBottom(34, 180, 26, 26).ShowWhen(nameof(FloorViewModel.HasEmptyRoom)).With(NextRoom()),
                     CloseButton().Command(nameof(FloorViewModel.CloseCommand)))));
 
     /// <summary>Tells what a room is, after a tap on its picture.</summary>
@@ -107,12 +107,13 @@ internal static class FloorPanels
 
     /// <summary>The empty room that can be built next, below the list of all rooms.</summary>
     private static SceneObject NextRoom() => Group("Next").InnerModel(nameof(FloorViewModel.BaseFloorModel)).With(
-        Card().Fill().HideWhen(nameof(BaseFloorItemModel.MaxLevel)).With(
+        Card().Fill().With(
             Tile("building", 0xBFE9E4, 0x63C3BB, 140).Bind(nameof(BaseFloorItemModel.BaseIconName)).At(Spot.TopLeft, 22, 16, 140, 140).Has(new Button()).Command(nameof(BaseFloorItemModel.ShowDetailCommand)),
             Words("", Lettering.Name, Align.Left).Bind(nameof(BaseFloorItemModel.BaseName)).At(Spot.TopLeft, 194, 24, 340, 54),
             Words("", Lettering.Value.In(Tone.SecondInk), Align.Left).Bind(nameof(BaseFloorItemModel.BaseFloorNumDesc)).At(Spot.TopLeft, 540, 24, 100, 54),
             Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}").At(Spot.TopLeft, 194, 88, 440, 54),
             Price("Build").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(BaseFloorItemModel.ShowPrice)),
+            Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(BaseFloorItemModel.MaxLevel)),
             Needs(nameof(BaseFloorItemModel.UnlockOptionDesc), nameof(BaseFloorItemModel.UpgradeOptionCommand)).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
 
     /// <summary>What a room still waits for. On a trip with its two houses, a tap tells where that is.</summary>
@@ -146,13 +147,13 @@ internal static class FloorPanels
         .RestsWhen(nameof(FloorItemModel.IsResting));
 
     /// <summary>The list takes the place of the next empty room when there is none.</summary>
-    private sealed class TallerWhenBuilt : Binder
+    private sealed class TallerWithoutNext : Binder
     {
-        public bool IsBuilt
+        public bool HasNext
         {
-            set => Object.Fill(26, value ? 40 : 226, 26, 50);
+            set => Object.Fill(26, value ? 226 : 40, 26, 50);
         }
 
-        protected override void CreateBindings() => Bind($"{nameof(FloorViewModel.BaseFloorModel)}.{nameof(BaseFloorItemModel.MaxLevel)}", nameof(IsBuilt));
+        protected override void CreateBindings() => Bind(nameof(FloorViewModel.HasEmptyRoom), nameof(HasNext));
     }
 }

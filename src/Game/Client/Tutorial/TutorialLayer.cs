@@ -21,7 +21,11 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     private static readonly (int Edge, float Way)[] HighPlaces = [(1, -440), (0, 60), (0, 480)];
     private static readonly (int Edge, float Way)[] LowPlaces = [(0, 60), (0, 480), (1, -440)];
 
+    /// <summary>So many seconds later a tap on the place that a text tells of still answers to it.</summary>
+    private const double AnswerTime = 1.5;
+
     private Vector2? tap;
+    private (Vector2 Place, double Time)? answer;
 
     /// <summary>Keeps taps from whatever lies below.</summary>
     public required SceneObject inputMask { get; init; }
@@ -64,6 +68,7 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
             tap = Clock.RealTime > opened + contentActiveTime ? tap : null;
             return tap != null || (skipDelay > 0 && Clock.RealTime > opened + skipDelay);
         });
+        answer = tap is { } place ? (place, Clock.RealTime) : null;
         if (isLast && tap is { } pixel && !rect.Area.Contains(rect.FromScreen(pixel)))
         {
             inputMask.Active = false;
@@ -74,9 +79,18 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
         Hide();
     }
 
-    /// <summary>Darkens all but the target, and points at it until it is tapped or cannot be. Who taps beside it is shown once more.</summary>
+    /// <summary>
+    /// Darkens all but the target, and points at it until it is tapped or cannot be. Who taps beside it is shown once more; who has
+    /// tapped it while he was told of it need not do it again.
+    /// </summary>
     public IEnumerator<Wait> Point(ITutorialBinder target, bool showHand, Func<bool> canTap)
     {
+        if (answer is { } given && Clock.RealTime < given.Time + AnswerTime && canTap() && target.InBound(given.Place))
+        {
+            answer = null;
+            yield break;
+        }
+
         inputMask.Active = circleMask.Object.Active = true;
         tap = null;
         for (var time = 0f; canTap(); time += Clock.UnscaledFrameTime)

@@ -28,6 +28,9 @@ public sealed partial class FloorViewModel
     /// <summary>The empty room that can be built next on the chosen storey.</summary>
     public BaseFloorItemModel? BaseFloorModel { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>Whether the chosen storey has an empty room.</summary>
+    public bool HasEmptyRoom { get; private set => SetProperty(ref field, value); }
+
     /// <summary>Has the list sorted as soon as no finger is about to tap in it.</summary>
     public void DelaySortItemModels() => sortIsDue = offerIsDue = true;
 
@@ -59,7 +62,7 @@ public sealed partial class FloorViewModel
             CheckCurrentBaseFloor();
         }
 
-        if (exitIsDue)
+        if (exitIsDue && rest >= FingerRest)
         {
             exitIsDue = false;
             LeaveWhenNothingIsLeft();
@@ -95,6 +98,7 @@ public sealed partial class FloorViewModel
 
     private void OnEnterFloorMenu()
     {
+        exitIsDue = false;
         ShowFloorInfo(false);
         SelectUsefulStage();
     }
@@ -130,6 +134,7 @@ public sealed partial class FloorViewModel
     private void CheckCurrentBaseFloor()
     {
         var missing = CurItemModels.Where(floor => floor.IsUnbuilt).Select(floor => floor.BaseItemModel).OfType<BaseFloorItemModel>().OrderBy(room => room.BaseOptionCount).ToList();
+        HasEmptyRoom = missing.Count > 0;
         BaseFloorModel = missing.Find(room => room is { CanUpgarde: true, CanAfford: true })
             ?? missing.FindLast(room => room.CanUpgarde)
             ?? missing.Find(room => room.Needed is { CanUpgarde: true, CanAfford: true })
@@ -148,7 +153,7 @@ public sealed partial class FloorViewModel
         }
     }
 
-    /// <summary>With no gold for another floor the player would rather see his house.</summary>
+    /// <summary>With no gold for another floor the player would rather see his house, unless his finger is on the way to the close button.</summary>
     private void LeaveWhenNothingIsLeft()
     {
         var screens = ScreenManagerEx.Instance;
