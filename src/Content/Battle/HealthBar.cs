@@ -13,9 +13,7 @@ internal static class HealthBar
     private static readonly Prop RingOfSquad = Mark("Ring of the squad", Paint.Teal);
     private static readonly Prop RingOfOthers = Mark("Ring of the others", Paint.Red);
 
-    private static readonly Prop Stars = new("Stars round a head", () => Circle(5, 0.21f, 0.21f, static i => i % 2 == 0
-        ? Board(0.014f, Paint.Lamplight, Outline.Star(5, 0.052f, 0.024f)).At(0, 0, 0)
-        : Ball(0.02f, Paint.White, 7)).Shining(0.9f));
+    private static readonly Prop Stars = new("Stars round a head", () => Circle(4, 0.23f, 0.23f, static _ => Board(0.022f, 0xF5A01E, Outline.Star(5, 0.085f, 0.04f))).Shining(0.45f));
 
     /// <summary>Two who stand side by side have room for their bars.</summary>
     private const float Width = 0.42f;

@@ -97,11 +97,15 @@ public sealed class LayoutTests : InterfaceTest
         var grid = Place("grid", Screen, 0, 0, 250, 300);
         grid.Add(new GridLayout { CellSize = new(100, 80), Spacing = new(20, 10), Align = Align.Left, VerticalAlign = VerticalAlign.Top });
         var cells = Enumerable.Range(0, 3).Select(i => Place($"cell {i}", grid, 0, 0, 1, 1)).ToArray();
+        var crowd = Place("crowd", Screen, 0, 0, 220, 170);
+        crowd.Add(new GridLayout { CellSize = new(100, 80), Spacing = new(20, 10), CentresLastRow = true });
+        var last = Enumerable.Range(0, 3).Select(i => Place($"one {i}", crowd, 0, 0, 1, 1)).Last();
         App.Frame(0.1);
 
         Assert.Equal(new Vector2(200, 100), Rect(name).Size);
         Assert.Equal(300, price.Position.X);
         Assert.Equal([new(0, 220), new(120, 220), new(0, 130)], cells.Select(cell => Flat(cell.Position)));
+        Assert.Equal(60, last.Position.X);
     }
 
     private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);

@@ -92,15 +92,16 @@ internal sealed class TestBattle
     public void Begin(int stage)
     {
         var row = GameDataSet.Instance.GetChallengeMissionData($"Stage_{stage}")!;
-        GameStateManager.Instance.ChallengeDictionary[row.ItemID] = new ChallengeMissionItemModel(row, new ChallengeMissionItem { ItemID = row.ItemID, State = MissionState.Uncompleted });
         PlayerCharacter.Instance.PlayerMsg.BattleState.CurChallengeID = row.ItemID;
         if (inGame)
         {
+            GameStateManager.Instance.ChallengeDictionary[row.ItemID].NestMessage.State = MissionState.Uncompleted;
             SceneSwitchController.Instance.LoadBattleScene(row);
             Until(static () => GameStateController.Instance != null && SceneSwitchController.Instance.IsLevelThere);
             return;
         }
 
+        GameStateManager.Instance.ChallengeDictionary[row.ItemID] = new ChallengeMissionItemModel(row, new ChallengeMissionItem { ItemID = row.ItemID, State = MissionState.Uncompleted });
         app.Scenes.Load("Battle", additive: true);
         Run(0.1);
     }

@@ -19,7 +19,7 @@ internal sealed class BattleView
     private const float Behind = 0.45f;
 
     /// <summary>Room beside and below a fighter, and his height with the bar; large ones need more.</summary>
-    private const float Margin = 0.36f;
+    private const float Margin = 0.42f;
     private const float Below = 0.3f;
     private const float Tall = 1.15f;
 
