@@ -65,7 +65,7 @@ public sealed class CastTests : IDisposable
         boss.Enabled = false;
         boss.Set("Attack");
         StateAfter(boss);
-        Assert.Equal("Null", boss.StateOf(1));
+        Assert.Equal("Null", boss.StateOf(2));
         Assert.Equal("Strike", Then(0));
         Assert.Equal("Null", Then(0.6f));
 
@@ -87,7 +87,7 @@ public sealed class CastTests : IDisposable
             boss.Advance(seconds);
             boss.Advance(0);
             boss.Advance(0);
-            return boss.StateOf(1);
+            return boss.StateOf(2);
         }
     }
 

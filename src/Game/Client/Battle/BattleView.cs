@@ -16,7 +16,7 @@ internal sealed class BattleView
 
     /// <summary>Buttons need less room than counters, and what lies behind the fight is prettier than the ground before it: there goes this share of the height that nobody needs.</summary>
     private const float Sky = 0.014f;
-    private const float Behind = 0.45f;
+    private const float Behind = 0.25f;
 
     /// <summary>Room beside and below a fighter, and his height with the bar; large ones need more.</summary>
     private const float Margin = 0.42f;
