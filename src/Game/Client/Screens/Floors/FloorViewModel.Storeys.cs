@@ -62,7 +62,7 @@ public sealed partial class FloorViewModel
             CheckCurrentBaseFloor();
         }
 
-        if (exitIsDue && rest >= FingerRest)
+        if (exitIsDue && rest >= FingerRest && MessageBoxManager.Instance.CurrentOpenMSG.Length == 0)
         {
             exitIsDue = false;
             LeaveWhenNothingIsLeft();
