@@ -145,11 +145,11 @@ public sealed class House
     public double MidIncome(int round) => Income(MidLevels(round), round);
 
     /// <summary>
-    /// What the table holds of an outdoor reward that is worth so many seconds of income in mid-round: the rest is what
-    /// the levels of the rooms make of it.
+    /// What the table holds of an outdoor reward that is worth so many seconds of income: the rest is what the levels of
+    /// the rooms make of it. It lies between the beginning of a round and its middle, or it would buy half a new house.
     /// </summary>
     public int OutdoorReward(int round, double seconds) =>
-        (int)Math.Round(MidIncome(round) / 60 * seconds / Math.Pow(OutdoorGrowth, MidLevels(round).Values.Sum(level => Math.Max(0, level - 1))));
+        (int)Math.Round(Math.Sqrt(Incomes(round)[0] * MidIncome(round)) / 60 * seconds / Math.Pow(OutdoorGrowth, MidLevels(round).Values.Sum(level => Math.Max(0, level - 1))));
 
     /// <summary>From 20 up two digits count, as on a price tag.</summary>
     public static int Rounded(double value)

@@ -61,7 +61,8 @@ public sealed class FlightTests
     public void AFinishedRoomSendsStarsToTheBuildingsProgress(string? screen)
     {
         using var game = WholeGame.WithMarlo();
-        game.Tap("Floors").Run(1).Tap("Upgrade").Run(1).Until(() => game.Shows("Finished"));
+        LocalServerService.Instance.Rules.Developer.GMAddGold(BagManager.Instance.FloorItemModels.Values.First(floor => floor.ItemID == "FarmHens").UpgradeCost - PlayerCharacter.Instance.Gold);
+        game.Run(0.1).Tap("Floors").Run(1).Tap("Upgrade").Run(1).Until(() => game.Shows("Finished"));
         if (screen != null)
         {
             game.Tap(screen).Run(1);

@@ -45,9 +45,9 @@ public static class Cloudnest
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 15, Price: 150_000, Wait: 93, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
-            new(Levels: 12, Price: 11_000_000, Wait: 155, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 6 },
-            new(Levels: 6, Price: 47_000_000, Wait: 222, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 9 },
+            new(Levels: 15, Price: 150_000, Wait: 87, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 12, Price: 11_000_000, Wait: 149, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 6 },
+            new(Levels: 6, Price: 47_000_000, Wait: 224, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 9 },
             new(Levels: 17, Price: 280_000_000, Wait: 127, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 6 },
         ],
     };

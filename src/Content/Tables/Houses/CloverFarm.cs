@@ -28,10 +28,10 @@ public static class CloverFarm
         Share = 0.16,
         Work = (3, 0.5, 5),
         WorkingSeconds = 60,
-        OutdoorGrowth = 1.18,
+        OutdoorGrowth = 1.29,
         Rounds =
         [
-            new(Levels: 3, Price: 13_000, Wait: 12, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
+            new(Levels: 3, Price: 13_000, Wait: 11, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
         ],
     };
 }

@@ -37,12 +37,12 @@ public static class HaltNine
         ],
         Share = 0.10,
         Work = (5, 1, 9),
-        OutdoorGrowth = 1.09,
+        OutdoorGrowth = 1.15,
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 16_000, Wait: 72, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 3, Price: 680_000, Wait: 62, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 5 },
+            new(Levels: 3, Price: 16_000, Wait: 58, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 3, Price: 680_000, Wait: 60, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 5 },
         ],
     };
 }

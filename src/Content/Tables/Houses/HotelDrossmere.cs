@@ -43,9 +43,9 @@ public static class HotelDrossmere
         OutdoorGrowth = 1.06,
         Rounds =
         [
-            new(Levels: 16, Price: 480_000, Wait: 174, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
-            new(Levels: 12, Price: 25_000_000, Wait: 174, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 10 },
-            new(Levels: 10, Price: 370_000_000, Wait: 151, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 7 },
+            new(Levels: 16, Price: 480_000, Wait: 153, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
+            new(Levels: 12, Price: 25_000_000, Wait: 162, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 10 },
+            new(Levels: 10, Price: 370_000_000, Wait: 138, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 7 },
         ],
     };
 }

@@ -40,12 +40,12 @@ public static class MoonbeamCinema
         ],
         Share = 0.10,
         Work = (6, 1, 14),
-        OutdoorGrowth = 1.065,
+        OutdoorGrowth = 1.08,
         Rounds =
         [
-            new(Levels: 5, Price: 54_000, Wait: 125, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
-            new(Levels: 6, Price: 660_000, Wait: 94, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 4 },
-            new(Levels: 3, Price: 5_800_000, Wait: 45, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 7 },
+            new(Levels: 5, Price: 54_000, Wait: 104, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
+            new(Levels: 6, Price: 660_000, Wait: 93, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 4 },
+            new(Levels: 3, Price: 5_800_000, Wait: 44, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 7 },
         ],
     };
 }

@@ -42,9 +42,9 @@ public static class TheMarigold
         OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 10, Price: 75_000, Wait: 182, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 7, Price: 2_000_000, Wait: 182, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 8 },
-            new(Levels: 7, Price: 80_000_000, Wait: 204, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 4 },
+            new(Levels: 10, Price: 75_000, Wait: 169, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
+            new(Levels: 7, Price: 2_000_000, Wait: 158, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 8 },
+            new(Levels: 7, Price: 80_000_000, Wait: 194, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 4 },
         ],
     };
 }
