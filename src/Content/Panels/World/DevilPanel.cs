@@ -20,7 +20,7 @@ internal static class DevilPanel
                     Icon("Racket").At(Spot.Left, -26, 8, 150, 150),
                     Words("", Lettering.Name.Sized(34), Align.Left).Localize("Racket.Leaves").At(Spot.TopLeft, 140, 12, 400, 46),
                     Words("", Lettering.Value.Sized(48).In(Tone.Of(Role.Close).Edge), Align.Left).Bind(nameof(DevilViewModel.DevilEscapeTime)).At(Spot.TopLeft, 140, 54, 400, 60)),
-                Group("Tap").At(Spot.Bottom, 0, 150, 860, 300).With(
+                Group("Tap").At(Spot.Bottom, 0, 150, 860, 300).ShowWhen(nameof(DevilViewModel.IsCharging)).With(
                     Words("", Lettering.Over(Tone.Ink, 76, 6)).Localize("Racket.Tap").AcrossTop(0, 100),
                     Bar(Role.Gold, 0, height: 78).Named("Shot").Share(nameof(DevilViewModel.TaskProgress)).Localize("Racket.Shot").AcrossTop(116, 78, 30, 30),
                     Icon("hand").At(Spot.Bottom, 330, -56, 170, 170).Has(new Bob()),

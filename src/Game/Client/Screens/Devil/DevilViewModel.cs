@@ -60,6 +60,9 @@ public sealed class DevilViewModel : BindableObject, IViewModel
     /// <summary>The player can help.</summary>
     public bool ShowCharge => CurStep == ShootDevilStep.ShootDevil;
 
+    /// <summary>Taps count: nobody is explaining anything.</summary>
+    public bool IsCharging { get; set => SetProperty(ref field, value); }
+
     /// <summary>Plays at every tap.</summary>
     public PlayableTrigger HintTrigger { get; } = new();
 
@@ -143,7 +146,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
         floor = turret;
         startTask?.Stop();
         Turns.Instance.Hold(nameof(DevilViewModel));
-        (CurStep, ShowWarning, TaskProgress) = (ShootDevilStep.Waring, true, 0);
+        (CurStep, ShowWarning, TaskProgress, IsCharging) = (ShootDevilStep.Waring, true, 0, false);
         Screens.PushState(ScreenStates.DevilRewardMenu);
         GameAudioManager.Instance.PlaySingleAudio(AudioName.DrumRoll);
         startTask = TimeService.Instance?.StartTask(Warn(() => DevilRewardController.Instance?.StartDevilReward(row, place)));

@@ -144,6 +144,7 @@ public sealed class DevilRewardController : Component
             SpeedUp();
         }
 
+        Screen?.IsCharging = true;
         shootTimer.Update(Clock.FrameTime * speed);
         escapeTimer.Update();
         ShowTimers();
