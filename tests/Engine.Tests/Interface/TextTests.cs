@@ -66,7 +66,7 @@ public sealed class TextTests : InterfaceTest
     [InlineData("换个大的，好了", "换|个|大·的，/好·了")]
     [InlineData("もう一度入り口へ行く", "も·う·一·度·入·り·口·へ|行·く")]
     [InlineData("カ\u3099ラス、戸", "カ\u3099·ラ·ス、/戸")]
-    [InlineData("来た！……では、行く", "来|た！/……では、/行·く")]
+    [InlineData("来た！……では、行く", "来·た！/……で·は、/行·く")]
     [InlineData("re\u0301union\u200Bd'e\u0301te\u0301", "re\u0301union|d'e\u0301te\u0301")]
     public void ALetterKeepsItsSignsWhereverALineEnds(string content, string pieces)
     {
