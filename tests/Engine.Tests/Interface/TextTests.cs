@@ -49,6 +49,8 @@ public sealed class TextTests : InterfaceTest
     [InlineData("night.", 'S', LineEnd.Best)]
     [InlineData("ฝันดี", 'เ', LineEnd.Best)]
     [InlineData("อีก", '5', LineEnd.Welcome)]
+    [InlineData("6", '%', LineEnd.IfNeeded)]
+    [InlineData("пауза", '—', LineEnd.IfNeeded)]
     public void ALineEndsBestWithASentenceAndNeverWithARussianLetter(string word, char next, LineEnd end) => Assert.Equal(end, LineBreaks.AtBlank(word, next));
 
     [Fact]

@@ -83,8 +83,8 @@ internal static class BattlePanels
     private static SceneObject Reward() => RewardParts.Tile().FliesHome();
 
     private static SceneObject Strength(string key, string path) => Well(radius: 30).Sized(420, 92).With(
-        Words("", Lettering.Body.Sized(32), Align.Left).Localize(key).Fill(24, 0, 156),
-        Words("", Lettering.Value.Sized(42), Align.Right).BindLocal(path, "<icon=bolt> {0:N0}").Fill(220, 0, 24));
+        Words("", Lettering.Body.Sized(28)).Localize(key).AcrossTop(7, 36, 16, 16),
+        Words("", Lettering.Value.Sized(40)).BindLocal(path, "<icon=bolt> {0:N0}").AcrossTop(41, 46, 16, 16));
 
     /// <summary>One large button: what to do, and what it brings.</summary>
     private static SceneObject Advice() => new SceneObject("Advice").Has(new ButtonFace { Role = Role.Free, Radius = 40, Edge = 14 }).Pressable().Command(nameof(ChallengeMissionViewModel.FollowAdviceCommand)).With(

@@ -51,9 +51,10 @@ public static class LineBreaks
         return place;
     }
 
-    /// <summary>Tells whether a line may end with a word. In Russian a single letter belongs to the next word.</summary>
+    /// <summary>Tells whether a line may end with a word. In Russian a single letter belongs to the next word; no line begins with a dash or a percent sign.</summary>
     public static LineEnd AtBlank(ReadOnlySpan<char> word, char next) => word switch
     {
+        _ when next is '—' or '%' => LineEnd.IfNeeded,
         [>= 'А' and <= 'я'] => LineEnd.IfNeeded,
         [.., var last] when SentenceEnds.Contains(last, StringComparison.Ordinal) || (IsThai(last) && IsThai(next)) => LineEnd.Best,
         _ => LineEnd.Welcome,
