@@ -137,9 +137,9 @@ internal static class FloorPanels
                 Words("", Lettering.Note, Align.Left).Bind(nameof(CharacterItemModel.Name)).At(Spot.TopLeft, 108, 14, 158, 44),
                 Bar(Role.Gold, 0, height: 34).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.TopLeft, 108, 66, 158, 34))));
 
-    /// <summary>As wide as its words, so that the next one follows it.</summary>
+    /// <summary>As wide as its words, so that the next one follows it; two of them fit beside a price.</summary>
     private static SceneObject Effect(string path, string format, Colour colour) =>
-        new SceneObject("Effect").Sized(0, 48).Has(new HugWords()).With(Words("", Lettering.Value.In(colour)).Bind(path, format));
+        new SceneObject("Effect").Sized(0, 48).Has(new HugWords { Widest = 195 }).With(Words("", Lettering.Value.In(colour)).Bind(path, format));
 
     /// <summary>The button with which a room is paid for. It says what is missing when the gold does not reach.</summary>
     public static SceneObject Price(string name) => Button(Role.Gold, "", "").Named(name)
