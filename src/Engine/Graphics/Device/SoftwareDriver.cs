@@ -23,6 +23,7 @@ internal static unsafe partial class SoftwareDriver
     public static void DrawNow()
     {
         const int allIsDrawn = 0x9117;
+        const uint sendItOff = 1;
         if (!IsHere)
         {
             return;
@@ -31,7 +32,7 @@ internal static unsafe partial class SoftwareDriver
         var next = SetMark(allIsDrawn, 0);
         if (last != 0)
         {
-            _ = WaitFor(last, 0, ulong.MaxValue);
+            _ = WaitFor(last, sendItOff, ulong.MaxValue);
             RemoveMark(last);
         }
 
