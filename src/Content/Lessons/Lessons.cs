@@ -65,7 +65,11 @@ internal static class Lessons
             conditionMission = 6,
             tutorialHintConfig = new TutorialHintConfig { title = "Hint.Evacuate", description = "Hint.Evacuate.Desc", animTemplate = "helicopter" },
         },
-        Lesson(ConditionTutorialStage.EvacuateBomb, leadsOn: false, Tap(GuideStepType.ClickBomb) with { relateMenu = ScreenStates.EmptyMenu }),
+        Lesson(
+            ConditionTutorialStage.EvacuateBomb,
+            leadsOn: false,
+            Tell(GuideStepType.HintBomb, Marlo, ScreenStates.EmptyMenu) with { skipDelay = 3 },
+            Tap(GuideStepType.ClickBomb) with { relateMenu = ScreenStates.EmptyMenu }),
         Lesson(
             ConditionTutorialStage.UpgradeWeapon,
             leadsOn: false,

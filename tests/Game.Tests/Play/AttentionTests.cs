@@ -26,8 +26,8 @@ public sealed class AttentionTests(ITestOutputHelper output)
         var begun = game.App.Clock.RealTime;
         player.HasRead.Clear();
         player.PlayUntil(() => Level.ItemID == "Level2_1" && SceneSwitchController.Instance.IsReady && SceneSwitchController.IsQuiet && ScreenManagerEx.Instance.AllClose() && !Turns.Instance.IsPressing, minutes: 10);
-        Assert.InRange(game.App.Clock.RealTime - begun, 60, 100);
-        Assert.InRange(player.HasRead.Count, 5, 11);
+        Assert.InRange(game.App.Clock.RealTime - begun, 60, 110);
+        Assert.InRange(player.HasRead.Count, 5, 12);
 
         // Then he is left alone for a while.
         game.Run(14);

@@ -40,7 +40,7 @@ public sealed class JourneyTests
         Assert.DoesNotContain(App.Current.Scenes.FindAll<ZombieController>(), zombie => zombie is { zombieKinds: ZombieKinds.CrazyZombie, IsAwake: true });
     }
 
-    /// <summary>Half of them have their turn; the others only pay.</summary>
+    /// <summary>Half of them have their turn, one after the other as new rooms are built; the others only pay.</summary>
     [Fact]
     public void OldRoomsPayAndCanBeImprovedInTheNextRound()
     {
@@ -49,8 +49,9 @@ public sealed class JourneyTests
         player.FinishRound();
         player.FinishRound();
         var rooms = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.FindAll(room => room.CurLevel > 0);
-        var open = rooms.FindAll(room => room.CanUpgrade);
+        var open = rooms.FindAll(room => room.floorModel!.NestMessage.TargetLevel > room.CurLevel);
         Assert.Equal(rooms.Count / 2, open.Count);
+        player.PlayUntil(() => open.Exists(room => room.CanUpgrade), minutes: 10);
         Assert.All(open, room => Assert.Equal(FloorUpgradeState.None, room.UpgradeState));
         rooms.RemoveAll(room => !room.floorModel!.CanProduct);
         Assert.NotEmpty(rooms);
@@ -127,7 +128,6 @@ public sealed class JourneyTests
 
         player.FinishRound();
         Assert.False(People.StartEvacuate);
-        game.Run(1);
-        Assert.Empty(ScreenManagerEx.Instance.InputLocks);
+        game.Until(() => !ScreenManagerEx.Instance.InputLocks.Any());
     }
 }

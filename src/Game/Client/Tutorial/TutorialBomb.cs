@@ -1,7 +1,6 @@
 using System.Numerics;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
-using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Tutorial;
 
@@ -25,7 +24,7 @@ public sealed class TutorialBomb : Component, ITutorialTrigger
 
     protected override void OnUpdate()
     {
-        if (TutorialManager.Instance.IsDue(ConditionTutorialStage.EvacuateBomb) && !TutorialManager.Instance.InTutorialStep(GuideStepType.ClickBomb))
+        if (TutorialManager.Instance.InTutorialStep(GuideStepType.HintBomb))
         {
             GoToTheThickest([.. Tide]);
         }

@@ -144,7 +144,7 @@ public sealed class HelicopterController : Component
             bombs.Object.Active = active && !IsBranch;
             if (bombs.Object.Active)
             {
-                After(LessonDelay, static () => TutorialManager.Instance.TryNotifyTutorial(GuideStepType.ClickBomb));
+                After(LessonDelay, static () => TutorialManager.Instance.TryNotifyTutorial(GuideStepType.HintBomb));
             }
         }
     }
