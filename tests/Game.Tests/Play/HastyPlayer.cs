@@ -226,7 +226,7 @@ public class HastyPlayer(WholeGame game)
     }
 
     /// <summary>The room to be ordered next; none while everybody sleeps or has his hands full.</summary>
-    private static FloorItemModel? Cheapest() => CharacterEntityController.Instance is not { } people || people.CheckSleeping(showToast: false) || people.characters.TrueForAll(person => person.ActionQueue.Count > 2)
+    private static FloorItemModel? Cheapest() => CharacterEntityController.Instance is not { } people || people.CheckSleeping(showToast: false) || people.characters.TrueForAll(static person => person.ActionQueue.Count(static job => job.actionType != CharacterActionType.Collect) > 2)
         ? null
         : Floors.FloorModelsDic.Values
             .Where(room => room is { TargetLevel: > 0, MaxLevel: false, CanUpgarde: true, CanAfford: true, IsUpgrading: false } && BagManager.BuidlingTypeSuitable(room.NestMessage.Type) && room.Level == room.RealLevel)

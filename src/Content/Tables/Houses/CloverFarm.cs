@@ -10,9 +10,9 @@ public static class CloverFarm
         FarmGarden = Earns(10),
         FarmBeds = Raises(),
         FarmKitchen = Earns(10),
-        FarmDairy = Earns(10),
+        FarmDairy = Earns(14),
         FarmTools = Raises(),
-        FarmHives = Earns(8),
+        FarmHives = Earns(14),
         FarmRadio = Raises();
 
     public static readonly House House = new()
@@ -31,7 +31,7 @@ public static class CloverFarm
         OutdoorGrowth = 1.29,
         Rounds =
         [
-            new(Levels: 3, Price: 13_000, Wait: 11, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
+            new(Levels: 3, Price: 12_000, Wait: 11, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
         ],
     };
 }

@@ -18,6 +18,7 @@ public sealed partial class FloorViewModel
     private bool sortIsDue;
     private bool offerIsDue;
     private bool exitIsDue;
+    private double lastRead;
 
     /// <summary>Storeys from below.</summary>
     public ObservableList<StageItemModel> StageItemModels { get; } = [];
@@ -62,7 +63,10 @@ public sealed partial class FloorViewModel
             CheckCurrentBaseFloor();
         }
 
-        if (exitIsDue && rest >= FingerRest && MessageBoxManager.Instance.CurrentOpenMSG.Length == 0)
+        // Whoever has read a card sees the list once more before it leaves.
+        var now = App.Current.Clock.RealTime;
+        lastRead = MessageBoxManager.Instance.CurrentOpenMSG.Length > 0 ? now : lastRead;
+        if (exitIsDue && Math.Min(rest, now - lastRead) >= FingerRest)
         {
             exitIsDue = false;
             LeaveWhenNothingIsLeft();

@@ -12,7 +12,7 @@ public static class FloorNeeds
 
     /// <summary>What a level still needs, as a picture with a number; none when nothing is known of it.</summary>
     public static string? GetUpgradeOption(this FloorEntity floor, int level) => FindOption(floor, level) is { } option
-        ? string.Create(CultureInfo.InvariantCulture, $"<color=\"#00000000\"><quad name={option.IconName} size=65 offsety=-6 scale=1 mode=1 /></color> ×{option.Count}")
+        ? string.Create(CultureInfo.InvariantCulture, $"<color=\"#00000000\"><quad name={option.IconName} size=65 offsety=-6 scale=1 mode=1 /></color> X {option.Count}")
         : null;
 
     /// <summary>The picture of what a level still needs, and the building where it is to be done.</summary>
