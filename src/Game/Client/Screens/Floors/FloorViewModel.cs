@@ -349,7 +349,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
             {
                 iconName = reward.IconName,
                 level = reward.Grade.ToString(),
-                messageText = $"×{reward.Amount}",
+                messageText = $"X{reward.Amount}",
                 resultCallback = _ => WearFirstEquipment(),
             };
             Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.FloorRewardMessageBox, args), first: true, anywhere: true);
