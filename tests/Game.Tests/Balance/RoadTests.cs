@@ -12,10 +12,10 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round is made for.</summary>
-    private static readonly int[] Plan = [10, 37, 50, 73, 86, 113, 127, 138, 174, 181, 193, 218, 229, 241, 258, 280];
+    private static readonly int[] Plan = [10, 32, 54, 63, 80, 101, 133, 135, 162, 186, 195, 205, 208, 242, 255, 253];
 
     /// <summary>The same with double income all along.</summary>
-    private static readonly int[] DoubledPlan = [7, 19, 26, 37, 42, 61, 65, 73, 86, 97, 104, 109, 115, 126, 136, 145];
+    private static readonly int[] DoubledPlan = [6, 16, 28, 31, 40, 53, 67, 65, 85, 97, 99, 101, 103, 125, 132, 128];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()

@@ -6,21 +6,21 @@ namespace Drossmere.Content.Tables.Houses;
 public static class Cloudnest
 {
     public static readonly Room
-        PeakSoup = Earns(15),
-        PeakGoats = Earns(35),
+        PeakSoup = Earns(26),
+        PeakGoats = Earns(60),
         PeakBunks = Raises(),
         PeakSnowGun = Shoots(),
-        PeakSawmill = Earns(60),
-        PeakCheese = Earns(12),
+        PeakSawmill = Earns(102),
+        PeakCheese = Earns(20),
         PeakWinch = Raises(),
-        PeakSkis = Earns(15),
-        PeakTea = Earns(35),
-        PeakBells = Earns(10),
+        PeakSkis = Earns(26),
+        PeakTea = Earns(60),
+        PeakBells = Earns(17),
         PeakSauna = Raises(),
-        PeakHats = Earns(12),
-        PeakKites = Earns(40),
+        PeakHats = Earns(20),
+        PeakKites = Earns(68),
         PeakMortar = Shoots(),
-        PeakDogs = Earns(50),
+        PeakDogs = Earns(85),
         PeakStars = Raises();
 
     public static readonly House House = new()

@@ -6,17 +6,17 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(15),
+        HaltTea = Earns(26),
         HaltGate = Shoots(),
-        HaltTickets = Earns(12),
+        HaltTickets = Earns(20),
         HaltBeds = Raises(),
-        HaltParcels = Earns(40),
-        HaltGarden = Earns(40),
+        HaltParcels = Earns(68),
+        HaltGarden = Earns(68),
         HaltBoiler = Raises(),
-        HaltBakery = Earns(10),
-        HaltToys = Earns(30),
+        HaltBakery = Earns(17),
+        HaltToys = Earns(51),
         HaltMortar = Shoots(),
-        HaltWater = Earns(40),
+        HaltWater = Earns(68),
         HaltClock = Raises();
 
     public static readonly House House = new()
@@ -41,8 +41,8 @@ public static class HaltNine
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 16_000, Wait: 58, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 3, Price: 680_000, Wait: 60, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 5 },
+            new(Levels: 3, Price: 16_000, Wait: 64, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 3, Price: 680_000, Wait: 66, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 5 },
         ],
     };
 }

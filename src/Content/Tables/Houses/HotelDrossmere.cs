@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HotelDrossmere
 {
     public static readonly Room
-        SpaBuffet = Earns(12),
-        SpaPool = Earns(15),
+        SpaBuffet = Earns(20),
+        SpaPool = Earns(26),
         SpaSuites = Raises(),
         SpaSoapGun = Shoots(),
-        SpaPalms = Earns(40),
+        SpaPalms = Earns(68),
         SpaPiano = Raises(),
-        SpaMud = Earns(60),
-        SpaTailor = Earns(15),
+        SpaMud = Earns(102),
+        SpaTailor = Earns(26),
         SpaLift = Raises(),
-        SpaCocoa = Earns(35),
-        SpaGames = Earns(40),
-        SpaBottles = Earns(25),
+        SpaCocoa = Earns(60),
+        SpaGames = Earns(68),
+        SpaBottles = Earns(42),
         SpaCuckoos = Shoots(),
-        SpaBalcony = Earns(50),
+        SpaBalcony = Earns(85),
         SpaLab = Raises(),
-        SpaDome = Earns(50);
+        SpaDome = Earns(85);
 
     public static readonly House House = new()
     {

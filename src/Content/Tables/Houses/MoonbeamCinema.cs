@@ -6,19 +6,19 @@ namespace Drossmere.Content.Tables.Houses;
 public static class MoonbeamCinema
 {
     public static readonly Room
-        CinePopcorn = Earns(12),
-        CineBoxOffice = Earns(15),
+        CinePopcorn = Earns(20),
+        CineBoxOffice = Earns(26),
         CineDynamo = Raises(),
         CineBeds = Raises(),
         CineGun = Shoots(),
-        CineSoda = Earns(20),
-        CineWardrobe = Earns(35),
-        CinePosters = Earns(12),
-        CineIce = Earns(60),
+        CineSoda = Earns(34),
+        CineWardrobe = Earns(60),
+        CinePosters = Earns(20),
+        CineIce = Earns(102),
         CineOrgan = Raises(),
-        CineArcade = Earns(12),
+        CineArcade = Earns(20),
         CineRockets = Shoots(),
-        CineRoof = Earns(10),
+        CineRoof = Earns(17),
         CineProjector = Raises();
 
     public static readonly House House = new()

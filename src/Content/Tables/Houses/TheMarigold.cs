@@ -6,20 +6,20 @@ namespace Drossmere.Content.Tables.Houses;
 public static class TheMarigold
 {
     public static readonly Room
-        ShipGalley = Earns(10),
-        ShipNets = Earns(60),
+        ShipGalley = Earns(17),
+        ShipNets = Earns(102),
         ShipBunks = Raises(),
         ShipGun = Shoots(),
-        ShipLaundry = Earns(10),
+        ShipLaundry = Earns(17),
         ShipEngine = Raises(),
-        ShipMarket = Earns(40),
-        ShipLemons = Earns(40),
+        ShipMarket = Earns(68),
+        ShipLemons = Earns(68),
         ShipSickBay = Raises(),
-        ShipSails = Earns(10),
-        ShipFishTank = Earns(12),
-        ShipBell = Earns(35),
+        ShipSails = Earns(17),
+        ShipFishTank = Earns(20),
+        ShipBell = Earns(60),
         ShipMortar = Shoots(),
-        ShipBallroom = Earns(35),
+        ShipBallroom = Earns(60),
         ShipBridge = Raises();
 
     public static readonly House House = new()
