@@ -105,7 +105,7 @@ internal static class Lessons
             ConditionTutorialStage.UnlockOtherFloor,
             leadsOn: false,
             Tell(GuideStepType.IntroUnlockOption, Greta),
-            Tap(GuideStepType.ClickLockFloor),
+            Tap(GuideStepType.ClickLockFloor) with { checkPoint = true },
             Tap(GuideStepType.ClickMain) with { activeDelay = 2 },
             Tap(GuideStepType.ClickMainFloor),
             Tap(GuideStepType.UpgradeLockFloor)),

@@ -58,7 +58,7 @@ public class HastyPlayer(WholeGame game)
     public void FinishRound()
     {
         var round = Round;
-        PlayUntil(() => Round != round && Screens.AllClose());
+        PlayUntil(() => Round != round && Screens.AllClose(), minutes: 400);
     }
 
     public void PlayUntil(Func<bool> condition, double minutes = 180, [CallerArgumentExpression(nameof(condition))] string what = "")
