@@ -230,7 +230,10 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
         PutUpAgain(row, layout);
     }
 
-    /// <summary>For an update in the middle of a round: all that was done stays, and only the rest of the way is another one.</summary>
+    /// <summary>
+    /// For an update in the middle of a round: all that was done stays, and only the rest of the way is another one. No room
+    /// is higher than its new goal, and when nothing is left the round is won.
+    /// </summary>
     private void TakeGoals(Dictionary<Vec3PosInt, FloorConfig> layout)
     {
         var rest = new List<FloorConfig>();
@@ -239,6 +242,7 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
             if (layout.TryGetValue(floor.Pos, out var slot))
             {
                 floor.TargetLevel = slot.targetLevel;
+                (floor.Level, floor.RealLevel) = (Math.Min(floor.Level, slot.targetLevel), Math.Min(floor.RealLevel, slot.targetLevel));
                 rest.Add(new FloorConfig { itemID = floor.ItemID, posInt = floor.Pos, initLevel = floor.Level, targetLevel = slot.targetLevel });
             }
         }
@@ -247,6 +251,7 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
         state.TotalFloorCount = state.FloorCount + goal.Floors;
         state.TotalUpgradeCount = state.UpgradeCount + goal.Upgrades;
         state.TotalCompletion = state.Completion + goal.Completion;
+        CheckLevelCompletionState(Inventory.FloorItems.Values.First(static floor => floor.Type == FloorBuildingType.MainBuilding));
     }
 
     /// <summary>For files that were damaged: the house of the round stands again, each room at the level that is still known.</summary>

@@ -1,4 +1,5 @@
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
@@ -112,10 +113,8 @@ public sealed class BranchTests : IDisposable
         game.Ask(server => server.CheckLevelBranchState());
         var purse = Branch.BranchGold;
 
-        var layout = Path.Combine(game.App.Folders.Data, "Data/Common/Level3_1.bytes");
-        File.WriteAllText(layout, File.ReadAllText(layout).Replace("\"targetLevel\":3", "\"targetLevel\":5", StringComparison.Ordinal));
         var log = Log.Record();
-        game.Restart();
+        UpdateGoal(5);
 
         var floor = game.Inventory.FloorItems[stall];
         Assert.Equal((2, 3, 5), (floor.Level, floor.RealLevel, floor.TargetLevel));
@@ -125,6 +124,22 @@ public sealed class BranchTests : IDisposable
         var round = game.PlayerCopy.LevelState;
         Assert.Equal((CompletionState.Completed, round.TotalCompletion, round.TotalUpgradeCount), (round.CompletionState, round.Completion, round.UpgradeCount));
         Assert.DoesNotContain(log, static entry => entry.Level == LogLevel.Error);
+    }
+
+    /// <summary>Nobody is left with a room higher than any table tells of, nor with nothing to do in a round that goes on.</summary>
+    [Fact]
+    public void RoomsEndAtALowerGoalAndTheRoundMayEndWithThem()
+    {
+        var stall = game.Floor(SmallWorld.Stall);
+        game.Player.Gold = 10_000;
+        Build(FloorBuildingType.MainBuilding);
+        (stall.Level, stall.RealLevel, game.Player.LevelState.CompletionState) = (2, 2, CompletionState.NotCompleted);
+        game.Rules.SaveAndSync(Document.Inventory, Document.Player);
+        UpdateGoal(1);
+
+        stall = game.Inventory.FloorItems[stall.InstanceID];
+        Assert.Equal((1, 1, 1), (stall.Level, stall.RealLevel, stall.TargetLevel));
+        Assert.Equal(CompletionState.Completed, game.Player.LevelState.CompletionState);
     }
 
     [Fact]
@@ -176,6 +191,14 @@ public sealed class BranchTests : IDisposable
     {
         Branch.BranchGold = 10_000;
         Build(FloorBuildingType.BranchBuilding, FloorBuildingType.OtherBuilding);
+    }
+
+    /// <summary>An update comes while the game is closed.</summary>
+    private void UpdateGoal(int level)
+    {
+        var layout = Path.Combine(game.App.Folders.Data, "Data/Common/Level3_1.bytes");
+        File.WriteAllText(layout, File.ReadAllText(layout).Replace("\"targetLevel\":3", $"\"targetLevel\":{level}", StringComparison.Ordinal));
+        game.Restart();
     }
 
     private void Build(params FloorBuildingType[] types)
