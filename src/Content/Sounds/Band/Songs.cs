@@ -78,7 +78,7 @@ public static class Songs
         // The cinema.
         new("Chapter3BGM")
         {
-            Tempo = 116, Home = 5, Swing = 0.33f, Gain = 0.32f,
+            Tempo = 116, Home = 5, Swing = 0.33f, Gain = 0.31f,
             Leads = [Glass, Clarinet, Organ], Strummer = Organ with { Sustain = 0.3f, Decay = 0.12f },
             Chords = "..2...2.", Bass = "R.5.o.a.", Drums = "s.tSs.tS",
             A = new("""
