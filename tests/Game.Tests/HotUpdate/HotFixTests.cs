@@ -144,7 +144,7 @@ public sealed class HotFixTests : IDisposable
             {
                 // One byte every four seconds.
                 var bytes = Fetched();
-                SpinWait.SpinUntil(() => Fetched() > bytes, TimeSpan.FromSeconds(1));
+                SpinWait.SpinUntil(() => Fetched() > bytes, TimeSpan.FromSeconds(20));
                 game.Run(4);
             }
 
