@@ -25,7 +25,7 @@ public sealed class RoadTests(ITestOutputHelper output)
         Assert.InRange(rounds[0].Minutes, 9, 13);
         Assert.All(rounds.Zip(Plan), round => Assert.InRange(round.First.Minutes, 0.75 * round.Second, 1.25 * round.Second));
         Assert.All(rounds.Where(round => round.Round.EndsWith("_1", StringComparison.Ordinal)), round => Assert.InRange(round.FirstWait, 0, 20));
-        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 170, _ => 400 }));
+        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 155, _ => 400 }));
     }
 
     /// <summary>People are slow and take offers. Still they cannot have everything, and seldom have to wait with nothing to choose.</summary>
@@ -39,9 +39,9 @@ public sealed class RoadTests(ITestOutputHelper output)
             Assert.InRange(people.Average(pace => pace.All), 0, 0.14);
             Assert.InRange(people.Average(pace => pace.None), 0.25, 0.66);
             Assert.InRange(people.Average(pace => pace.LeftOver), 0, 0.2);
-            Assert.InRange(people.Select(pace => pace.FirstWait).Order().ElementAt(people.Length / 2), 0, 20);
+            Assert.InRange(people.Average(pace => pace.FirstWait), 0, 20);
         });
-        Assert.InRange(rounds[0].Average(pace => pace.LongestWait), 0, 48);
+        Assert.InRange(rounds[0].Average(pace => pace.LongestWait), 0, 45);
         Assert.All(rounds.Zip(rounds.Skip(1)), pair => Assert.True(pair.First.Sum(pace => pace.Seconds) < pair.Second.Sum(pace => pace.Seconds), $"{pair.Second[0].Round} is shorter than the one before"));
     }
 
@@ -113,7 +113,7 @@ public sealed class RoadTests(ITestOutputHelper output)
         output.WriteLine(FormattableString.Invariant($"{(double)away / left:P0} of what is left, {paid} of {prices.Length} steps, {24.0 * away / earned:0} minutes of play"));
         Assert.InRange((double)away / left, 0, 0.6);
         Assert.InRange((double)paid / prices.Length, 0.1, 0.8);
-        Assert.InRange(24.0 * away / earned, done == 0 ? 20 : 7, done == 0 ? 1000 : 40);
+        Assert.InRange(24.0 * away / earned, done == 0 ? 20 : 8, done == 0 ? 1000 : 40);
     }
 
     [Fact]
