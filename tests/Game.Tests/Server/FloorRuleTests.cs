@@ -75,6 +75,7 @@ public sealed class FloorRuleTests : IDisposable
     [InlineData(-1, false, 10)]
     [InlineData(2, false, 12)]
     [InlineData(2, true, 24)]
+    [InlineData(7, false, 17)]
     public void BedsAndTheBoostRaiseWhatACollectionPays(int beds, bool doubled, long paid)
     {
         Beds.Level = beds;

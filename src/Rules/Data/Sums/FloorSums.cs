@@ -38,10 +38,13 @@ public static class FloorSums
     public static bool HasEarned(FloorItem floor, PlayerMessage player) =>
         floor.Level > 0 && GetAbility(floor)?.AbilityType == ModifyDataType.MaterialIncome && TimeUtility.Now - floor.LastCollectTime >= GetPause(floor, player);
 
-    /// <summary>Gold of one collection now: the room's own, raised by what helps the house in which the player is.</summary>
-    public static double GetIncome(FloorItem floor, PlayerMessage player, InventoryMessage inventory)
+    /// <summary>
+    /// Gold of one collection now: the room's own, raised by what helps the house in which the player is. Reckoned in
+    /// decimals, since whoever pays cuts off what is not whole: 10 and seven tenths of it are 17, and never a hair less.
+    /// </summary>
+    public static decimal GetIncome(FloorItem floor, PlayerMessage player, InventoryMessage inventory)
     {
-        var addition = 1.0;
+        var addition = 1m;
         foreach (var other in inventory.FloorItems.Values)
         {
             if (IsWithPlayer(other, player))
@@ -60,6 +63,6 @@ public static class FloorSums
 
     private static FloorAbilityData? GetAbility(FloorItem floor) => GetStep(floor.ItemID, IsMain(floor), Math.Max(floor.Level, 0));
 
-    private static double GetValue(FloorItem floor, ModifyDataType type) =>
-        floor.Level > 0 && GetAbility(floor) is { } ability && ability.AbilityType == type ? ability.AttributeValue.GetValue(floor.Level - 1) : 0;
+    private static decimal GetValue(FloorItem floor, ModifyDataType type) =>
+        floor.Level > 0 && GetAbility(floor) is { } ability && ability.AbilityType == type ? (decimal)ability.AttributeValue.GetValue(floor.Level - 1) : 0;
 }
