@@ -36,6 +36,7 @@ public sealed class Accounts(RuleBook rules) : RuleFamily(rules)
         if ((ConditionTutorialStage)changed == ConditionTutorialStage.StartBattle)
         {
             Player.BattleState.HookStartTime = Now;
+            All.SaveAndSync(Document.Player);
         }
         else if ((ConditionTutorialStage)changed == ConditionTutorialStage.BagZombie)
         {

@@ -32,6 +32,7 @@ public sealed class AccountTests : IDisposable
 
         Assert.Equal(away, game.Player.GoldSavePoint == RuleBook.Now);
         Assert.Equal(battle, game.Player.BattleState.HookStartTime == RuleBook.Now);
+        Assert.Equal(game.Player.BattleState.HookStartTime, game.PlayerCopy.BattleState.HookStartTime);
     }
 
     [Fact]
