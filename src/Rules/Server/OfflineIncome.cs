@@ -35,8 +35,8 @@ public sealed class OfflineIncome(RuleBook rules) : RuleFamily(rules)
     /// <summary>From this part of the tutorial on, time away counts.</summary>
     public void StartCounting()
     {
-        IsWaiting = false;
-        Player.GoldSavePoint = Now;
+        IsWaiting = isNewSave = false;
+        All.SaveAndSync(Document.Player);
     }
 
     public void SaveGoldSaveTime(DateTime time)
@@ -103,6 +103,11 @@ public sealed class OfflineIncome(RuleBook rules) : RuleFamily(rules)
         if (MoreTime is not { } row)
         {
             Client.RaiseReplyAddOfflineTimeEvent(OfflineRewardResult.InvalidAdID);
+        }
+        else if (state != OfflineRewardState.Normal && All.Advertisements.GetState(row).TotalViewCount >= Config.AddOfflineTimes)
+        {
+            // There is no further hour, so it must not cost anything.
+            Client.RaiseReplyAddOfflineTimeEvent(OfflineRewardResult.AdAlreadyFinish);
         }
         else if (state == OfflineRewardState.ViewAd)
         {

@@ -39,6 +39,16 @@ public sealed class OfflineIncomeTests : IDisposable
         Assert.Equal(0, Offer().ticks);
     }
 
+    [Fact]
+    public void OnceHisTimeAwayCountsANewPlayerIsPaidForIt()
+    {
+        game.Ask(server => server.SetTutorialFlag((ulong)ConditionTutorialStage.BagZombie));
+        game.Wait(hours: 1);
+        game.Ask(server => server.SaveGoldSaveTime(RuleBook.Now.AddHours(-1)));
+
+        Assert.Equal(600, Offer().offlineGold);
+    }
+
     [Theory]
     [InlineData(OfflineRewardState.Normal, 600, 0)]
     [InlineData(OfflineRewardState.Buy, 1800, 100)]
@@ -96,6 +106,10 @@ public sealed class OfflineIncomeTests : IDisposable
         Assert.Equal(OfflineRewardResult.NotEnoughRuble, game.Ask<OfflineRewardResult>(server => server.AddOfflineTime(OfflineRewardState.Buy)));
         Assert.Equal(OfflineRewardResult.Success, game.Ask<OfflineRewardResult>(server => server.AddOfflineTime(OfflineRewardState.ViewAd)));
         Assert.Equal(2400, Offer().offlineGold);
+
+        game.Player.Diamond = 50;
+        Assert.Equal(OfflineRewardResult.AdAlreadyFinish, game.Ask<OfflineRewardResult>(server => server.AddOfflineTime(OfflineRewardState.Buy)));
+        Assert.Equal(50, game.Player.Diamond);
     }
 
     [Fact]
