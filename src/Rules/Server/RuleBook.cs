@@ -6,123 +6,83 @@ using Drossmere.Rules.Service;
 namespace Drossmere.Rules.Server;
 
 /// <summary>What all rules share: the player's documents, the tables, the dice, the client, and one another.</summary>
-public sealed class RuleBook
+public sealed class RuleBook(ClientService client, DatabaseService database, GameDataSet tables, int seed)
 {
     private const int InstanceIDs = 100_000;
 
-    private readonly DatabaseService database;
     private int runs;
 
-    public RuleBook(ClientService client, DatabaseService database, GameDataSet tables, int seed)
-    {
-        this.database = database;
-        Client = client;
-        Tables = tables;
-        Random = new Random(seed);
-        Player = database.Player;
-        Inventory = database.Inventory;
-        State = database.State;
+    public ClientService Client { get; } = client;
 
-        Currencies = new Currencies(this);
-        Accounts = new Accounts(this);
-        Levels = new Levels(this);
-        GameClock = new GameClock(this);
-        ClockCorrection = new ClockCorrection(this);
-        Layouts = new Layouts(this);
-        Floors = new Floors(this);
-        Branches = new Branches(this);
-        OfflineIncome = new OfflineIncome(this);
-        Hearts = new Hearts(this);
-        DevilRewards = new DevilRewards(this);
-        Developer = new Developer(this);
-        Advertisements = new Advertisements(this);
-        Boosts = new Boosts(this);
-        Reports = new Reports(this);
-        SignIn = new SignIn(this);
-        LevelUpRewards = new LevelUpRewards(this);
-        OutdoorRewards = new OutdoorRewards(this);
-        MapMissions = new MapMissions(this);
-        Airdrops = new Airdrops(this);
-        LuckySpin = new LuckySpin(this);
-        Community = new Community(this);
-        Shop = new Shop(this);
-        Missions = new Missions(this);
-        Battles = new Battles(this);
-        Characters = new Characters(this);
-        Equipment = new Equipment(this);
-    }
+    public GameDataSet Tables { get; } = tables;
 
-    public ClientService Client { get; }
+    public Player Player { get; } = database.Player;
 
-    public GameDataSet Tables { get; }
+    public Inventory Inventory { get; } = database.Inventory;
 
-    public Player Player { get; }
-
-    public Inventory Inventory { get; }
-
-    public State State { get; }
+    public State State { get; } = database.State;
 
     /// <summary>Every random draw of the rules comes from here.</summary>
-    public Random Random { get; }
+    public Random Random { get; } = new(seed);
 
     /// <summary>Counts what the player does towards his missions.</summary>
     public ObjectiveManager Objectives { get; } = new();
 
     public Alarms Alarms { get; } = new();
 
-    public Currencies Currencies { get; }
+    public Currencies Currencies => field ??= new(this);
 
-    public Accounts Accounts { get; }
+    public Accounts Accounts => field ??= new(this);
 
-    public Levels Levels { get; }
+    public Levels Levels => field ??= new(this);
 
-    public GameClock GameClock { get; }
+    public GameClock GameClock => field ??= new(this);
 
-    public ClockCorrection ClockCorrection { get; }
+    public ClockCorrection ClockCorrection => field ??= new(this);
 
-    public Floors Floors { get; }
+    public Floors Floors => field ??= new(this);
 
-    public Layouts Layouts { get; }
+    public Layouts Layouts => field ??= new(this);
 
-    public Branches Branches { get; }
+    public Branches Branches => field ??= new(this);
 
-    public OfflineIncome OfflineIncome { get; }
+    public OfflineIncome OfflineIncome => field ??= new(this);
 
-    public Hearts Hearts { get; }
+    public Hearts Hearts => field ??= new(this);
 
-    public DevilRewards DevilRewards { get; }
+    public DevilRewards DevilRewards => field ??= new(this);
 
-    public Developer Developer { get; }
+    public Developer Developer => field ??= new(this);
 
-    public Advertisements Advertisements { get; }
+    public Advertisements Advertisements => field ??= new(this);
 
-    public Boosts Boosts { get; }
+    public Boosts Boosts => field ??= new(this);
 
-    public Reports Reports { get; }
+    public Reports Reports => field ??= new(this);
 
-    public SignIn SignIn { get; }
+    public SignIn SignIn => field ??= new(this);
 
-    public LevelUpRewards LevelUpRewards { get; }
+    public LevelUpRewards LevelUpRewards => field ??= new(this);
 
-    public OutdoorRewards OutdoorRewards { get; }
+    public OutdoorRewards OutdoorRewards => field ??= new(this);
 
-    public MapMissions MapMissions { get; }
+    public MapMissions MapMissions => field ??= new(this);
 
-    public Airdrops Airdrops { get; }
+    public Airdrops Airdrops => field ??= new(this);
 
-    public LuckySpin LuckySpin { get; }
+    public LuckySpin LuckySpin => field ??= new(this);
 
-    public Community Community { get; }
+    public Community Community => field ??= new(this);
 
-    public Shop Shop { get; }
+    public Shop Shop => field ??= new(this);
 
-    public Missions Missions { get; }
+    public Missions Missions => field ??= new(this);
 
-    public Battles Battles { get; }
+    public Battles Battles => field ??= new(this);
 
-    public Characters Characters { get; }
+    public Characters Characters => field ??= new(this);
 
-    public Equipment Equipment { get; }
+    public Equipment Equipment => field ??= new(this);
 
     /// <summary>False after a damage that left an earlier save of one of the documents.</summary>
     public bool IsOfOneEra => Inventory.Era == Player.Era && State.Era == Player.Era;
