@@ -14,7 +14,7 @@ internal static class StagePage
     private static readonly Action<TestBattle>[] LastMoments = [static battle => battle.Finish(), static battle => battle.Run(0.1), static battle => battle.Run(1)];
 
     public static IEnumerable<KeyValuePair<string, Page>> All =>
-        from stage in new[] { 10, 16, 60 }
+        from stage in new[] { 10, 16, 60, 93 }
         from shape in new[] { (Name: "", Width: 540, Height: 960), (Name: "-wide", Width: 1067, Height: 600) }
         from part in new[] { (Name: "fight", Moments, Squad: stage), (Name: "end", Moments: LastMoments, Squad: stage), (Name: "lost", Moments: LastMoments, Squad: stage / 2) }
         select new KeyValuePair<string, Page>($"stage{stage}-{part.Name}{shape.Name}", Of(stage, part.Squad, shape.Width, shape.Height, part.Moments));

@@ -9,10 +9,10 @@ namespace Drossmere.Game.Tests.Battle;
 public sealed class OnlookerTests(ITestOutputHelper output)
 {
     private const double LongestOverlap = 0.5;
-    private const double MostHidden = 0.5;
+    private const double MostHidden = 0.4;
 
     /// <summary>Alone and in threes, with bosses and chiefs, and with those who throw.</summary>
-    private static readonly int[] Stages = [4, 10, 16, 25, 50, 60, 77, 100];
+    private static readonly int[] Stages = [4, 10, 16, 25, 50, 60, 77, 93, 100];
 
     [Fact]
     public void EverybodyCanBeToldApart()

@@ -20,7 +20,7 @@ internal sealed class BattleView
 
     /// <summary>Room beside and below a fighter, and his height with the bar; large ones need more.</summary>
     private const float Margin = 0.42f;
-    private const float Below = 0.3f;
+    private const float Below = 0.55f;
     private const float Tall = 1.15f;
 
     /// <summary>Room beyond what is needed, so that not every step moves the picture.</summary>

@@ -9,13 +9,13 @@ namespace Drossmere.Game.Client.Battle;
 internal sealed class Crowding
 {
     /// <summary>Between two who strike each other; large ones need more.</summary>
-    private const float Reach = 0.95f;
+    private const float Reach = 1.1f;
 
     /// <summary>Degrees between two who strike the same one.</summary>
     private const float Turn = 55;
 
     /// <summary>Nobody stands nearer to another than this, to the side and in the depth, where one hides the other; large ones need more.</summary>
-    private static readonly Vector3 Elbowroom = new(0.62f, 1, 1.12f);
+    private static readonly Vector3 Elbowroom = new(0.75f, 1, 1.5f);
 
     /// <summary>A sleeper lies low, so that one may stand nearer to him.</summary>
     private const float BesideSleeper = 0.6f;
