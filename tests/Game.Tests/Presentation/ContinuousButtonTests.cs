@@ -29,6 +29,33 @@ public sealed class ContinuousButtonTests : GameTest
         Assert.Equal(before, counted);
     }
 
+    /// <summary>A frame tells of the time before it, in which the finger was not there yet.</summary>
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(0.3)]
+    [InlineData(0.5)]
+    public void AShortTapClicksOnceHoweverLongTheFramesAre(double frame)
+    {
+        var (counted, isDown) = (0, false);
+        var button = new SceneObject("Button").Add(new ContinuousButton());
+        button.Clicked += () => counted++;
+        App.Every(FramePhase.Input, () =>
+        {
+            if (!isDown)
+            {
+                isDown = true;
+                button.OnPointerDown(new PointerEvent());
+            }
+        });
+        App.Frame(frame);
+        for (var rested = frame; rested < button.holdMaxTime; rested += frame)
+        {
+            App.Frame(frame);
+        }
+
+        Assert.Equal(1, counted);
+    }
+
     [Fact]
     public void ItRestsWhileItCannotBeUsed()
     {

@@ -24,8 +24,8 @@ public sealed class ContinuousButton : Button
     {
         base.OnPointerDown(pointer);
 
-        // What the click opens may end the press at once.
-        (held, untilNext) = (0, holdMaxTime);
+        // What the click opens may end the press at once. The time of this frame had passed before the finger came.
+        (held, untilNext) = (0, holdMaxTime + Clock.FrameTime);
         Click();
     }
 
