@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Screens;
@@ -43,12 +44,18 @@ public sealed class MapTests
         game.Until(() => game.Listened() && Turns.Instance is { IsQuiet: true, IsRested: true }, seconds: 90);
         LocalServerService.Instance.Rules.Developer.GMAddDiamond(500);
         Assert.True(game.Shows("Visits"));
-        game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Expedition").Run(1).Tap("Start").Run(0.5).Press(Key.Escape).Run(0.5).Press(Key.Escape).Run(1);
+        game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Start").Run(0.1);
+
+        // A finger that taps twice has not asked for a commercial.
+        game.Tap("Shorten").Run(0.5);
+        Assert.False(AdvertisementManager.Instance.ShowingAd);
+        game.Press(Key.Escape).Run(1);
         Assert.False(game.Shows("Visits"));
         game.App.Clock.Skip(TimeSpan.FromDays(1));
         game.Run(2);
         Assert.True(game.Shows("Visits"));
-        game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Expedition").Run(1).Tap("Take").Run(0.5);
+        game.Until(() => game.Shows("Collect")).Tap("Collect").Run(3);
+        game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Take").Run(0.5);
         var diamonds = PlayerCharacter.Instance.Diamond;
         Assert.True(diamonds > 520);
         Assert.True(game.Sees($"{diamonds}") && game.App.Scenes.FindObject("Flying") != null);

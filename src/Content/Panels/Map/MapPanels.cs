@@ -54,9 +54,16 @@ internal static class MapPanels
         Row(4, Align.Left).At(Spot.TopLeft, 256, 156, 360, 72).Items(nameof(ChapterItemModel.LevelItemModels), () => Star(72)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
         Group("Abroad").ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
             Journey().At(Spot.BottomLeft, 34, 38, 400, 46),
-            Words("", Lettering.Value.Sized(42)).Bind(nameof(ChapterItemModel.DiamondReward), "<icon=diamond> {0}").At(Spot.BottomLeft, 440, 34, 130, 54),
-            Way(Role.Chosen, "", "Expedition", 36).Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.BottomRight, 34, 34, 410, 140).With(
+            Words("", Lettering.Value.Sized(42)).Bind(nameof(ChapterItemModel.DiamondReward), "<icon=diamond> {0}").At(Spot.BottomLeft, 440, 34, 130, 54).Flies(nameof(ChapterItemModel.GetRewardTrigger), type: TargetType.Diamond),
+            Deeds(410, 140, 36).At(Spot.BottomRight, 34, 34, 410, 140).With(
                 Badge().At(Spot.TopRight, -8, -12, 50, 50).ShowWhen(nameof(ChapterItemModel.RedPoint)))));
+
+    /// <summary>What the player can do about an expedition: send somebody, let him hurry, take what he has brought.</summary>
+    private static SceneObject Deeds(float width, float height, float size) => Group("Deeds").With(
+        Button(Role.Free, "", size: size).Named("Start").Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.StartMission)).Fill().ShowWhen(nameof(ChapterItemModel.CanStart)),
+        Button(Role.Commercial, "", size: size).Named("Shorten").Localize("Map.Shorten").Command(nameof(ChapterItemModel.ReduceMissionTime)).Fill().ShowWhen(nameof(ChapterItemModel.IsDoing)),
+        Button(Role.Free, "", size: size).Named("Take").Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.NormalClaim)).At(Spot.Left, 0, 0, width * 0.49f, height).ShowWhen(nameof(ChapterItemModel.CanClaim)),
+        Button(Role.Commercial, "", size: size).Named("Double").Localize("Map.Double").Command(nameof(ChapterItemModel.AdsClaim)).At(Spot.Right, 0, 0, width * 0.49f, height).ShowWhen(nameof(ChapterItemModel.CanClaim)));
 
     /// <summary>How long an expedition takes, or still takes; then, that whoever went is back.</summary>
     private static SceneObject Journey() => Group("Journey").With(
@@ -70,11 +77,7 @@ internal static class MapPanels
         Icon("helicopter", 84).At(Spot.Right, -26, 14, 84, 84));
 
     /// <summary>The large button on the card.</summary>
-    private static SceneObject Way(Role role, string text, string name, float size = 50)
-    {
-        var button = Button(role, "", size: size).Named(name).At(Spot.BottomRight, 58, 62, 340, 140);
-        return text.Length > 0 ? button.Localize(text) : button;
-    }
+    private static SceneObject Way(Role role, string text, string name) => Button(role, "", size: 50).Named(name).Localize(text).At(Spot.BottomRight, 58, 62, 340, 140);
 
     /// <summary>A round of a place: its star fills once it is done.</summary>
     public static SceneObject Star(float size) => Group("Round").Sized(size, size).With(
@@ -89,17 +92,18 @@ internal static class MapPanels
         return star;
     }
 
-    private static SceneObject Expedition() => Panel().At(Spot.Middle, 0, 0, 940, 940).InnerModel(nameof(MapViewModel.CurChapterModel)).Has(new Opening()).With(
-        Sign("").Bind(nameof(ChapterItemModel.Name)),
-        Icon("map").Bind(nameof(ChapterItemModel.IconName)).At(Spot.Top, 0, 90, 330, 330),
-        Icon("diamond", 80).At(Spot.Top, -60, 420, 80, 80).Flies(nameof(ChapterItemModel.GetRewardTrigger), type: TargetType.Diamond),
-        Words("", Lettering.Value.Sized(60), Align.Left).Bind(nameof(ChapterItemModel.DiamondReward)).At(Spot.Top, 90, 420, 200, 80),
-        Journey().At(Spot.Top, 0, 530, 640, 56),
-        Words("", Lettering.Body).Localize("Map.Start.Desc").AcrossTop(604, 96, 80, 80).ShowWhen(nameof(ChapterItemModel.CanStart)),
-        Button(Role.Free, "").Named("Start").Localize("Map.Start").Command(nameof(ChapterItemModel.StartMission)).At(Spot.Bottom, 0, 60, 460, 130).ShowWhen(nameof(ChapterItemModel.CanStart)).Teaches(GuideStepType.StartMapMission),
-        Button(Role.Commercial, "").Named("Shorten").Localize("Map.Shorten").Command(nameof(ChapterItemModel.ReduceMissionTime)).At(Spot.Bottom, 0, 60, 500, 130).ShowWhen(nameof(ChapterItemModel.IsDoing)),
-        Group("Claims").AcrossBottom(60, 130).ShowWhen(nameof(ChapterItemModel.CanClaim)).With(
-            Button(Role.Free, "").Named("Take").Localize("Map.Take").Command(nameof(ChapterItemModel.NormalClaim)).At(Spot.Bottom, -200, 0, 340, 130),
-            Button(Role.Commercial, "").Named("Double").Localize("Map.Double").Command(nameof(ChapterItemModel.AdsClaim)).At(Spot.Bottom, 200, 0, 340, 130)),
-        CloseButton().Command(nameof(ChapterItemModel.CloseCommand)));
+    private static SceneObject Expedition()
+    {
+        var deeds = Deeds(640, 130, 42).At(Spot.Bottom, 0, 60, 640, 130);
+        deeds.Find("Start")!.Teaches(GuideStepType.StartMapMission);
+        return Panel().At(Spot.Middle, 0, 0, 940, 940).InnerModel(nameof(MapViewModel.CurChapterModel)).Has(new Opening()).With(
+            Sign("").Bind(nameof(ChapterItemModel.Name)),
+            Icon("map").Bind(nameof(ChapterItemModel.IconName)).At(Spot.Top, 0, 90, 330, 330),
+            Icon("diamond", 80).At(Spot.Top, -60, 420, 80, 80),
+            Words("", Lettering.Value.Sized(60), Align.Left).Bind(nameof(ChapterItemModel.DiamondReward)).At(Spot.Top, 90, 420, 200, 80),
+            Journey().At(Spot.Top, 0, 530, 640, 56),
+            Words("", Lettering.Body).Localize("Map.Start.Desc").AcrossTop(604, 96, 80, 80).ShowWhen(nameof(ChapterItemModel.CanStart)),
+            deeds,
+            CloseButton().Command(nameof(ChapterItemModel.CloseCommand)));
+    }
 }

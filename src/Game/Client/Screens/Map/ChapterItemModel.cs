@@ -13,7 +13,11 @@ namespace Drossmere.Game.Client.Screens.Map;
 /// <summary>A place on the map with its rounds. To places where the player has been, expeditions can be sent.</summary>
 public sealed class ChapterItemModel : BindableObject
 {
+    /// <summary>What shortens an expedition comes to the very place where the player has just tapped to send it: for so many seconds he means no more than that.</summary>
+    private const double FingerRest = 1;
+
     private readonly MapViewModel map;
+    private double sentAt = double.NegativeInfinity;
 
     public ChapterItemModel(ChapterData data, MapViewModel map)
     {
@@ -104,13 +108,8 @@ public sealed class ChapterItemModel : BindableObject
         _ => 1,
     };
 
-    /// <summary>What the button that opens the expedition says.</summary>
-    public string? Expedition => Localization.Instance.Get(MapMissionState switch
-    {
-        MapMissionState.Complete => nameof(TranslationID.Order_Claim),
-        MapMissionState.Doing => "Map.OnTheWay",
-        _ => nameof(TranslationID.Menu_Expedition),
-    });
+    /// <summary>What can be done about it, in a word.</summary>
+    public string? Expedition => Localization.Instance.Get(CanClaim ? TranslationID.Order_Claim : TranslationID.Menu_Expedition);
 
     /// <summary>The expedition's reward has been granted.</summary>
     public PlayableTrigger GetRewardTrigger { get; } = new();
@@ -169,7 +168,7 @@ public sealed class ChapterItemModel : BindableObject
         ReFreshMissionShow();
     }
 
-    /// <summary>The clock of the expedition has moved on, or somebody speaks another language now.</summary>
+    /// <summary>The expedition or its clock has moved on, or somebody speaks another language now.</summary>
     public void OnChanged() => NotifyAllPropertiesChanged();
 
     /// <summary>Hides the expedition while the player watches how he got on.</summary>
@@ -183,6 +182,7 @@ public sealed class ChapterItemModel : BindableObject
 
     private void Start()
     {
+        sentAt = App.Current.Clock.RealTime;
         Server?.StartMapMission(Level);
         TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.MapMission);
         PlayerCharacter.Instance.Report(new explore(start: Level));
@@ -190,7 +190,7 @@ public sealed class ChapterItemModel : BindableObject
 
     private void Reduce()
     {
-        if (IsDoing)
+        if (IsDoing && App.Current.Clock.RealTime - sentAt >= FingerRest)
         {
             Server?.ReduceMapMissionTime(Level);
         }

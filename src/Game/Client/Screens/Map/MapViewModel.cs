@@ -94,6 +94,8 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
     private int RoundsDone => Rounds.Count(static round => round.CurrentState == MapProgress.Unlock);
 
+    private static ICollection<MapMissionMessage> Missions => GameStateManager.Instance.StateMsg.MapMissionDatas.Values;
+
     private static LevelMessage Player => PlayerCharacter.Instance.PlayerMsg.LevelState;
 
     private static ClientService Client => ClientService.Instance;
@@ -107,6 +109,10 @@ public sealed class MapViewModel : BindableObject, IViewModel
         Client.ReplyReduceMapMissionTimeEvent += OnReduced;
         Localization.Instance.LanguageChanged += OnSecond;
         TimeService.Instance?.OnSecondEvent += OnSecond;
+        foreach (var mission in Missions)
+        {
+            mission.PropertyChanged += OnMissionChanged;
+        }
     }
 
     public void Release()
@@ -116,6 +122,10 @@ public sealed class MapViewModel : BindableObject, IViewModel
         Client.ReplyReduceMapMissionTimeEvent -= OnReduced;
         Localization.Instance.LanguageChanged -= OnSecond;
         TimeService.Instance?.OnSecondEvent -= OnSecond;
+        foreach (var mission in Missions)
+        {
+            mission.PropertyChanged -= OnMissionChanged;
+        }
     }
 
     /// <summary>Opens the map at the first place where something waits.</summary>
@@ -179,6 +189,9 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
         NotifyPropertyChanged(nameof(ShowRedPoint));
     }
+
+    /// <summary>Whoever was sent is on his way at once.</summary>
+    private void OnMissionChanged(object sender, string? name) => OnSecond();
 
     /// <summary>The next round begins: in another house, or in the same one with more to build.</summary>
     private void OnLevelLoaded(LevelResult result, int level, int round)
