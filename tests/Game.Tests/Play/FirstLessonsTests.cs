@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
@@ -191,6 +192,17 @@ public sealed class FirstLessonsTests
             player.PlayUntil(() => Turns.Instance!.IsQuiet && game.Shows("sword"), minutes: 3);
             game.Tap("sword").Run(1);
         }
+    }
+
+    /// <summary>The lesson turns the camera, and what it was about may then lie beside the picture.</summary>
+    [Fact]
+    public void TheFirstPillowGoesWhereTheTideIsSeen()
+    {
+        using var game = WholeGame.Pupil();
+        var player = new RichPlayer(game);
+        player.PlayUntil(() => Lessons.InTutorialStep(GuideStepType.ClickBomb));
+        game.App.Scenes.FindObject("Pillow lesson")!.Position = new Vector3(50, 0, 0);
+        player.PlayUntil(() => Knows(ConditionTutorialStage.EvacuateBomb), minutes: 0.1);
     }
 
     /// <summary>Ends the program at every step of every lesson, and is shown the rest after that.</summary>

@@ -24,7 +24,8 @@ public sealed class TutorialBomb : Component, ITutorialTrigger
 
     protected override void OnUpdate()
     {
-        if (TutorialManager.Instance.InTutorialStep(GuideStepType.HintBomb))
+        // To the end of the lesson, which turns the camera before it points.
+        if (CreateEnemy.IsLesson)
         {
             GoToTheThickest([.. Tide]);
         }
