@@ -1,13 +1,15 @@
+using Drossmere.Content.Battle.Places;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Battle;
-using static Drossmere.Content.Levels.Countryside;
+using Drossmere.Game.Client.Screens.Battle;
+using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Battle;
 
-/// <summary>A living picture for a panel: the squad pelts whoever shuffles by, on a bit of lane far beside the house.</summary>
+/// <summary>A living picture for a panel: the squad pelts whoever shuffles by, in the street where the next fight waits, far beside the house.</summary>
 public static class IdleBattle
 {
     private const float Distance = 12;
@@ -30,14 +32,6 @@ public static class IdleBattle
         Spin = 1.4f,
     }));
 
-    private static readonly Scenery Lane = new("Idle lane", () =>
-    [
-        Sheet(15, 9, (x, z) => MathF.Abs(z - 0.34f) < 0.13f + (0.02f * MathF.Sin(x * 20)) ? 0xE4C58E : Paint.Grass.Tone(Patches(x * 12, z * 8) * 0.06f), 0.3f).At(0, 0, -1).Flat(),
-        Hedge(4, 2).At(-3.4f, 0, -2), Hedge(4.4f, 5).At(1.6f, 0, -2.1f), Hedge(3, 8).At(5.6f, 0, -2),
-        Signpost(Paint.Cream, Paint.Terracotta, Paint.Teal).Lean(8).Scale(1.2f).At(-0.1f, 0, -1.4f),
-        Tree(2.2f, 3, detail: 8).At(-4.1f, 0, -3.4f), FruitTree(2, 5, detail: 8).At(3.7f, 0, -3.6f), Haystack(0.9f, 2).At(0.9f, 0, -3.4f), Cottage(1.5f, 0.9f, 0xE9C39A).Turn(12).At(-1.4f, 0, -4.4f),
-    ]);
-
     /// <summary>The picture, which lives only while it is seen.</summary>
     public static SceneObject Picture(int width, int height)
     {
@@ -48,7 +42,7 @@ public static class IdleBattle
     private static SceneObject Build(DrawnPicture target)
     {
         var stage = new SceneObject("Idle battle") { LocalPosition = Place };
-        new SceneObject("Lane", stage).Add(new SceneryRenderer { Scenery = Lane });
+        PutUpStreet(stage);
         var eye = new SceneObject("Eye", stage) { LocalPosition = new Vector3(0, 2.6f, Distance) };
         eye.LookAt(Place + new Vector3(0, 0.62f, 0));
         eye.Add(new Camera { Target = target, FieldOfView = 11.5f, FocusDistance = Distance, Near = 6, Far = 40, Order = -1, PostProcessing = false });
@@ -60,6 +54,19 @@ public static class IdleBattle
             goneEffect = Defence.Clouds.Gone,
             effectContent = new SceneObject("Effects", stage),
         });
+    }
+
+    /// <summary>The place of the next fight, which is made beside the game.</summary>
+    private static void PutUpStreet(SceneObject stage)
+    {
+        var id = ViewModelManager.Instance.GetViewModel<ChallengeMissionViewModel>()?.CurModel?.NestData.IconName;
+        var street = new SceneObject("Street", stage) { Active = false };
+        (Battleground.All.FirstOrDefault(place => place.Id == id) ?? Battleground.All[0]).ShowIn(street);
+        if (App.Current.Get<RenderWorld>().IsWatched)
+        {
+            var sceneries = street.GetAllBelow<SceneryRenderer>(includeInactive: true).Select(static shown => shown.Scenery).ToArray();
+            App.Current.Background.Start(JobKind.Quick, street, _ => Array.ConvertAll(sceneries, static scenery => scenery.Lamps), _ => street.Active = true);
+        }
     }
 
     /// <summary>Both sides stand in a row that leads away from the viewer.</summary>

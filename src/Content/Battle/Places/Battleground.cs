@@ -54,6 +54,13 @@ public abstract class Battleground(string id)
     /// <summary>The light of an hour, as it is here.</summary>
     public Daylight LightAt(float hour) => Light(Daylight.At(hour));
 
+    /// <summary>Puts up what stands there, without its light and its places.</summary>
+    internal void ShowIn(SceneObject place)
+    {
+        Show(place, "Street", () => [Land(Near.Low, Near.High, 0.16f), Things()], isFar: false);
+        Show(place, "Backdrop", () => [FarLand(), Backdrop()], isFar: true);
+    }
+
     protected abstract Colour Ground(float x, float z);
 
     /// <summary>How high the ground lies; flat where people fight.</summary>
@@ -89,8 +96,7 @@ public abstract class Battleground(string id)
     private SceneObject Build()
     {
         var place = new SceneObject(id);
-        Show(place, "Street", () => [Land(Near.Low, Near.High, 0.16f), Things()], isFar: false);
-        Show(place, "Backdrop", () => [FarLand(), Backdrop()], isFar: true);
+        ShowIn(place);
         new SceneObject("Sun", place).Add(new HourLight { LightAt = LightAt, AtNight = NightLife(place) });
         return place.Has(new ScenePosConfig
         {
