@@ -145,7 +145,7 @@ public class Playtest(App app) : IDisposable
     /// <summary>A person sees that the screen is still moving, and lets it come to rest.</summary>
     protected void WaitForScreen()
     {
-        for (var frames = 0; frames < 60 && !App.Get<EventSystem>().Enabled; frames++)
+        for (var frames = 0; frames < 60 && !App.Get<EventSystem>().TakesAllTaps; frames++)
         {
             Frame();
         }

@@ -11,6 +11,9 @@ public sealed class EventSystem
     /// <summary>A finger that strays less than this, in units, still taps.</summary>
     public const float TapTolerance = 14;
 
+    /// <summary>Two taps that are nearer to each other than this, in units, are meant for the same thing.</summary>
+    private const float SamePlace = 60;
+
     private readonly App app = App.Current;
     private readonly Dictionary<int, PointerEvent> pointers = [];
     private readonly List<SceneObject> hits = [];
@@ -18,6 +21,8 @@ public sealed class EventSystem
     private Vector2 lastPointer;
     private bool isEnabled = true;
     private double lastTouch = double.NegativeInfinity;
+    private Vector2 lastTap;
+    private double repeatsCountAgain = double.NegativeInfinity;
 
     public EventSystem() => app.Every(FramePhase.Input, Step);
 
@@ -41,6 +46,9 @@ public sealed class EventSystem
     /// <summary>Seconds of real time since a finger was last on the window.</summary>
     public double FingersRest => app.Clock.RealTime - lastTouch;
 
+    /// <summary>Every tap counts, wherever it comes.</summary>
+    public bool TakesAllTaps => isEnabled && app.Clock.RealTime >= repeatsCountAgain;
+
     /// <summary>Answers the objects of the world under a pixel of the window, nearest first. The scene's camera sets it.</summary>
     public Func<Vector2, IEnumerable<SceneObject>>? WorldUnder { get; set; }
 
@@ -55,6 +63,9 @@ public sealed class EventSystem
         AddWorld(pixel, found);
         return found;
     }
+
+    /// <summary>For so many seconds of real time, a tap where the last one was is only the hasty end of that.</summary>
+    public void IgnoreRepeats(double seconds) => repeatsCountAgain = Math.Max(repeatsCountAgain, app.Clock.RealTime + seconds);
 
     /// <summary>Taps what lies at a pixel, for something above it that has taken a finger's tap and does not need it.</summary>
     public void Tap(Vector2 pixel)
@@ -146,6 +157,12 @@ public sealed class EventSystem
     {
         if (touch.Phase == TouchPhase.Began)
         {
+            if (app.Clock.RealTime < repeatsCountAgain && Vector2.Distance(touch.Position, lastTap) < SamePlace * app.Get<InterfaceScreen>().ScaleFactor)
+            {
+                return;
+            }
+
+            lastTap = touch.Position;
             Press(touch);
         }
 

@@ -79,6 +79,26 @@ public sealed class ScreensTests
         Assert.True(game.Run(1).TapAt(beside).Run(1).Shows("Buy"));
     }
 
+    /// <summary>What he closes keeps back his next tap only where he has just tapped; what closes by itself, all taps.</summary>
+    [Fact]
+    public void NoTapIsLostThatAHastyPlayerMeant()
+    {
+        using var game = WholeGame.WithMarlo();
+        var (floors, people) = (PlaceOf("Floors"), PlaceOf("People"));
+        var screens = ScreenManagerEx.Instance;
+        Assert.False(game.Tap("People").Run(1).TapAt(floors).Run(0.2).TapAt(floors).Shows("List"));
+        Assert.True(screens.AllClose());
+        game.TapAt(people);
+        Assert.Equal(ScreenStates.CharacterMenu, screens.GetPeekStateName());
+
+        game.Run(1);
+        screens.PopState();
+        game.Run(0.3).TapAt(people);
+        Assert.True(screens.AllClose());
+
+        Vector2 PlaceOf(string button) => game.Find(button).Get<LayoutRect>() is { } rect ? rect.ToScreen(rect.Area.Centre) : default;
+    }
+
     /// <summary>What looks like a button says something, also when it does nothing.</summary>
     [Theory]
     [InlineData("Clocks", "Bedtime in ")]

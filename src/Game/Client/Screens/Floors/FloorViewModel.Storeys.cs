@@ -89,7 +89,7 @@ public sealed partial class FloorViewModel
             .GroupBy(floor => floor.NestMessage.Pos.y)
             .OrderBy(storey => storey.Key))
         {
-            var stage = new StageItemModel(storey.Key, () => SelectStage(storey.Key));
+            var stage = new StageItemModel(storey.Key, () => LookAt(storey.Key));
             foreach (var floor in storey)
             {
                 stage.Floors.Add(floor);
@@ -114,6 +114,13 @@ public sealed partial class FloorViewModel
         {
             SelectStage(stage.Stage);
         }
+    }
+
+    /// <summary>Whoever looks at another storey wants to read, and the list stays open.</summary>
+    private void LookAt(int number)
+    {
+        exitIsDue = false;
+        SelectStage(number);
     }
 
     private void SelectStage(int number)

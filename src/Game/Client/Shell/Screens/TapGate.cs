@@ -8,6 +8,12 @@ internal sealed class TapGate
     /// <summary>Nothing in the game keeps taps back for so long: whoever does has forgotten them.</summary>
     private const double ForgottenAfter = 30;
 
+    /// <summary>What comes or goes so soon after a tap does so because of it.</summary>
+    private const double AnswerTime = 0.3;
+
+    /// <summary>Until then a second finger finds nothing in a panel that the first one has left.</summary>
+    private const double LeavingTime = 0.12;
+
     private const string RestKey = nameof(ScreenManagerEx);
 
     /// <summary>Who keeps them back, and since when.</summary>
@@ -32,9 +38,19 @@ internal sealed class TapGate
         }
     }
 
-    /// <summary>Keeps taps back while panels move, for so many seconds of real time.</summary>
+    /// <summary>
+    /// Keeps taps back for so many seconds of real time when a panel comes or goes by itself, for the player may have aimed
+    /// at what was there. Where he has done it with a tap, only further taps in the same place are held back.
+    /// </summary>
     public void Rest(double seconds)
     {
+        var events = App.Current.Get<EventSystem>();
+        if (events.FingersRest < AnswerTime)
+        {
+            events.IgnoreRepeats(seconds);
+            seconds = LeavingTime;
+        }
+
         restsUntil = Math.Max(restsUntil, Now + seconds);
         Set(RestKey, false);
     }
