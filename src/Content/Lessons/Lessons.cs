@@ -33,7 +33,7 @@ internal static class Lessons
             ConditionTutorialStage.Collect,
             leadsOn: true,
             Tell(GuideStepType.IntroCollect, Marlo) with { activeDelay = 1 },
-            Tap(GuideStepType.Collect)),
+            Tap(GuideStepType.ClickFloor)),
         Lesson(
             ConditionTutorialStage.BaseFloor,
             leadsOn: false,

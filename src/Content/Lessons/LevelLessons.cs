@@ -52,7 +52,7 @@ internal static class LevelLessons
     private static void Farm(Plot plot, float aside, Func<Room, FloorEntity> floorOf)
     {
         var (hens, garden) = (floorOf(CloverFarm.FarmHens), floorOf(CloverFarm.FarmGarden));
-        hens.Teaches(GuideStepType.Collect, new TutorialCollect { floorEntity = hens });
+        hens.Teaches(GuideStepType.ClickFloor, new TutorialCollect { floorEntity = hens });
         garden.Teaches(GuideStepType.ClickBaseFloor);
         new SceneObject("Lessons").Has(
             new IntroTutorialRegister { guideStepType = GuideStepType.FirstEnterIntro, stage = ConditionTutorialStage.FirstEnterLevel },

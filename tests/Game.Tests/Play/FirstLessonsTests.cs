@@ -4,6 +4,7 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
@@ -43,6 +44,21 @@ public sealed class FirstLessonsTests
         new RichPlayer(game).PlayUntil(() => Knows(ConditionTutorialStage.UpgradeWeapon) && Knows(ConditionTutorialStage.MapMission), minutes: 20);
         Assert.Empty(game.Run(1).App.Scenes.Single<ScreenManagerEx>()!.InputLocks);
         Assert.DoesNotContain(log, entry => entry.Level >= LogLevel.Error);
+    }
+
+    /// <summary>The reports tell where new players stop, so that none of the first steps may be missing.</summary>
+    [Fact]
+    public void EachStepToTheFirstRoomIsReported()
+    {
+        using var game = WholeGame.Pupil();
+        game.Until(
+            () =>
+            {
+                game.FollowsTheHand();
+                return Knows(ConditionTutorialStage.BaseFloor);
+            },
+            seconds: 120);
+        Assert.All(Enumerable.Range(106, 6), static step => Assert.True(StoredBool.IsTriggered($"{step}"), $"Step {step} was never reported"));
     }
 
     /// <summary>From the very first frame on, and without looking.</summary>
