@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Drossmere.Engine.Tests;
 
 public sealed class LifecycleTests : EngineTest
@@ -170,6 +172,25 @@ public sealed class LifecycleTests : EngineTest
         Assert.Null(App.Scenes.Single<Broken>());
         var second = new SceneObject("second").Add<Broken>();
         Assert.Same(second, App.Scenes.Single<Broken>());
+    }
+
+    /// <summary>With it would stay all that it hung on, down to the whole scene.</summary>
+    [Fact]
+    public void WhatIsGoneIsNotKeptForItsLastDay()
+    {
+        var memory = Lose();
+        App.Frame(0.1);
+        GC.Collect();
+        Assert.False(memory.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Lose()
+        {
+            var house = new SceneObject("house");
+            SceneObject.Destroy(new SceneObject("bubble", house), delay: 1000);
+            SceneObject.DestroyNow(house);
+            return new WeakReference(house);
+        }
     }
 
     private sealed class Diarist(List<string> diary, string name) : Component

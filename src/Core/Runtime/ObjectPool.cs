@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Drossmere.Core;
 
@@ -6,7 +7,10 @@ namespace Drossmere.Core;
 public sealed class ObjectPool : Component
 {
     private readonly Dictionary<Template, TemplateConfig> templates = [];
-    private readonly Dictionary<SceneObject, TemplateConfig> instances = [];
+
+    /// <summary>Keeps nobody alive who was destroyed while in use, with all that he was part of.</summary>
+    private readonly ConditionalWeakTable<SceneObject, TemplateConfig> instances = [];
+
     private readonly Queue<SceneObject> releaseQueue = new();
 
     /// <summary>Pooled from the start.</summary>

@@ -137,7 +137,7 @@ internal sealed class Lifecycle
         for (var i = 0; i < doomed.Count; i++)
         {
             var (what, due) = doomed[i];
-            if (due > App.Current.Clock.GameTime)
+            if (due > App.Current.Clock.GameTime && !what.IsDestroyed)
             {
                 continue;
             }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Drossmere.Core;
 
 namespace Drossmere.Game.Tests.Core;
@@ -53,6 +54,24 @@ public sealed class ObjectPoolTests : GameTest
         pool.SetFreeObject(plain);
         App.Frame(0.02);
         Assert.True(outside.IsDestroyed && plain.IsDestroyed);
+    }
+
+    [Fact]
+    public void WhatWentDownWithItsPlaceIsNotKept()
+    {
+        var pool = Pool(preload: 1, capacity: 1, grows: true);
+        var memory = Lose();
+        GC.Collect();
+        Assert.False(memory.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Lose()
+        {
+            var room = new SceneObject("Room");
+            pool.GetFreeObject(zombie)!.SetParent(room);
+            SceneObject.DestroyNow(room);
+            return new WeakReference(room);
+        }
     }
 
     private int Resting => place.Children[0].Children.Count;
