@@ -16,12 +16,15 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
 
     private readonly Dictionary<string, SceneObject> made = [];
 
-    /// <summary>From the lowest to the highest.</summary>
-    private readonly List<SceneObject> open = [];
+    /// <summary>All that can be seen, from the lowest to the highest.</summary>
+    private readonly List<SceneObject> pile = [];
+
+    /// <summary>Those of them that shrink away, and keep their place in the pile until they are gone.</summary>
+    private readonly HashSet<SceneObject> going = [];
 
     public SceneObject? Get(string name) => made.GetValueOrDefault(name);
 
-    public bool IsOpen(string name) => Get(name) is { } panel && open.Contains(panel);
+    public bool IsOpen(string name) => Get(name) is { } panel && IsOpen(panel);
 
     /// <summary>The panel, made now if nobody has needed it before; none when there is no such panel.</summary>
     public SceneObject? Find(string name)
@@ -51,8 +54,9 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
     public void Open(SceneObject panel)
     {
         panel.Active = true;
-        open.Remove(panel);
-        open.Add(panel);
+        going.Remove(panel);
+        pile.Remove(panel);
+        pile.Add(panel);
         if (panel.GetBelow<IPanelMotion>() is { } motion)
         {
             motion.Open();
@@ -66,11 +70,16 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
     /// <summary>The second tap of a hasty player must not hit what is going, nor what comes to light below it.</summary>
     public void Close(SceneObject panel)
     {
-        open.Remove(panel);
         if (panel.GetBelow<IPanelMotion>() is not { } motion)
         {
+            pile.Remove(panel);
             panel.Active = false;
             return;
+        }
+
+        if (pile.Contains(panel))
+        {
+            going.Add(panel);
         }
 
         var seconds = motion.Close();
@@ -85,7 +94,7 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
     /// <summary>Leaves only those open whose names may stay.</summary>
     public void CloseOthers(Func<string, bool> mayStay)
     {
-        foreach (var panel in open.Where(panel => !mayStay(panel.Name)).ToArray())
+        foreach (var panel in pile.Where(panel => IsOpen(panel) && !mayStay(panel.Name)).ToArray())
         {
             Close(panel);
         }
@@ -95,15 +104,15 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
     public void Lower(IReadOnlyList<string> names)
     {
         var lowest = names.Where(IsOpen).Select(name => made[name]).ToArray();
-        open.RemoveAll(lowest.Contains);
-        open.InsertRange(0, lowest);
+        pile.RemoveAll(lowest.Contains);
+        pile.InsertRange(0, lowest);
     }
 
     public void ApplySortingOrder()
     {
-        for (var i = 0; i < open.Count; i++)
+        for (var i = 0; i < pile.Count; i++)
         {
-            open[i].Get<CanvasSortingGroup>()?.ApplySortingOrder(screens.LowestOrder + (i * panelOrderStep));
+            pile[i].Get<CanvasSortingGroup>()?.ApplySortingOrder(screens.LowestOrder + (i * panelOrderStep));
         }
     }
 
@@ -119,6 +128,13 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
     private IEnumerator<Wait> SwitchOff(SceneObject panel, double seconds)
     {
         yield return Wait.RealSeconds(seconds);
-        panel.Active = open.Contains(panel);
+        if (going.Remove(panel))
+        {
+            pile.Remove(panel);
+        }
+
+        panel.Active = IsOpen(panel);
     }
+
+    private bool IsOpen(SceneObject panel) => pile.Contains(panel) && !going.Contains(panel);
 }
