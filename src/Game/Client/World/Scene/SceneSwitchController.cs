@@ -143,7 +143,12 @@ public sealed class SceneSwitchController : Component
 
     private IEnumerator<Wait> Load(string sceneName, Action loadCompleted)
     {
-        yield return Wait.Until(() => !IsLoading);
+        // The cover is there before the next picture is drawn, except at the start, when no screen is.
+        if (IsLoading || prevScene.Length == 0)
+        {
+            yield return Wait.Until(() => !IsLoading);
+        }
+
         IsLoading = InLevelBegin = true;
         if (ScreenManagerEx.Instance.GetPeekStateName() != ScreenStates.MapMenu)
         {
