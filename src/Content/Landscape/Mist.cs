@@ -9,6 +9,9 @@ internal sealed class Mist : Graphic
     private const float Seconds = 0.7f;
     private const int Clouds = 11;
 
+    /// <summary>A wide window needs more of them to each side.</summary>
+    private const float ColumnWidth = 620;
+
     private double clearsFrom;
 
     public required LandPictures Land { get; init; }
@@ -34,8 +37,11 @@ internal sealed class Mist : Graphic
         {
             var side = i % 2 == 0 ? -1 : 1;
             var drift = (20 * MathF.Sin((float)painter.Time + i)) + (600 * share * share);
-            var middle = Rect.Area.Centre + new Vector2(side * (190 + (i * 67 % 170) + drift), (((i + 0.5f) / Clouds) - 0.5f) * Rect.Height);
-            Cloud(painter, middle, 420 + (i * 53 % 160), colour);
+            var height = (((i + 0.5f) / Clouds) - 0.5f) * Rect.Height;
+            for (var away = 190f + (i * 67 % 170); away < (Rect.Width + ColumnWidth) / 2; away += ColumnWidth)
+            {
+                Cloud(painter, Rect.Area.Centre + new Vector2(side * (away + drift), height), 420 + (i * 53 % 160), colour);
+            }
         }
     }
 

@@ -66,18 +66,22 @@ internal static class CommercialPanel
     /// <summary>A dark hall, light from the stage, and the heads of those who sit in front.</summary>
     private sealed class Hall : Graphic
     {
+        private const float SeatWidth = 190;
+
         protected override void Draw(Painter painter)
         {
             var area = Rect.Area;
             painter.Area(area, 0x34204A, 0x1B1230);
             painter.Rays(new(area.Centre.X, area.Top + 80), area.Height, 10, 0.1f, ((Colour)0xFFE0A0).WithAlpha(0.16f), ((Colour)0xFFE0A0).WithAlpha(0), 0.2f);
+            var seats = (int)MathF.Ceiling(area.Width / 2 / SeatWidth);
             for (var row = 0; row < 2; row++)
             {
                 Colour colour = row == 0 ? 0x2A1A40 : 0x170E28;
-                for (var i = 0; i < 7; i++)
+                for (var seat = -seats; seat <= seats; seat++)
                 {
+                    var i = (seat + (7 * seats) + 3) % 7;
                     var nod = 7 * MathF.Sin((float)(painter.Time % 600 * (1.1 + (i * 0.13))) + (i * 2) + row);
-                    var place = new Vector2(area.Centre.X + ((i - 3) * 190) + (row * 95) - 48, area.Y + 120 - (row * 70) + nod + (i * 53 % 34));
+                    var place = new Vector2(area.Centre.X + ((seat + (row / 2f)) * SeatWidth) - 48, area.Y + 120 - (row * 70) + nod + (i * 53 % 34));
                     painter.Box(Around(place, 140, 150), 66, colour.Lighter(0.08f), colour);
                     painter.Box(Around(place - new Vector2(0, 150), 210, 190), 80, colour, colour);
                     if ((i + row) % 3 == 0)

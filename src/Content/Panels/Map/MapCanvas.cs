@@ -93,7 +93,7 @@ internal static class MapCanvas
     /// <summary>No name lies half behind what stands above and below the road.</summary>
     private sealed class FadesAtTheEdges : PaintEffect
     {
-        private const float Way = 50;
+        private const float Way = 24;
 
         protected override void Apply(Painter painter)
         {

@@ -26,8 +26,8 @@ internal static class MapPanels
             PlaceCard(),
             FlyOut().ShowWhen(nameof(MapViewModel.ShowGoInBtn)),
             Way(Role.Free, "Map.GoIn", "Go in").Command(nameof(MapViewModel.CloseCommand)).ShowWhen(nameof(MapViewModel.ShowGoInBtn)),
-            Way(Role.Free, "Map.GoOn", "Enter").Command(nameof(MapViewModel.EnterCommand)).ShowWhen(nameof(MapViewModel.CanEnter)),
-            Group("Expedition").ShowWhen(nameof(MapViewModel.ShowMission)).With(Dim(), Expedition()));
+            Way(Role.Free, "Map.GoOn", "Enter").Command(nameof(MapViewModel.EnterCommand)).ShowWhen(nameof(MapViewModel.CanEnter)))
+        .With(Group("Expedition").ShowWhen(nameof(MapViewModel.ShowMission)).With(Dim(), Group("Place").Has(new SafePlace()).With(Expedition())));
 
     /// <summary>A new house: where the helicopter has taken everybody.</summary>
     public static SceneObject NewPlace() => MessageBoxes.Prize(
