@@ -137,7 +137,8 @@ internal static class LevelLessons
             });
     }
 
-    private static bool CanBuild(FloorEntity floor) => floor is { CanUpgrade: true, UpgradeState: FloorUpgradeState.None, floorModel.CanAfford: true };
+    private static bool CanBuild(FloorEntity floor) =>
+        floor is { CanUpgrade: true, UpgradeState: FloorUpgradeState.None, floorModel.CanAfford: true } && IsAnybodyAwake();
 
     private static Template Sackman(Vector3 place) => new("Sackman", () =>
     {

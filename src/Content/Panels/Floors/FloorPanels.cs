@@ -99,7 +99,7 @@ internal static class FloorPanels
         Icon("star", 62).At(Spot.TopLeft, 474, 136, 62, 62),
         Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.CompletionDesc), "<icon=helicopter> {0}").At(Spot.TopLeft, 540, 146, 110, 46).HideWhen(nameof(FloorItemModel.MaxLevel)),
         Price("Upgrade").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowPrice))
-            .Teaches(GuideStepType.BuildDynamo, nameof(FloorItemModel.ItemID), MoonbeamCinema.CineDynamo.Id),
+            .Teaches(GuideStepType.BuildDynamo, nameof(FloorItemModel.ItemID), MoonbeamCinema.CineDynamo.Id, LevelLessons.IsAnybodyAwake),
         AtWork().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
         Button(Role.Chosen, "").Named("Finish").Localize("Floor.TapIt").Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
