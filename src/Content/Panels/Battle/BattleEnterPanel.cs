@@ -21,6 +21,7 @@ internal static class BattleEnterPanel
     private const int PictureWidth = 1000;
     private const int PictureHeight = 480;
     private const int Frame = 16;
+    private const float PersonSize = 118;
 
     public static SceneObject Build() => Screen(ScreenStates.BattleEnterMenu, 0, new SceneObject("Street").Fill().Has(new StreetFace()))
         .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.CloseCommand))
@@ -31,8 +32,8 @@ internal static class BattleEnterPanel
                 Panel().Fill(24, 36, 24, StreetHeight).With(
                     Sign("").Bind(nameof(ChallengeMissionViewModel.StageName)),
                     Group("Way").At(Spot.Top, 0, -62, 640, 124).Model(PlayerCharacter.BindingName).With(
-                        new SceneObject("All stages").Fill().Has(new Picture { Colour = Colour.Clear }).Pressable().Command(nameof(PlayerCharacter.BattlePath)).With(
-                            Icon("map", 76).At(Spot.Right, -54, 4, 84, 84))),
+                        new SceneObject("All stages").Fill(right: -54).Has(new Picture { Colour = Colour.Clear }).Pressable().Command(nameof(PlayerCharacter.BattlePath)).With(
+                            Icon("map", 76).At(Spot.Right, 0, 4, 84, 84))),
                     Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.Title)).AcrossTop(66, 40, 60, 60),
                     Row(8).AcrossTop(112, 92, 20, 20).Items(nameof(ChallengeMissionViewModel.Path), () => Step(92)),
                     Sides().AcrossTop(220, 300, 26, 26),
@@ -60,8 +61,8 @@ internal static class BattleEnterPanel
     /// <summary>Who sets out, and who waits.</summary>
     private static SceneObject Sides() => Group("Sides").With(
         Side("Manu_Our").At(Spot.TopLeft, 0, 0, 476, 300).With(
-            Row(14).InnerModel(nameof(ChallengeMissionViewModel.Team)).AcrossTop(58, 132, 16, 16).With(
-                Row(14).Sized(0, 132).Has(new FitToContent { Height = false }).Items(nameof(BattleTeamModel.TeamMembers), Member),
+            Row(14).InnerModel(nameof(ChallengeMissionViewModel.Team)).AcrossTop(72, PersonSize, 16, 16).With(
+                Row(14).Sized(0, PersonSize).Has(new FitToContent { Height = false }).Items(nameof(BattleTeamModel.TeamMembers), Member),
                 OpenPlace().ShowWhen(nameof(BattleTeamModel.HasRoom)),
                 NextPlace().ShowWhen(nameof(BattleTeamModel.HasNextPlace))),
             Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Model<ChallengeMissionViewModel>().Team.HasRoom).AcrossBottom(8, 78, 60, 60).With(
@@ -94,16 +95,16 @@ internal static class BattleEnterPanel
         Words("", Lettering.Value.Sized(36)).Localize(key).AcrossTop(12, 48, 20, 20));
 
     /// <summary>A tap shows somebody closely: here one sees whether he could be better.</summary>
-    private static SceneObject Member() => Tile("person", 0xFFE9BC, 0xF6C47C, 132).Named("Member").Bind(nameof(CharacterItemModel.IconName)).Pressable().Command(nameof(CharacterItemModel.ShowDetailCommand)).With(
+    private static SceneObject Member() => Tile("person", 0xFFE9BC, 0xF6C47C, PersonSize).Named("Member").Bind(nameof(CharacterItemModel.IconName)).Pressable().Command(nameof(CharacterItemModel.ShowDetailCommand)).With(
         Icon("medal", 52).At(Spot.TopRight, -12, -12, 56, 56).ShowWhen(nameof(CharacterItemModel.IsCaptain)),
         Tag("", size: 26).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.Bottom, 0, -12, 46, 40));
 
     /// <summary>Somebody could come along.</summary>
-    private static SceneObject OpenPlace() => Tile("person", 0xD9B48C, 0xC79E74, 132).Has(new Greyed()).Pressable().Command(nameof(BattleTeamModel.FormationCommand)).With(
+    private static SceneObject OpenPlace() => Tile("person", 0xD9B48C, 0xC79E74, PersonSize).Has(new Greyed()).Pressable().Command(nameof(BattleTeamModel.FormationCommand)).With(
         Tag("+", Role.Free, 34).At(Spot.Bottom, 0, -16, 54, 50));
 
     /// <summary>One more can come along from a later stage on.</summary>
-    private static SceneObject NextPlace() => Tile("lock", 0xD9B48C, 0xC79E74, 132).Named("Next place").Pressable().Command(nameof(BattleTeamModel.NextPlaceCommand));
+    private static SceneObject NextPlace() => Tile("lock", 0xD9B48C, 0xC79E74, PersonSize).Named("Next place").Pressable().Command(nameof(BattleTeamModel.NextPlaceCommand));
 
     private static SceneObject Enemy() => Tile("zombie", 0xD7E6C4, 0xA3C08A, 102).Bind(nameof(EnemyItemModel.IconName));
 

@@ -68,7 +68,7 @@ internal static class MainMenuPanel
             Group("Missions").Model(nameof(BuildingProgressViewModel)).With(
                 Group("Here").ShowWhen(nameof(BuildingProgressViewModel.ShowRedPoint)).With(Attention(RedPointType.MainMissionReward))));
 
-    private static SceneObject Clock() => Group("Clocks").At(Spot.TopLeft, 60, 126, 132, 132).Has(new Button()).Command(nameof(MainMenuViewModel.ClockCommand)).ShowWhen(nameof(MainMenuViewModel.ShowClock)).With(
+    private static SceneObject Clock() => Group("Clocks").At(Spot.TopLeft, 24, 126, 132, 132).Has(new Button()).Command(nameof(MainMenuViewModel.ClockCommand)).ShowWhen(nameof(MainMenuViewModel.ShowClock)).With(
         Kit.Clock("", 0).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsDay)),
         Kit.Clock("", 0, isNight: true).Share(nameof(MainMenuViewModel.TimeShare)).Bind(nameof(MainMenuViewModel.GameTimeDesc)).At(Spot.Middle, 0, 0, 132, 132).ShowWhen(nameof(MainMenuViewModel.IsNight)));
 
@@ -109,7 +109,7 @@ internal static class MainMenuPanel
     {
         var floors = DockButton("building", "Floors").Localize("Menu.Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand))
             .With(Attention(RedPointType.BuildFloor))
-            .Teaches(GuideStepType.ClickBuildMenu, when: static () => CanImproveDynamo);
+            .Teaches(GuideStepType.ClickBuildMenu, when: static () => CanImproveDynamo && LevelLessons.IsAnybodyAwake());
         var people = DockButton("people", "People").Localize("Menu.People").Command(nameof(MainMenuViewModel.CharacterMenuCommand))
             .With(Attention(RedPointType.UnlockCharacter | RedPointType.NewEquipment))
             .Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" })
@@ -128,10 +128,12 @@ internal static class MainMenuPanel
             .With(Attention(RedPointType.ShopAd))
             .Teaches(GuideStepType.ClickShop)
             .ShowWhen(nameof(MainMenuViewModel.ShowShopBtn));
+
+        // Badges with many digits lie over the button in the middle.
         return Group("Buttons").AcrossBottom(0, 260).With(
+            map.At(Spot.Bottom, 0, 42, 216, 200),
             Beside(floors, -412),
             Beside(people, -208),
-            map.At(Spot.Bottom, 0, 42, 216, 200),
             Beside(missions, 208),
             Beside(shop, 412),
             Shut("missions", "Menu.Missions").Command(nameof(MainMenuViewModel.ShutMissionCommand)).Over(missions).HideWhen(nameof(MainMenuViewModel.ShowMissionBtn)),

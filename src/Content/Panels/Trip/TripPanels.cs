@@ -28,7 +28,7 @@ internal static class TripPanels
     public static SceneObject OnTheWay() => Group("On the way").ShowWhen(nameof(MainMenuViewModel.IsOnTrip)).With(
         Group("Trip").Model(nameof(LevelBranchViewModel)).With(
             Goal(),
-            Kit.Offer("home", Role.Neutral).Named("Way home").Command(nameof(LevelBranchViewModel.GoLevelMainCommand)).At(Spot.TopLeft, 59, 126, 124, 124)),
+            Kit.Offer("home", Role.Neutral).Named("Way home").Command(nameof(LevelBranchViewModel.GoLevelMainCommand)).At(Spot.TopLeft, 28, 126, 124, 124)),
         Group("Buildings").HideWhen(nameof(MainMenuViewModel.ShowFloorInfo)).With(
             Group("Trip").Model(nameof(LevelBranchViewModel)).With(
                 Row(24).AcrossBottom(258, 116).Items(nameof(LevelBranchViewModel.BuildingItemModels), Building))));
