@@ -12,6 +12,9 @@ internal static class Portraits
     private const int Pixels = 160;
     private const float OutlineWidth = 3.4f;
 
+    /// <summary>So much of a square is as broad as the cards on which people stand side by side.</summary>
+    private const float CardShare = 0.68f;
+
     /// <summary>What rises so far above the hips, a parachute for instance, is no part of a bust.</summary>
     private const float TopOfBust = 0.75f;
 
@@ -38,7 +41,17 @@ internal static class Portraits
     private static Sprite Bust(string name, FigureModel figure) => Sprite.FromPixels(name, Small, () => PaintBust(figure), OutlineWidth, Paint.Ink);
 
     private static Sprite Whole(string name, FigureModel figure) =>
-        Sprite.FromPixels(name, Large, () => Arrange(figure, static _ => true).Paint(Pixels * 2, margin: 0.08f), OutlineWidth * 1.5f, Paint.Ink);
+        Sprite.FromPixels(name, Large, () => PaintWhole(figure), OutlineWidth * 1.5f, Paint.Ink);
+
+    /// <summary>Whoever is too long for a card is painted smaller, with his feet where all have them.</summary>
+    private static PixelPicture PaintWhole(FigureModel figure)
+    {
+        var life = Arrange(figure, static _ => true);
+        var box = life.Measure();
+        var height = (box.W - box.Y) * 1.08f;
+        var side = MathF.Max(height, (box.Z - box.X) / CardShare);
+        return life.Paint(Pixels * 2, new Vector2((box.X + box.Z) / 2, (box.Y + box.W + side - height) / 2), side);
+    }
 
     private static PixelPicture PaintBust(FigureModel figure)
     {
