@@ -81,7 +81,7 @@ internal static class LevelLessons
 
     private static void FirstTurret(FloorEntity gun)
     {
-        gun.Teaches(GuideStepType.ClickKRVA, new TutorialClickFloor { floorEntity = gun, condition = IsAnybodyAwake });
+        gun.Teaches(GuideStepType.ClickKRVA, new TutorialClickFloor { floorEntity = gun, condition = () => gun.UpgradeState == FloorUpgradeState.None && IsAnybodyAwake() });
         gun.Teaches(GuideStepType.CompleteKRVA);
         gun.Object.Has(
             new TutorialFloorLevel { stepType = GuideStepType.UpgradingKRVA, floorEntity = gun },
