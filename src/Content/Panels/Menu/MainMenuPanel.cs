@@ -54,6 +54,7 @@ internal static class MainMenuPanel
             DockButtons());
 
     private static SceneObject LevelPlate() => new SceneObject("Level").At(Spot.Top, 0, 128, 540, 116)
+        .Has(new Counters.GivesWay())
         .Has(new PanelFace { Radius = 34, Edge = 10 })
         .Pressable()
         .Command(nameof(MainMenuViewModel.BuildProgressCommand))

@@ -17,7 +17,7 @@ namespace Drossmere.Game.Client.Screens.Floors;
 /// <summary>All floors of the player's buildings, by building and cell, and what he can see and do of them in the world.</summary>
 public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorScreen
 {
-    private const string HoldKey = nameof(FloorViewModel);
+    private const string InputKey = nameof(FloorViewModel);
     private const double upgradeCD = 0.1;
     private const double LongestPainting = 3;
 
@@ -27,9 +27,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     private double lastUpgradeTap;
     private FloorItemModel? lastFinished;
     private double lastFinishedTap;
-
-    /// <summary>Floors that he has tapped, and of which a box or card will tell.</summary>
-    private readonly HashSet<FloorItemModel> finished = [];
+    private bool lockInput;
 
     public FloorViewModel()
     {
@@ -128,6 +126,8 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         NotifyFloors();
     }
 
+    public bool CanClick() => !lockInput;
+
     /// <summary>Shows a floor's information over the main screen.</summary>
     public void SelectFloor(FloorItemModel floor)
     {
@@ -181,7 +181,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     /// <summary>The player taps a finished floor: he sees its new look, and then reads of it.</summary>
     public void SyncFloorLevel(FloorItemModel floor)
     {
-        if (finished.Contains(floor))
+        if (lockInput)
         {
             return;
         }
@@ -191,7 +191,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         floor.SyncLevel();
         if (isRoom && TimeService.Instance is { } time && !TutorialManager.Instance.InTutorialStage(ConditionTutorialStage.UpgradeWeapon))
         {
-            finished.Add(floor);
+            lockInput = true;
             time.StartTask(ShowDetail(floor));
         }
     }
@@ -323,16 +323,15 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     private IEnumerator<Wait> ShowDetail(FloorItemModel floor)
     {
         yield return Wait.Until(() => TutorialManager.Instance.IsTutorialIdle());
-        Turns.Instance.Hold(HoldKey, tells: floor.IsNews);
+        var screens = ScreenManagerEx.Instance;
+        screens.SetInputState(InputKey, false);
+        screens.Turns.Hold(InputKey, tells: floor.IsNews);
         yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
         yield return Wait.For(PaintPicture(floor));
-        finished.Remove(floor);
-        if (finished.Count == 0)
-        {
-            Turns.Instance.Release(HoldKey);
-        }
-
-        Turns.Instance.Ask(() => TellOf(floor), CanTellOfRooms, first: true, anywhere: true, lasts: floor.IsNews ? 0 : CardPatience);
+        screens.SetInputState(InputKey, true);
+        screens.Turns.Release(InputKey);
+        lockInput = false;
+        screens.Turns.Ask(() => TellOf(floor), CanTellOfRooms, first: true, anywhere: true, lasts: floor.IsNews ? 0 : CardPatience);
     }
 
     /// <summary>A room that has only been improved gets a small card, which takes a prompt for a break out of its way.</summary>

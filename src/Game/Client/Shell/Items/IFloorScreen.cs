@@ -18,4 +18,6 @@ public interface IFloorScreen
 
     /// <summary>Has the list sorted at the end of the frame.</summary>
     void DelaySortItemModels();
+
+    bool CanClick();
 }

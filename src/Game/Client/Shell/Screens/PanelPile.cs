@@ -9,9 +9,6 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
     /// <summary>Taps rest while a panel springs up, in seconds of real time.</summary>
     private const double OpeningTime = 0.5;
 
-    /// <summary>So much longer than a closing panel can be seen: it may have gone from under a finger that is still tapping.</summary>
-    private const double RestAfterClosing = 0.5;
-
     private const int panelOrderStep = 10;
 
     private readonly Dictionary<string, SceneObject> made = [];
@@ -85,7 +82,7 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
         var seconds = motion.Close();
         if (motion.KeepsTaps)
         {
-            gate.Rest(seconds + RestAfterClosing);
+            gate.RestWhileClosing(seconds);
         }
 
         screens.StartRoutine(SwitchOff(panel, seconds));

@@ -8,11 +8,11 @@ internal sealed class TapGate
     /// <summary>Nothing in the game keeps taps back for so long: whoever does has forgotten them.</summary>
     private const double ForgottenAfter = 30;
 
-    /// <summary>What comes or goes so soon after a tap does so because of it.</summary>
+    /// <summary>What closes so soon after a tap does so because of it.</summary>
     private const double AnswerTime = 0.3;
 
-    /// <summary>Until then a second finger finds nothing in a panel that the first one has left.</summary>
-    private const double LeavingTime = 0.12;
+    /// <summary>So much longer than a closing panel can be seen: it may have gone from under a finger that is still tapping.</summary>
+    private const double RestAfterClosing = 0.5;
 
     private const string RestKey = nameof(ScreenManagerEx);
 
@@ -38,21 +38,29 @@ internal sealed class TapGate
         }
     }
 
-    /// <summary>
-    /// Keeps taps back for so many seconds of real time when a panel comes or goes by itself, for the player may have aimed
-    /// at what was there. Where he has done it with a tap, only further taps in the same place are held back.
-    /// </summary>
+    /// <summary>Keeps taps back while panels move, for so many seconds of real time.</summary>
     public void Rest(double seconds)
+    {
+        restsUntil = Math.Max(restsUntil, Now + seconds);
+        Set(RestKey, false);
+    }
+
+    /// <summary>
+    /// A panel goes, and can be seen for so many seconds more. When it goes by itself, the player may have aimed at something
+    /// in it, and no tap counts for a while; when he has closed it, only a further tap in the same place does not.
+    /// </summary>
+    public void RestWhileClosing(double seconds)
     {
         var events = App.Current.Get<EventSystem>();
         if (events.FingersRest < AnswerTime)
         {
-            events.IgnoreRepeats(seconds);
-            seconds = LeavingTime;
+            events.IgnoreRepeats(seconds + RestAfterClosing);
+            Rest(seconds);
         }
-
-        restsUntil = Math.Max(restsUntil, Now + seconds);
-        Set(RestKey, false);
+        else
+        {
+            Rest(seconds + RestAfterClosing);
+        }
     }
 
     public void Update()
