@@ -223,7 +223,7 @@ public sealed class Currencies(RuleBook rules) : RuleFamily(rules)
     private static int Count(long amount) => (int)Math.Clamp(amount, int.MinValue, int.MaxValue);
 
     /// <summary>A purse that is full stays full.</summary>
-    private static long Sum(long held, long gained) => held > long.MaxValue - gained ? long.MaxValue : held + gained;
+    public static long Sum(long held, long gained) => held > long.MaxValue - gained ? long.MaxValue : held + gained;
 
     private static long CheckCurrencyAmount(long amount)
     {

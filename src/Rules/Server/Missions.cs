@@ -102,7 +102,7 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         }
 
         All.Reports.Send(new quest(claim: missionID));
-        var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay(RewardsOf(row)) };
+        var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay(row.GetRewards()) };
         All.Reports.Gained(reply.Rewards, GainedBy.Mission);
         record.State = MissionState.Claimed;
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
@@ -132,10 +132,7 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
             return;
         }
 
-        var reply = new RewardReplyMessage
-        {
-            Rewards = All.Currencies.Pay(ContentsOf(row)),
-        };
+        var reply = new RewardReplyMessage { Rewards = All.Currencies.Pay(row.GetRewards()) };
         All.Reports.Gained(reply.Rewards, GainedBy.DailyChest);
         chest.State = MissionState.Claimed;
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
@@ -153,7 +150,7 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
             if (State.MainMissions.TryGetValue(id, out var record) && record.State == MissionState.Completed && Tables.GetMainMissionData(id) is { } row)
             {
                 record.State = MissionState.Claimed;
-                rewards.AddRange(RewardsOf(row));
+                rewards.AddRange(row.GetRewards());
             }
         }
 
@@ -173,7 +170,7 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
             if (Tables.GetActivityRewardData(chest.ItemID) is { } row)
             {
                 chest.State = MissionState.Claimed;
-                rewards.AddRange(ContentsOf(row));
+                rewards.AddRange(row.GetRewards());
             }
         }
 
@@ -189,10 +186,6 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         All.Reports.Gained(reply.Rewards, GainedBy.DailyMission);
         Client.RaisePaidUnclaimedEvent(reply);
     }
-
-    private static List<Reward> RewardsOf(MainMissionItemData row) => StoredBool.IsTriggered(Config.DiamondABKey) && row.Rewards_B.Count > 0 ? row.Rewards_B : row.Rewards;
-
-    private static List<Reward> ContentsOf(ActivityRewardData row) => StoredBool.IsTriggered(Config.DiamondABKey) && row.Rewards_B.Count > 0 ? row.Rewards_B : row.Rewards;
 
     private void PayDailyMission(int missionID, bool viewAd)
     {

@@ -204,7 +204,7 @@ public sealed class OfflineIncome(RuleBook rules) : RuleFamily(rules)
         offlineGold = 0;
         goldSavePoint = Now;
         IsWaiting = false;
-        Player.Gold += Math.Min(paid, long.MaxValue - Player.Gold);
+        Player.Gold = Currencies.Sum(Player.Gold, paid);
         All.Reports.Gained(CurrencyType.Gold, paid, GainedBy.Absence);
         All.SaveAndSync(Document.State, Document.Player);
         Client.RaiseReplyClaimOfflineGoldEvent(result, state, gold);

@@ -1,3 +1,4 @@
+using Drossmere.Core;
 using Drossmere.Core.HotUpdate;
 using Drossmere.Core.Languages;
 using Drossmere.Rules.Data;
@@ -42,8 +43,6 @@ public sealed class Reports(RuleBook rules) : RuleFamily(rules)
         (302, AnalyticsEvent._complete_302),
         (303, AnalyticsEvent._complete_303),
     ];
-
-    private static uint UnixTime => (uint)new DateTimeOffset(Now).ToUnixTimeSeconds();
 
     /// <summary>Reports a record together with where the player stands now.</summary>
     public void Send(object record, bool branch = false) => AnalyticsManager.Instance.SendEventEx(record, baseEvent.Of(Player, branch));
@@ -102,7 +101,7 @@ public sealed class Reports(RuleBook rules) : RuleFamily(rules)
                 });
             }
 
-            statistics.SendUserEvent(new UserEventParam { UpTime = UnixTime });
+            statistics.SendUserEvent(new UserEventParam { UpTime = TimeUtility.UnixNow });
         }
     }
 
@@ -114,7 +113,7 @@ public sealed class Reports(RuleBook rules) : RuleFamily(rules)
             AnalyticsManager.Instance.SendEvent(type == AdsType.RewardedVideo ? AnalyticsEvent._rewardads : AnalyticsEvent._autoads);
         }
 
-        VorrelStatisticManager.Instance?.SendAdEvent(new AdEventParam { UpTime = UnixTime, AdType = (short)type });
+        VorrelStatisticManager.Instance?.SendAdEvent(new AdEventParam { UpTime = TimeUtility.UnixNow, AdType = (short)type });
         Count("GamePlayAdCountKey", Ads);
         if (type == AdsType.RewardedVideo)
         {

@@ -51,8 +51,7 @@ public sealed class SignIn(RuleBook rules) : RuleFamily(rules)
         var reply = new RewardReplyMessage();
         if (Tables.GetSignRewardItemData(GetDay(Record.NormalSignDays)) is { } row)
         {
-            var reward = StoredBool.IsTriggered(Config.DiamondABKey) ? row.Reward_B ?? row.Reward : row.Reward;
-            reply.Rewards = All.Currencies.Pay([reward], viewAd ? 2 : 1);
+            reply.Rewards = All.Currencies.Pay([row.GetReward()], viewAd ? 2 : 1);
         }
 
         All.Reports.Send(new sign_data(sign: Record.NormalSignDays));

@@ -3,7 +3,6 @@ using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
-using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Screens.SignIn;
 
@@ -24,7 +23,7 @@ public sealed class SignItemModel : BindableObject
     public SignItemModel(SignRewardItemData data, SignStateMessage message)
     {
         NestData = data;
-        RewardItem = new RewardItemModel(StoredBool.IsTriggered(Config.DiamondABKey) ? data.Reward_B ?? data.Reward : data.Reward);
+        RewardItem = new RewardItemModel(data.GetReward());
         SetMessage(message);
     }
 

@@ -3,7 +3,6 @@ using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
-using Drossmere.Rules.Platform;
 
 namespace Drossmere.Game.Client.Shell;
 
@@ -18,7 +17,7 @@ public sealed class MissionItemModel : BindableObject, IComparable<MissionItemMo
     {
         NestData = data;
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;
-        RewardList = [.. RewardsOf(data).Select(reward => new RewardItemModel(reward) { DetailIconName = data.RewardDetailIcon })];
+        RewardList = [.. data.GetRewards().Select(reward => new RewardItemModel(reward) { DetailIconName = data.RewardDetailIcon })];
         SetMessage(message);
     }
 
@@ -125,9 +124,6 @@ public sealed class MissionItemModel : BindableObject, IComparable<MissionItemMo
 
     /// <summary>What can be claimed comes first, what was claimed last, the furthest before the others.</summary>
     public int CompareTo(MissionItemModel? other) => other == null ? -1 : Rank(other).CompareTo(Rank(this));
-
-    private static List<Reward> RewardsOf(MissionItemData data) =>
-        data is MainMissionItemData { Rewards_B.Count: > 0 } main && StoredBool.IsTriggered(Config.DiamondABKey) ? main.Rewards_B : data.Rewards;
 
     private static (int State, float Progress) Rank(MissionItemModel model) => (model.State switch
     {

@@ -1,3 +1,5 @@
+using Drossmere.Rules.Platform;
+
 namespace Drossmere.Rules.Data.Tables;
 
 /// <summary>A chest for a day's points.</summary>
@@ -16,4 +18,7 @@ public sealed class ActivityRewardData
 
     /// <summary>Paid in place of the others while the switch for them is on, unless it is empty.</summary>
     public List<Reward> Rewards_B = [];
+
+    /// <summary>What it holds now.</summary>
+    public List<Reward> GetRewards() => Rewards_B.Count > 0 && StoredBool.IsTriggered(Config.DiamondABKey) ? Rewards_B : Rewards;
 }

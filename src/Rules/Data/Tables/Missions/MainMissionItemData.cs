@@ -1,3 +1,5 @@
+using Drossmere.Rules.Platform;
+
 namespace Drossmere.Rules.Data.Tables;
 
 /// <summary>A mission of a round.</summary>
@@ -22,4 +24,6 @@ public sealed class MainMissionItemData : MissionItemData
 
     /// <summary>Paid in place of the others while the switch for them is on and there are any.</summary>
     public List<Reward> Rewards_B = [];
+
+    public override List<Reward> GetRewards() => Rewards_B.Count > 0 && StoredBool.IsTriggered(Config.DiamondABKey) ? Rewards_B : Rewards;
 }

@@ -36,6 +36,9 @@ public class MissionItemData
 
     [Sprite]
     public string RewardDetailIcon = "";
+
+    /// <summary>What it pays now.</summary>
+    public virtual List<Reward> GetRewards() => Rewards;
 }
 
 public enum MissionCategory
