@@ -111,6 +111,21 @@ public sealed class ScreensAndBoxesTests : GameTest
         Check(0);
     }
 
+    [Fact]
+    public void WhoeverFailsAtTheNewsKeepsItFromNobodyElse()
+    {
+        static void Fail() => throw new InvalidOperationException("A listener fails");
+        boxes.EnterMsgBox += static _ => Fail();
+        boxes.EnterMsgBox += heard.Add;
+        screens.OnMenuChange += static (_, _) => Fail();
+        screens.OnMenuChange += (_, entered) => heard.Add(entered);
+        screens.RegisterStateEvent("Floors", Fail, null);
+        screens.RegisterStateEvent("Floors", () => heard.Add("at the floors"), null);
+        screens.PushState("Floors");
+        boxes.Open("News");
+        Assert.Equal(["Floors", "at the floors", "News"], heard);
+    }
+
     /// <summary>On another screen only those who may come anywhere; nobody while something else is shown; and no old news.</summary>
     [Fact]
     public void WhatOpensByItselfComesOneByOne()

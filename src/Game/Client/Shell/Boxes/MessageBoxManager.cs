@@ -165,9 +165,9 @@ public sealed class MessageBoxManager : Component
     }
 
     /// <summary>One listener that fails keeps neither the others nor the box from going on.</summary>
-    private static void Tell(Action? listeners) => Guard.Run(nameof(MessageBoxManager), () => listeners?.Invoke());
+    private static void Tell(Action? listeners) => Guard.Raise(listeners, static listener => listener());
 
-    private static void Tell<T>(Action<T>? listeners, T news) => Guard.Run(nameof(MessageBoxManager), () => listeners?.Invoke(news));
+    private static void Tell<T>(Action<T>? listeners, T news) => Guard.Raise(listeners, listener => listener(news));
 
     private MessageBoxItem GetItem(string name)
     {

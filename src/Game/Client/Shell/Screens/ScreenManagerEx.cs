@@ -269,9 +269,9 @@ public sealed partial class ScreenManagerEx : Component
     {
         var before = currentState;
         currentState = state;
-        Guard.Run(this, () => before?.ExitState?.Invoke());
-        Guard.Run(this, () => OnMenuChange?.Invoke(before?.name ?? "", state.name));
-        Guard.Run(this, () => state.EnterState?.Invoke());
+        Guard.Raise(before?.ExitState, static listener => listener());
+        Guard.Raise(OnMenuChange, listener => listener(before?.name ?? "", state.name));
+        Guard.Raise(state.EnterState, static listener => listener());
         if (!IsOnTop(state))
         {
             return;
