@@ -52,7 +52,8 @@ public sealed class BoostTests : IDisposable
     {
         Unlock();
         game.Until(() => game.Shows("Offer")).Tap("Offer").Run(0.5).Tap("Watch").Run(14);
-        game.App.Clock.Skip(TimeSpan.FromMinutes(6));
+        game.App.Clock.Skip(TimeSpan.FromMinutes(3));
+        game.Run(0.1).App.Clock.Skip(TimeSpan.FromMinutes(3));
         game.Run(2).Tap("×2").Run(0.5);
         Assert.True(game.Sees("00:23:"));
         game.Tap("Watch").Run(14);

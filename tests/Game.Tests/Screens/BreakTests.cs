@@ -102,9 +102,12 @@ public sealed class BreakTests : IDisposable
         });
     }
 
+    /// <summary>He sits before it all the while: without a frame for five minutes he would be welcomed back.</summary>
     private bool Asks(int after)
     {
-        game.App.Clock.Skip(TimeSpan.FromSeconds(after));
+        var half = TimeSpan.FromSeconds(after) / 2;
+        game.App.Clock.Skip(half);
+        game.Run(0.1).App.Clock.Skip(half);
         return game.Run(6).Shows("ShortBreak");
     }
 }
