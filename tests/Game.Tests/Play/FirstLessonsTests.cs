@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
@@ -219,6 +220,16 @@ public sealed class FirstLessonsTests
         player.PlayUntil(() => Lessons.InTutorialStep(GuideStepType.ClickBomb));
         game.App.Scenes.FindObject("Pillow lesson")!.Position = new Vector3(50, 0, 0);
         player.PlayUntil(() => Knows(ConditionTutorialStage.EvacuateBomb), minutes: 0.1);
+    }
+
+    /// <summary>Whoever looks at his house closely has the drummer beside the picture; the lesson would come and go for ever, and let nothing else come.</summary>
+    [Fact]
+    public void ALessonTurnsTheCameraToWhatItIsAbout()
+    {
+        using var game = InHouse(2, [.. Enum.GetValues<ConditionTutorialStage>().Where(static stage => stage != ConditionTutorialStage.DevilZombie)]);
+        LocalServerService.Instance.UpgradeFloorLevel(BagManager.Instance.InventoryMsg.FloorItems.Values.First(static floor => floor.ItemID == "HaltGate").InstanceID, sync: true);
+        SceneCameraController.Instance.PlayersView = (new Vector2(24, 27), 0.45f);
+        new HastyPlayer(game).PlayUntil(() => Knows(ConditionTutorialStage.DevilZombie), minutes: 3);
     }
 
     /// <summary>Ends the program at every step of every lesson, and is shown the rest after that.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Core;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Game.Client.Tutorial;
 
@@ -31,7 +32,7 @@ public class MaskTutorialItem : Binder, ITutorialBinder
 
     public bool ValidTutorialState() => Object.ActiveInHierarchy && ItemID == targetItemID && relateButton is not { CanInteract: false } && condition?.Invoke() != false;
 
-    /// <summary>Scrolls to it if it lies in a list.</summary>
+    /// <summary>Scrolls to it if it lies in a list. A bubble in the world may hang beside the picture: then the camera turns back.</summary>
     public virtual void OnTriggerTutorial(Action completed)
     {
         for (var view = Object.GetAbove<ScrollView>(); view != null; view = view.Object.Parent?.GetAbove<ScrollView>())
@@ -39,7 +40,14 @@ public class MaskTutorialItem : Binder, ITutorialBinder
             view.Show(Get<LayoutRect>()!);
         }
 
-        completed();
+        if (TutorialManager.IsSeen(GetTarget().Place))
+        {
+            completed();
+        }
+        else
+        {
+            SceneCameraController.Instance.LookAgain(completed);
+        }
     }
 
     public void OnClick() => relateButton?.Click();

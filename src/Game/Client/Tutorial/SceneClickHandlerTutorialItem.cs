@@ -13,8 +13,6 @@ namespace Drossmere.Game.Client.Tutorial;
 /// </summary>
 public sealed class SceneClickHandlerTutorialItem : Component, ITutorialBinder
 {
-    private const float TurnTime = 0.6f;
-
     private ITutorialTrigger? tutorialTrigger;
 
     public required GuideStepType stepType { get; init; }
@@ -42,8 +40,7 @@ public sealed class SceneClickHandlerTutorialItem : Component, ITutorialBinder
                 camera.FoucsCenterMoveTo(middle.Position, rightNow: false);
             }
 
-            camera.ResetZoom();
-            camera.SetFocusTarget(new FocusTarget { duration = TurnTime }, completed);
+            camera.LookAgain(completed);
         }
         else
         {

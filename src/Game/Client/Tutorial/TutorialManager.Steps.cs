@@ -135,7 +135,7 @@ public sealed partial class TutorialManager
         GiveUp(place);
     }
 
-    private static bool IsSeen(Vector2 pixel) => pixel.X >= 0 && pixel.Y >= 0 && pixel.X < App.Current.Input.ScreenSize.X && pixel.Y < App.Current.Input.ScreenSize.Y;
+    internal static bool IsSeen(Vector2 pixel) => pixel.X >= 0 && pixel.Y >= 0 && pixel.X < App.Current.Input.ScreenSize.X && pixel.Y < App.Current.Input.ScreenSize.Y;
 
     private static bool IsThere(ITutorialBinder item) => item is not Component { IsDestroyed: true };
 

@@ -32,6 +32,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     private const float LessonAngle = 20;
 
     private const float NearestInFilms = 4;
+    private const float TimeToLookAgain = 0.6f;
 
     /// <summary>How much of an upright picture the dock covers.</summary>
     private const float DockShare = 0.114f;
@@ -109,8 +110,12 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         }
     }
 
-    /// <summary>Steps back from what the player has looked at closely.</summary>
-    public void ResetZoom() => zoomGoal = 1;
+    /// <summary>Steps back from what the player has looked at closely, and turns to the whole house; then calls back.</summary>
+    public void LookAgain(Action then)
+    {
+        zoomGoal = 1;
+        SetFocusTarget(new FocusTarget { duration = TimeToLookAgain }, then);
+    }
 
     /// <summary>How far away the camera stands in this level.</summary>
     public void SetDistance(float value) => targetDistance = value;
