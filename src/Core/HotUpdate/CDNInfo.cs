@@ -32,11 +32,11 @@ public sealed class CDNInfo(string path) : IComparable<CDNInfo>
     /// <summary>The fastest comes first.</summary>
     public int CompareTo(CDNInfo? other) => (other?.Speed ?? -1).CompareTo(Speed);
 
-    /// <summary>Counts a download that has ended.</summary>
+    /// <summary>Counts a download that has ended. One that was refused at once also tells how fast the server is.</summary>
     public void Add(XUNDWebRequestData download)
     {
         DownloadSize += download.Size;
-        DownloadTime += download.Time;
+        DownloadTime += Math.Max(1, download.Time);
         ReportSize += download.Size;
         ReportTime += download.Time;
         FailedCount += download.Status == XUNDWebRequestStatus.Failed ? 1 : 0;

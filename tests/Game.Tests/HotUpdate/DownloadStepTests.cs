@@ -40,6 +40,19 @@ public sealed class DownloadStepTests : IDisposable
         Assert.Equal(attempts + 1, server.Requests.Count);
     }
 
+    /// <summary>Also one that refuses at once is tried only once; then the fastest serves, until another one is faster.</summary>
+    [Fact]
+    public void EachServerIsTriedBeforeTheFastestServes()
+    {
+        var servers = new DownloadResourceCDNStrategy(["http://refusing", "http://slow", "http://fast"]);
+        foreach (var (server, size, time) in new[] { ("refusing", 0, 0), ("slow", 30_000, 1000), ("fast", 90_000, 1000), ("fast", 0, 9000), ("slow", 30_000, 1000) })
+        {
+            var next = servers.GetCDN()!;
+            Assert.Equal($"http://{server}/", next.CdnPath);
+            next.Add(new XUNDWebRequestData(size > 0 ? XUNDWebRequestStatus.Success : XUNDWebRequestStatus.Failed, Size: size, Time: time));
+        }
+    }
+
     [Theory]
     [InlineData(49_999)]
     [InlineData(50_001)]
