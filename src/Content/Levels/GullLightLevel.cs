@@ -39,6 +39,9 @@ public sealed class GullLightLevel() : Level(GullLight.House)
     private const float Boathouse = 14;
     private const float ShedTop = 1.52f;
 
+    /// <summary>From here the lamp's dome is seen below the clock of the trip.</summary>
+    public override float CameraDistance => base.CameraDistance * 1.16f;
+
     protected override (string Always, string AtNight) Air => ("Waves", "Crickets");
 
     /// <summary>Fenn sits behind the ropes of the store, the sick bay finds its patients, and the lamp wakes a tide.</summary>
