@@ -4,6 +4,7 @@ using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Evacuation;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Tests.Play;
@@ -24,6 +25,16 @@ public sealed class JourneyTests
             player.FinishRound();
             Assert.Equal(round, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);
         }
+    }
+
+    /// <summary>Today's present comes first, but nothing is left to do that it would have to wait for.</summary>
+    [Fact]
+    public void WhoeverComesBackToAFinishedHouseSoonLeavesIt()
+    {
+        using var before = WholeGame.WithMarlo();
+        new RichPlayer(before).PlayUntil(() => PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState == CompletionState.Completed);
+        using var game = before.Restart(TimeSpan.FromDays(1));
+        game.Until(() => game.Listened() && People.StartEvacuate, seconds: 12);
     }
 
     /// <summary>After a round in the middle of a house only those leave who were called.</summary>

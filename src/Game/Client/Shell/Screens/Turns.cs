@@ -1,6 +1,7 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.Shell;
 
@@ -42,6 +43,9 @@ public sealed class Turns
     private static bool IsChoosing =>
         App.Current.Scenes.Single<ViewModelManager>()?.GetViewModel<FloorViewModel>()?.CurrentModel is { Selected: true, CanUpgarde: true, CanAfford: true }
         && App.Current.Get<EventSystem>().FingersRest < Breath;
+
+    /// <summary>Nothing is left to play in this round: whatever has time comes at once, and the departure after it.</summary>
+    private static bool IsRoundOver => PlayerCharacter.Instance.PlayerMsg.LevelState is { State: LevelState.InMain, CompletionState: CompletionState.Completed };
 
     private static bool IsHome => ScreenManagerEx.Instance.AllClose();
 
@@ -97,7 +101,7 @@ public sealed class Turns
         }
     }
 
-    private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || IsRested) && turn.When?.Invoke() != false;
+    private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || IsRested || IsRoundOver) && turn.When?.Invoke() != false;
 
     private sealed record Turn(Action Open, Func<bool>? When, float Delay, bool Anywhere, bool HasTime, double Until);
 }
