@@ -1,5 +1,6 @@
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Content.Panels.Rewards;
+using Drossmere.Content.Panels.Story;
 using Drossmere.Content.Panels.World;
 using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Evacuation;
@@ -26,9 +27,9 @@ internal static class EvacuationPanels
 
     public static SceneObject Warning() => Screen(ScreenStates.WarnMessageBox, 0, new SceneObject("Red").Fill().Has(new Picture { Colour = ((Colour)0xD83A2E).WithAlpha(0.22f) }).Untouchable())
         .WithContent(
-            new SceneObject("Stripe").At(Spot.Middle, 0, 120, 1080, 230).Has(new Picture { Colour = 0xD83A2E }).With(
-                Words("", Lettering.Over(Tone.Ink, 96, 7)).Localize("Tide.Warning").Fill()),
-            Icon("zombie").At(Spot.Middle, 0, 380, 250, 250).Has(new Bob()));
+            Group("Stripe").Has(new TitleBand { Tint = 0xD83A2E }).With(
+                Words("", Lettering.Over(Tone.Ink, 96, 7)).Localize("Tide.Warning").At(Spot.Middle, 0, TitleBand.Middle, 980, 130),
+                Icon("zombie").At(Spot.Middle, 0, TitleBand.Middle + 270, 250, 250).Has(new Bob())).Untouchable());
 
     /// <summary>Diamonds for everybody who sleeps now.</summary>
     public static SceneObject Reward()

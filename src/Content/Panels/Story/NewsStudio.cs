@@ -24,7 +24,7 @@ internal sealed class NewsStudio : Graphic
     {
         var area = Rect.Area;
         painter.Area(area, 0x3C8C93, 0x1D4A5C);
-        for (var x = area.Centre.X - 1080; x < area.Right; x += 180)
+        for (var x = FirstJoint(area, 180); x < area.Right; x += 180)
         {
             painter.Area(new Rect(x, area.Y, 8, area.Height), Panelling.Lighter(0.1f).WithAlpha(0.5f), Panelling.WithAlpha(0.2f));
         }
@@ -34,6 +34,9 @@ internal sealed class NewsStudio : Graphic
         Lamp(painter, new Vector2(area.Centre.X + 380, area.Top));
         Desk(painter, area);
     }
+
+    /// <summary>Boards meet in the middle and reach both edges of any window.</summary>
+    private static float FirstJoint(in Rect area, float board) => area.Centre.X - (MathF.Ceiling(area.Width / 2 / board) * board);
 
     private static void Window(Painter painter, Vector2 middle)
     {
@@ -84,7 +87,7 @@ internal sealed class NewsStudio : Graphic
     {
         var front = new Rect(area.X, area.Y, area.Width, DeskHeight);
         painter.Area(front, Wood.Darker(0.12f), Wood.Darker(0.5f));
-        for (var x = area.Centre.X - 1080; x < area.Right; x += 216)
+        for (var x = FirstJoint(area, 216); x < area.Right; x += 216)
         {
             painter.Area(new Rect(x, area.Y, 6, DeskHeight), Wood.Darker(0.35f), Wood.Darker(0.6f));
         }

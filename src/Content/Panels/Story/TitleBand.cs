@@ -4,7 +4,7 @@ using Drossmere.Engine.Interface.Drawing;
 
 namespace Drossmere.Content.Panels.Story;
 
-/// <summary>A dark band across the window, between two golden lines, that fades out at both ends.</summary>
+/// <summary>A band across the window, between two golden lines, that fades out at both ends.</summary>
 internal sealed class TitleBand : Graphic
 {
     /// <summary>How far it lies above the middle of the window.</summary>
@@ -16,9 +16,11 @@ internal sealed class TitleBand : Graphic
     private const float Core = 330;
     private const float End = 640;
 
+    public Colour Tint { get; init; } = ((Colour)0x261E4E).WithAlpha(0.86f);
+
     protected override void Draw(Painter painter)
     {
-        Across(painter, Middle, Height, ((Colour)0x261E4E).WithAlpha(0.86f));
+        Across(painter, Middle, Height, Tint);
         Across(painter, Middle + (Height / 2), 6, Tone.Of(Role.Gold).Light);
         Across(painter, Middle - (Height / 2), 6, Tone.Of(Role.Gold).Light);
     }
