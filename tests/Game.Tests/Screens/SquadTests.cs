@@ -1,3 +1,4 @@
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Screens.Characters;
@@ -45,7 +46,9 @@ public sealed class SquadTests : IDisposable
         game.Press(Key.Escape);
         game.Until(() => Box == ScreenStates.BattleWinMessageBox, seconds: 90).Run(1);
         Assert.False(game.Sees("Pause"));
-        game.Tap("Take");
+        var prize = game.Find("Reward").Get<LayoutRect>()!;
+        game.Tap("Take").TapAt(prize.ToScreen(prize.Area.Centre));
+        Assert.Equal(ScreenStates.BattleWinMessageBox, Box);
         game.Until(() => GameStateController.Instance == null && SceneSwitchController.Instance.IsReady && Box == "", seconds: 60).Run(1);
 
         Assert.True(game.Sees("Clover Lane 2"));

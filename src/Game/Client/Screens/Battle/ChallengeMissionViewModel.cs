@@ -29,7 +29,6 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     private ChallengeMissionItemModel? lastBattleModel;
     private BattleTreasureBoxData? exTreasureReward;
     private bool isStarting;
-    private bool isLeaving;
     private bool hasRunLate;
     private bool checkNewTreasure;
     private BattleOdds? odds;
@@ -38,8 +37,8 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     {
         EnterBattleCommand = new RelayCommand(EnterBattle, () => CanEnterBattle);
         CloseCommand = new RelayCommand(static () => ScreenManagerEx.Instance.PopState());
-        BackCommand = new RelayCommand(() => BackToMain(null), () => !isLeaving);
-        TakeCommand = new RelayCommand(TakeRewards, () => !isLeaving);
+        BackCommand = new RelayCommand(() => BackToMain(null));
+        TakeCommand = new RelayCommand(TakeRewards);
         FollowAdviceCommand = new RelayCommand(() => BackToMain(Advice?.Follow));
         GoUpgradeCommand = new RelayCommand(() => BackToMain(static () => ViewModelManager.Model<CharacterViewModel>().OpenMenu()));
         GoChangeTeamCommand = new RelayCommand(() => BackToMain(Team.OpenTeamMsgBox));
@@ -447,7 +446,8 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 
     private void TakeRewards()
     {
-        isLeaving = true;
+        // The way home has begun: nothing else opens any more.
+        ScreenManagerEx.Instance.SetInputState(nameof(ChallengeMissionViewModel), false);
         foreach (var reward in BattleRewards.Concat(BattleSpecailRewards))
         {
             reward.CollectTrigger.Invoke(PlayableAction.Play);
@@ -460,7 +460,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     /// <summary>Brings the player back to the screen from which the squad set out, with the house behind it, and on from there.</summary>
     private void BackToMain(Action? onward)
     {
-        isLeaving = false;
+        ScreenManagerEx.Instance.SetInputState(nameof(ChallengeMissionViewModel), true);
         Team.CloseMsgBox();
         if (HasAds && CurModel is { NestData.Index: not 0 })
         {
