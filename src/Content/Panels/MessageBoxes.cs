@@ -22,6 +22,13 @@ internal static class MessageBoxes
                 prize.At(Spot.Top, 0, -376, 720, 720),
                 sign.At(Spot.Top, 0, 236, 760, 124)).With(parts));
 
+    /// <summary>A prize box that only tells something: a tap beside it presses its close button.</summary>
+    public static SceneObject Telling(this SceneObject prize)
+    {
+        prize.Find("Dim")!.Add<LeavesWhenTapped>();
+        return prize;
+    }
+
     /// <summary>A panel as high as its parts need, which stand one below the other.</summary>
     public static SceneObject Growing(SceneObject sign, SceneObject? close, params ReadOnlySpan<SceneObject?> parts)
     {

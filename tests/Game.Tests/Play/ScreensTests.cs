@@ -73,6 +73,10 @@ public sealed class ScreensTests
         using var game = WholeGame.WithMarlo();
         var beside = new Vector2(game.App.Input.ScreenSize.X / 2, 4);
         Assert.False(game.Tap("Floors").Run(1).TapAt(beside).Run(1).Shows("List"));
+        var room = ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values.First();
+        ViewModelManager.Model<FloorViewModel>().ShowFloorDetail(room, showBaseFloor: false);
+        Assert.True(game.Run(1).Shows("Facts"));
+        Assert.False(game.TapAt(beside).Run(1).Shows("Facts"));
         MessageBoxManager.Instance.Open(ScreenStates.SignMessageBox);
         Assert.False(game.Run(1).TapAt(beside).Run(1).Sees("Day 7"));
         MessageBoxManager.Instance.Open(ScreenStates.FreeGoodsMessageBox);

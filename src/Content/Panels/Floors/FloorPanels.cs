@@ -34,7 +34,7 @@ internal static class FloorPanels
         RoomOrBare(
             Shown(Facts(nameof(FloorItemModel.Description), nameof(FloorItemModel.AttributeDesc), "{0}")),
             Facts(nameof(BaseFloorItemModel.BaseDescription), nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}")),
-        CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Leavable();
+        CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Telling().Leavable();
 
     public static SceneObject NewWeapon() => GoodNews(ScreenStates.NewWeaponMessageBox, "Floor.Armed", Thing(), 1000, About(nameof(FloorItemModel.EffectDesc), 180));
 

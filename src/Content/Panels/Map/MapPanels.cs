@@ -54,7 +54,7 @@ internal static class MapPanels
         Row(4, Align.Left).At(Spot.TopLeft, 256, 156, 360, 72).Items(nameof(ChapterItemModel.LevelItemModels), () => Star(72)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
         Group("Abroad").ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).With(
             Journey().At(Spot.BottomLeft, 34, 38, 400, 46),
-            Words("", Lettering.Value.Sized(42)).Bind(nameof(ChapterItemModel.DiamondReward), "<icon=diamond> {0}").At(Spot.BottomLeft, 440, 34, 130, 54).Flies(nameof(ChapterItemModel.GetRewardTrigger), type: TargetType.Diamond),
+            Words("", Lettering.Value.Sized(42)).Bind(nameof(ChapterItemModel.DiamondReward), "<icon=diamond> +{0}").At(Spot.BottomLeft, 440, 34, 130, 54).Flies(nameof(ChapterItemModel.GetRewardTrigger), type: TargetType.Diamond),
             Deeds(410, 140, 36).At(Spot.BottomRight, 34, 34, 410, 140).With(
                 Badge().At(Spot.TopRight, -8, -12, 50, 50).ShowWhen(nameof(ChapterItemModel.RedPoint)))));
 
@@ -100,7 +100,7 @@ internal static class MapPanels
             Sign("").Bind(nameof(ChapterItemModel.Name)),
             Icon("map").Bind(nameof(ChapterItemModel.IconName)).At(Spot.Top, 0, 90, 330, 330),
             Icon("diamond", 80).At(Spot.Top, -60, 420, 80, 80),
-            Words("", Lettering.Value.Sized(60), Align.Left).Bind(nameof(ChapterItemModel.DiamondReward)).At(Spot.Top, 90, 420, 200, 80),
+            Words("", Lettering.Value.Sized(60), Align.Left).Bind(nameof(ChapterItemModel.DiamondReward), "+{0}").At(Spot.Top, 90, 420, 200, 80),
             Journey().At(Spot.Top, 0, 530, 640, 56),
             Words("", Lettering.Body).Localize("Map.Start.Desc").AcrossTop(604, 96, 80, 80).ShowWhen(nameof(ChapterItemModel.CanStart)),
             deeds,
