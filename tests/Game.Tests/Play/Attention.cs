@@ -30,16 +30,20 @@ internal sealed class Attention(App app)
 
     public bool IsTaught => Lesson != null;
 
-    /// <summary>Called after every frame; says what has just come in the way of something else.</summary>
+    /// <summary>Called after every frame, also while no level is there: what the player has tapped for may come with the next one.</summary>
+    public void Listen()
+    {
+        if (app.Input.Touches.Count + app.Input.KeysPressed.Count > 0)
+        {
+            lastTap = app.Clock.RealTime;
+            answered.Add(box);
+        }
+    }
+
+    /// <summary>Says what has just come in the way of something else.</summary>
     public string? Look()
     {
         var now = app.Clock.RealTime;
-        if (app.Input.Touches.Count + app.Input.KeysPressed.Count > 0)
-        {
-            lastTap = now;
-            answered.Add(box);
-        }
-
         var (screenBefore, boxBefore, isTaught) = (screen, box, Lesson != null);
         (screen, box) = (ScreenManagerEx.Instance.GetPeekStateName(), MessageBoxManager.Instance.CurrentOpenMSG);
         var fault = "";

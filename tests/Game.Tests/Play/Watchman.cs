@@ -64,6 +64,7 @@ public sealed class Watchman : IDisposable
             Call($"The log says: {told}");
         }
 
+        attention.Listen();
         if (app.Scenes.Single<SceneSwitchController>() is not { IsLevelThere: true } || !Player.IsInitPlayerMsg)
         {
             return;
