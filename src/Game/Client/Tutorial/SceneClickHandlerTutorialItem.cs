@@ -33,19 +33,12 @@ public sealed class SceneClickHandlerTutorialItem : Component, ITutorialBinder
     public void OnTriggerTutorial(Action completed)
     {
         ViewModelManager.Model<FloorViewModel>().ShowFloorInfo(false);
-        if (Camera is { } camera)
+        if (Object.GetAbove<FloorEntityManager>() is { focusCenter: { } middle })
         {
-            if (Object.GetAbove<FloorEntityManager>() is { focusCenter: { } middle })
-            {
-                camera.FoucsCenterMoveTo(middle.Position, rightNow: false);
-            }
+            Camera.FoucsCenterMoveTo(middle.Position, rightNow: false);
+        }
 
-            camera.LookAgain(completed);
-        }
-        else
-        {
-            completed();
-        }
+        Camera.LookAgain(completed);
     }
 
     public TutorialTarget GetTarget()

@@ -181,11 +181,11 @@ public sealed partial class TutorialManager
     {
         var isOver = false;
         var isNews = step.introStep.HasFlag(StepAction.Dialogue);
-        var talks = ViewModelManager.Instance.GetViewModel<DialogueViewModel>();
+        var talks = ViewModelManager.Model<DialogueViewModel>();
         var isOpen = isNews
-            ? talks?.OpenNewsMenu(step.dialogueID, () => isOver = true, App.Current.Scenes.Single<TutorialTimeline>())
-            : talks?.OpenCharacterDialogue(step.dialogueID, () => isOver = true);
-        yield return Wait.Until(() => isOver || isOpen != true);
+            ? talks.OpenNewsMenu(step.dialogueID, () => isOver = true, App.Current.Scenes.Single<TutorialTimeline>())
+            : talks.OpenCharacterDialogue(step.dialogueID, () => isOver = true);
+        yield return Wait.Until(() => isOver || !isOpen);
     }
 
     private void End(TutorialPlace place)

@@ -40,14 +40,7 @@ public sealed class BattleTinModel : BindableObject
 
     public string HookTimeHour => string.Format(Localization.Instance.CurrentCulture, "{0:N0}h", hookTimeSpan.TotalHours);
 
-    public string MaxHookTimeDesc
-    {
-        get
-        {
-            var texts = Localization.Instance;
-            return texts.Format(TranslationID.Manager_MAXTime, (int)maxHookTimeSpan.TotalHours, maxHookTimeSpan.Minutes);
-        }
-    }
+    public string MaxHookTimeDesc => Localization.Instance.Format(TranslationID.Manager_MAXTime, (int)maxHookTimeSpan.TotalHours, maxHookTimeSpan.Minutes);
 
     /// <summary>There is something in the tin.</summary>
     public bool CanClaim => !lockClaim && hookTimeSpan.TotalMinutes > Config.BattleHookInterval;

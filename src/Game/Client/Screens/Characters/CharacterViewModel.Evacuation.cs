@@ -28,7 +28,7 @@ public sealed partial class CharacterViewModel
     private bool startEvacuate;
     private int quietChecks;
 
-    private static DialogueViewModel? Dialogues => ViewModelManager.Instance.GetViewModel<DialogueViewModel>();
+    private static DialogueViewModel Dialogues => ViewModelManager.Model<DialogueViewModel>();
 
     /// <summary>Begins the evacuation as soon as the house is finished and the player has nothing open.</summary>
     private void CheckEvacuate()
@@ -76,7 +76,7 @@ public sealed partial class CharacterViewModel
         // The box of the last room may still be open.
         yield return Wait.Until(screens.AllClose);
         screens.Turns.Release(nameof(CharacterViewModel));
-        if (Dialogues?.OpenCharacterDialogue($"Leave_{Level.ItemID}", Evacuate) != true && Dialogues?.OpenCharacterDialogue(Config.CompleteEvacuate, Evacuate) != true)
+        if (!Dialogues.OpenCharacterDialogue($"Leave_{Level.ItemID}", Evacuate) && !Dialogues.OpenCharacterDialogue(Config.CompleteEvacuate, Evacuate))
         {
             Evacuate();
         }
@@ -90,7 +90,7 @@ public sealed partial class CharacterViewModel
         CreateMushRoom.Instance?.ReleaseAllMushRoom();
         CreateGiftBag.Instance?.ReleaseAllAirdrop();
         CharacterEntityController.Instance?.PrepareEvacuate();
-        if (Dialogues?.OpenNewsMenu(Config.MainEvacuate, StartEvacuate) != true)
+        if (!Dialogues.OpenNewsMenu(Config.MainEvacuate, StartEvacuate))
         {
             StartEvacuate();
         }
@@ -124,7 +124,7 @@ public sealed partial class CharacterViewModel
         }
 
         var dialogue = GameDataSet.Instance.GetLevelData(Level.ItemID)?.DialogueID ?? "";
-        if (Dialogues?.OpenNewsMenu(dialogue, LoadNextLevel) != true)
+        if (!Dialogues.OpenNewsMenu(dialogue, LoadNextLevel))
         {
             LoadNextLevel();
         }

@@ -81,7 +81,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
 
     private static bool IsOpen => Boxes.IsOpen(BoxName);
 
-    public bool IsAvailable(string adSceneID, AdsType type) => Boxes != null;
+    public bool IsAvailable(string adSceneID, AdsType type) => true;
 
     public void Show(string adSceneID, AdsType type, Action<AdsResult> closed)
     {
@@ -90,7 +90,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
         IsAsking = false;
         SecondsLeft = (int)MathF.Ceiling(End - Passed);
         NotifyPropertyChanged(nameof(Sponsor));
-        Boxes!.Open(BoxName, new MessageBoxArgs { delayedCallback = _ => Finish(closed) });
+        Boxes.Open(BoxName, new MessageBoxArgs { delayedCallback = _ => Finish(closed) });
         if (IsOpen)
         {
             TimeController.Instance.SetTimeScale(nameof(CommercialScreen), 0);
@@ -145,7 +145,7 @@ public sealed class CommercialScreen : BindableBehaviour, IAdProvider
         }
     }
 
-    private static void Close() => Boxes!.Close(BoxName, result: MessageBoxResult.Cancel);
+    private static void Close() => Boxes.Close(BoxName, result: MessageBoxResult.Cancel);
 
     private void Finish(Action<AdsResult> closed)
     {

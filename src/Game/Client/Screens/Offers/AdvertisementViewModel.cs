@@ -28,7 +28,7 @@ public sealed class AdvertisementViewModel : BindableBehaviour
 
     private static IServerService? Server => ClientService.Instance.ServerService;
 
-    public static void PlayAd(AdCategory category) => Instance?.ViewAd(category);
+    public static void PlayAd(AdCategory category) => Instance.ViewAd(category);
 
     public void ViewAd(AdCategory category)
     {

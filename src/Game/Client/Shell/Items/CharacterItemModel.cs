@@ -116,14 +116,7 @@ public sealed class CharacterItemModel : BindableObject
     public bool CanUpgrade => PlayerCharacter.Instance.Exp >= UpgradeCost && !FullLevel && Unlocked && CanJoinBattle;
 
     /// <summary>How much experience the next level still takes.</summary>
-    public string MissingExp
-    {
-        get
-        {
-            var texts = Localization.Instance;
-            return texts.Format("Floor.Missing", GoldNumberJsonConverter.ConvertDoubleToString(Math.Max(0, UpgradeCost - PlayerCharacter.Instance.Exp)));
-        }
-    }
+    public string MissingExp => Localization.Instance.Format("Floor.Missing", GoldNumberJsonConverter.ConvertDoubleToString(Math.Max(0, UpgradeCost - PlayerCharacter.Instance.Exp)));
 
     public int Star => NestMessage.Star;
 

@@ -54,7 +54,7 @@ public sealed class LevelBegin : Component, ILevelBegin
 
     private static FloorEntityManagerController Buildings => FloorEntityManagerController.Instance!;
 
-    private static DialogueViewModel? Dialogues => ViewModelManager.Instance.GetViewModel<DialogueViewModel>();
+    private static DialogueViewModel Dialogues => ViewModelManager.Model<DialogueViewModel>();
 
     /// <summary>Those who arrive; the newcomer is there already.</summary>
     private IEnumerable<CharacterEntity> Travellers => ComesByHelicopter ? People.characters.Where(person => person != newCharacter) : [];
@@ -118,7 +118,7 @@ public sealed class LevelBegin : Component, ILevelBegin
     private static IEnumerator<Wait> News(string dialogueID, ITimeline? pictures = null)
     {
         var isOver = false;
-        if (Dialogues?.OpenNewsMenu(dialogueID, () => isOver = true, pictures) == true)
+        if (Dialogues.OpenNewsMenu(dialogueID, () => isOver = true, pictures))
         {
             yield return Wait.Until(() => isOver);
         }
@@ -194,7 +194,7 @@ public sealed class LevelBegin : Component, ILevelBegin
     {
         var (isShown, isSaid) = (false, true);
         People.Dialouge(() => isShown = true, People.LeadEntity, newCharacter, dialogueConfigs);
-        if (Dialogues?.OpenCharacterDialogue(charactersDialogueID, () => isSaid = true) == true)
+        if (Dialogues.OpenCharacterDialogue(charactersDialogueID, () => isSaid = true))
         {
             isSaid = false;
             isShown = true;

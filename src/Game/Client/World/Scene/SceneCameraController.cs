@@ -84,7 +84,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         const float step = 0.5f;
         const int most = 40;
         var way = place.Y > 0 ? new Vector3(MathF.CopySign(step, place.X), 0, 0) : new Vector3(0, 0, step);
-        for (var i = 0; i < most && Instance is { } camera && camera.Shows(place); i++)
+        for (var i = 0; i < most && Instance.Shows(place); i++)
         {
             place += way;
         }
@@ -275,10 +275,8 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
     }
 
     /// <summary>Whether somebody who stands at a place is in the picture and not behind the dock.</summary>
-    public bool Shows(Vector3 feet)
-    {
-        return sceneCamera.Sees(feet + (Vector3.UnitY * Tall / 2), Tall / 2) && !IsBehindDock(feet + (Vector3.UnitY * Tall));
-    }
+    public bool Shows(Vector3 feet) =>
+        sceneCamera.Sees(feet + (Vector3.UnitY * Tall / 2), Tall / 2) && !IsBehindDock(feet + (Vector3.UnitY * Tall));
 
     /// <summary>Whether the buttons at the lower edge cover a place.</summary>
     public bool IsBehindDock(Vector3 place)

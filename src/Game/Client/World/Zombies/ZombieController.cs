@@ -319,7 +319,7 @@ public sealed class ZombieController : Component, IDamagable
         owner?.DeadZombieCount();
         IsDead = true;
 
-        // Asleep he has nothing more to decide.
+        // For good: when he comes again out of the pool he still wants what he wanted last.
         Mind.Enabled = false;
         if (hsm is null)
         {
