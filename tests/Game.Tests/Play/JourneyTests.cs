@@ -79,7 +79,9 @@ public sealed class JourneyTests
         game.Press(Key.Escape).Run(0.5);
         Assert.Equal(ScreenStates.MapMenu, screens.GetPeekStateName());
 
-        player.PlayUntil(() => MessageBoxManager.Instance.IsOpen(ScreenStates.UserCommentMessageBox), minutes: 5);
+        // Whoever builds on as fast as he can is asked later how he likes it.
+        player.PlayUntil(() => SceneSwitchController.Instance.IsReady && screens.AllClose(), minutes: 5);
+        game.Until(() => game.Listened() && MessageBoxManager.Instance.IsOpen(ScreenStates.UserCommentMessageBox), seconds: 300);
         Assert.True(SceneSwitchController.Instance.IsReady);
         Assert.All(GameDataSet.Instance.GetLevelData("Level2_1")!.UnlockCharactersID, id => Assert.True(BagManager.Instance.CharacterItemModels[id].Unlocked, id));
     }

@@ -66,7 +66,8 @@ public sealed class TripTests
         Assert.True(game.Shows("Level"));
         game.Run(60).Tap("Lighthouse").Run(0.5);
 
-        // However often he taps, he travels once.
+        // However often he taps, he travels once. The watchman sees none of these taps.
+        game.Watchman.Overlook("while BranchRewardMessageBox is read");
         for (var i = 0; i < 10; i++)
         {
             Trip.LoadBranchCommand.Execute();
