@@ -90,15 +90,14 @@ public sealed class SceneSwitchController : Component
         }));
 
     /// <summary>Puts a battle in the place of the house.</summary>
-    public void LoadBattleScene(ChallengeMissionData stage)
-    {
-        ScreenManagerEx.Instance.PushState(ScreenStates.BattleMenu);
-        StartRoutine(Load(stage.LevelSceneName, () =>
+    public void LoadBattleScene(ChallengeMissionData stage) => StartRoutine(Load(
+        stage.LevelSceneName,
+        () =>
         {
             InLevelBegin = false;
             LevelBgmController.Instance?.ResetBgm();
-        }));
-    }
+        },
+        static () => ScreenManagerEx.Instance.PushState(ScreenStates.BattleMenu)));
 
     /// <summary>Shows the card of the level and what is due after it.</summary>
     public void ShowChapterInfo() => ShowChapterInfo(skipChapterInfo: false);
@@ -141,15 +140,12 @@ public sealed class SceneSwitchController : Component
 
     protected override void OnDestroyed() => App.Current.Paused -= OnPaused;
 
-    private IEnumerator<Wait> Load(string sceneName, Action loadCompleted)
+    /// <param name="underCover">What the player must not see before the cover is there.</param>
+    private IEnumerator<Wait> Load(string sceneName, Action loadCompleted, Action? underCover = null)
     {
-        // The cover is there before the next picture is drawn, except at the start, when no screen is.
-        if (IsLoading || prevScene.Length == 0)
-        {
-            yield return Wait.Until(() => !IsLoading);
-        }
-
+        yield return Wait.Until(() => !IsLoading);
         IsLoading = InLevelBegin = true;
+        underCover?.Invoke();
         if (ScreenManagerEx.Instance.GetPeekStateName() != ScreenStates.MapMenu)
         {
             MessageBoxManager.Instance.Open(ScreenStates.LoadingMessageBox);
