@@ -106,16 +106,6 @@ public sealed class FirstLessonsTests
 
             return isShown;
         }
-
-        static void Begin(TimeRange range)
-        {
-            var rules = LocalServerService.Instance.Rules;
-            rules.Run(() =>
-            {
-                (rules.Player.TimeState.TimeRange, rules.Player.TimeState.StartTime) = (range, RuleBook.Now);
-                rules.SaveAndSync(Document.Player);
-            });
-        }
     }
 
     [Fact]
@@ -162,6 +152,14 @@ public sealed class FirstLessonsTests
         using var game = InTheCinema();
         ConditionTutorialStage[] stages = [ConditionTutorialStage.StartBattle, ConditionTutorialStage.EndBattle, ConditionTutorialStage.Equipment, ConditionTutorialStage.DevilZombie, ConditionTutorialStage.ShopTreasure, ConditionTutorialStage.DailyMission, ConditionTutorialStage.LevelUpReward];
         var player = new HastyPlayer(game);
+        player.PlayUntil(() => ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.BattleMenu, minutes: 10);
+
+        // What is to be built waits until somebody can build it.
+        Begin(TimeRange.Night);
+        player.PlayUntil(() => Lessons.IsDue(ConditionTutorialStage.EndBattle) && ScreenManagerEx.Instance.AllClose(), minutes: 3);
+        game.Run(10);
+        Assert.False(Lessons.InTutorialStep(GuideStepType.ClickBuildMenu));
+        Begin(TimeRange.Day);
         player.PlayUntil(() => Lessons.InTutorialStep(GuideStepType.BuildDynamo), minutes: 10);
 
         // The gun, which chases the Racket, is built late in the round.
@@ -255,6 +253,16 @@ public sealed class FirstLessonsTests
     }
 
     /// <summary>A player in the third house who has been shown all that came before it.</summary>
+    private static void Begin(TimeRange range)
+    {
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() =>
+        {
+            (rules.Player.TimeState.TimeRange, rules.Player.TimeState.StartTime) = (range, RuleBook.Now);
+            rules.SaveAndSync(Document.Player);
+        });
+    }
+
     private static WholeGame InTheCinema(params ConditionTutorialStage[] known) =>
         InHouse(3, [.. Farm, ConditionTutorialStage.UpgradeWeapon, ConditionTutorialStage.MapMission, .. known]);
 

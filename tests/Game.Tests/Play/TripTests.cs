@@ -32,7 +32,7 @@ public sealed class TripTests
         new RichPlayer(game).PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet);
         Assert.Equal(0, Player.CurrencyState.Exp);
         Assert.InRange(Player.Gold, gold, gold + 200); // Somebody may have emptied a room meanwhile.
-        game.Run(1);
+        game.Run(1).Until(() => IsQuiet && ScreenManagerEx.Instance.AllClose()).Run(1);
         Assert.Empty(ScreenManagerEx.Instance.InputLocks);
 
         var diamonds = Player.Diamond;
