@@ -64,7 +64,7 @@ public sealed class TripTests
         using var game = SetOut();
         GoHome(game);
         Assert.True(game.Shows("Level"));
-        game.Run(60).Tap("Lighthouse").Run(0.5);
+        game.Run(60).Tap("Lighthouse").Run(0.5).Tap("Set out");
 
         // However often he taps, he travels once. The watchman sees none of these taps.
         game.Watchman.Overlook("while BranchRewardMessageBox is read");
