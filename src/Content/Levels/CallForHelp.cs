@@ -30,6 +30,7 @@ internal static class CallForHelp
             createPos = [.. Places.Select(share => new Vector3(middle + (share * aside), 0, front + Street))],
             zombies = [.. ZombieKit.Pyjamas.Take(3).Select(Pursuer)],
             emoji = Emojis.Surprise,
+            relief = Emojis.Joy,
         });
         place.Add(new TutorialSaveNpc { createSaveNpc = caller });
     }

@@ -31,6 +31,7 @@ public sealed class RescueTests
             game.TapAt(SceneCameraController.Instance.ToScreen(Caller!.Object.Position + new Vector3(0, 0.4f, 0))).Run(1);
         }
 
+        Assert.NotNull(Caller!.Object.Find("Joy"));
         game.Until(() => Pursuers.All(zombie => zombie.isDie), seconds: 180);
         game.Until(() => game.Sees("rolls"), seconds: 30);
         game.Until(() => game.Listened() && People.characters.Count == 2);

@@ -25,7 +25,11 @@ public sealed class CreateSaveNPC : Component
     /// <summary>Who chases him, at most three.</summary>
     public required IReadOnlyList<Template> zombies { get; init; }
 
+    /// <summary>What he shows while he calls.</summary>
     public required Template emoji { get; init; }
+
+    /// <summary>What he shows once somebody is on his way.</summary>
+    public required Template relief { get; init; }
 
     /// <summary>Brings somebody; none when he is not known, or there is no place to stand.</summary>
     public NPCController? CreateNPC(string characterID, string dialogueID)
@@ -36,7 +40,7 @@ public sealed class CreateSaveNPC : Component
             return null;
         }
 
-        var npc = body.Object.Add(new NPCController { endPos = place, emoji = emoji, dialogueID = dialogueID });
+        var npc = body.Object.Add(new NPCController { endPos = place, emoji = emoji, relief = relief, dialogueID = dialogueID });
         var target = new SceneObject("Call for help", body.Object) { Tag = Tag.HandlePointer };
         target.Add(new BoxCollider { Size = TapArea, Offset = new Vector3(0, TapArea.Y / 2, 0) });
         target.Add(new NPCOnclickEvent { owner = npc });

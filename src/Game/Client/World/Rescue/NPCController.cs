@@ -17,6 +17,7 @@ public sealed class NPCController : Component
 
     private readonly List<FollowNPC> pursuers = [];
     private CharacterEntity body = null!;
+    private bool isHeard;
 
     /// <summary>Whether he waits for somebody; else he walks in at once.</summary>
     public bool needHelp { get; init; } = true;
@@ -26,6 +27,9 @@ public sealed class NPCController : Component
 
     /// <summary>What he says without words while he waits.</summary>
     public Template? emoji { get; init; }
+
+    /// <summary>The same once the player has sent somebody.</summary>
+    public Template? relief { get; init; }
 
     /// <summary>The talk when he is inside; empty for none.</summary>
     public string dialogueID { get; init; } = "";
@@ -40,6 +44,16 @@ public sealed class NPCController : Component
     public bool IsSaved { get; private set; }
 
     public void Add(FollowNPC pursuer) => pursuers.Add(pursuer);
+
+    /// <summary>Somebody is on his way to him, or does not come after all.</summary>
+    public void Hear(bool somebodyComes)
+    {
+        isHeard = somebodyComes;
+        if (isOver)
+        {
+            ShowMood();
+        }
+    }
 
     /// <summary>Somebody has come to help.</summary>
     public void Save()
@@ -99,10 +113,7 @@ public sealed class NPCController : Component
     {
         isOver = true;
         body.SetSpeed(0, showEffect: false);
-        if (emoji != null)
-        {
-            body.SetEmoji(emoji, float.MaxValue);
-        }
+        ShowMood();
 
         for (var share = 0f; !IsSaved; share = Math.Min(1, share + Clock.FrameTime))
         {
@@ -111,6 +122,14 @@ public sealed class NPCController : Component
         }
 
         StopCalling();
+    }
+
+    private void ShowMood()
+    {
+        if ((isHeard ? relief : emoji) is { } mood)
+        {
+            body.SetEmoji(mood, float.MaxValue);
+        }
     }
 
     private void StopCalling()

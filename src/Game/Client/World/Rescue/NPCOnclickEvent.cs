@@ -17,8 +17,5 @@ public sealed class NPCOnclickEvent : ErrandTarget
 
     public override void OnReached() => owner.Save();
 
-    protected override void OnAwaiting(bool somebody)
-    {
-        // Those who call go on calling until somebody is there.
-    }
+    protected override void OnAwaiting(bool somebody) => owner.Hear(somebody);
 }
