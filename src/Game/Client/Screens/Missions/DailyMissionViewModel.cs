@@ -200,8 +200,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
         var list = string.Join("  ", reply.Rewards.Select(static reward => new RewardItemModel(reward).RewardDesc));
         Turns.Instance.Ask(
             () => ToastController.Instance.Show(Localization.Instance.Format("Missions.BroughtAlong", list), PaidTime),
-            static () => SceneSwitchController.Instance.IsReady,
-            hasTime: true);
+            static () => SceneSwitchController.Instance.IsReady && Turns.Instance.IsRested);
     }
 
     private void OnMissionsChanged(object sender, NotifyCollectionChangedEventArgs change)
