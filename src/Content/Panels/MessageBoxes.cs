@@ -22,10 +22,10 @@ internal static class MessageBoxes
                 prize.At(Spot.Top, 0, -376, 720, 720),
                 sign.At(Spot.Top, 0, 236, 760, 124)).With(parts));
 
-    /// <summary>A prize box that only tells something: a tap beside it presses its close button.</summary>
-    public static SceneObject Telling(this SceneObject prize)
+    /// <summary>A prize box that only tells something: a tap beside it presses its close button, or another one that only closes.</summary>
+    public static SceneObject Telling(this SceneObject prize, string button = CloseName)
     {
-        prize.Find("Dim")!.Add<LeavesWhenTapped>();
+        prize.Find("Dim")!.Add(new LeavesWhenTapped { ButtonName = button });
         return prize;
     }
 

@@ -27,22 +27,23 @@ public static class MissionTable
         Learnt(13, ConditionTutorialStage.EndBattle),
     ];
 
+    /// <summary>A round draws only one size of each kind, so that no day asks twice for the same.</summary>
     private static readonly DailyMissionData[] Dailies =
     [
-        Daily(9, KPIType.NormalBuilding, 5),
-        Daily(11, KPIType.NormalBuilding, 15),
-        Daily(12, KPIType.NormalMushroom, 3),
-        Daily(13, KPIType.NormalMushroom, 8),
+        Daily(9, KPIType.NormalBuilding, 5, IsEasy),
+        Daily(11, KPIType.NormalBuilding, 15, IsHard),
+        Daily(12, KPIType.NormalMushroom, 3, IsEasy),
+        Daily(13, KPIType.NormalMushroom, 8, IsHard),
         Daily(14, KPIType.DiamondMushroom, 1),
-        Daily(15, KPIType.BagZombie, 3),
-        Daily(16, KPIType.BagZombie, 8),
+        Daily(15, KPIType.BagZombie, 3, IsEasy),
+        Daily(16, KPIType.BagZombie, 8, IsHard),
 
         // Crates come once the lesson about them has been given, on the farm at its end.
-        Daily(17, KPIType.AirDrop, 1, static house => house.Level >= HaltNine.House.Level),
+        Daily(17, KPIType.AirDrop, 1, static stretch => stretch.House.Level >= HaltNine.House.Level),
         Daily(18, KPIType.WatchVideoAdAmount, 2),
 
         // The wheel takes them, from the cinema on.
-        Daily(19, KPIType.ConsumeDiamond, 10, static house => house.Level >= MoonbeamCinema.House.Level),
+        Daily(19, KPIType.ConsumeDiamond, 10, static stretch => stretch.House.Level >= MoonbeamCinema.House.Level),
         Daily(20, KPIType.CompletedDailyMission, 3),
     ];
 
@@ -109,6 +110,11 @@ public static class MissionTable
          .Prepend(new KPIConfig { Type = KPIType.DiamondIncome, Operation = KPIValueOperation.OverTop, Function = KPICompleteFunction.GreaterEqual })],
     };
 
+    /// <summary>The day asks for little until the cinema, and from there on in every second round.</summary>
+    private static bool IsEasy(Stretch stretch) => stretch.House.Level < MoonbeamCinema.House.Level || stretch.Number % 2 == 1;
+
+    private static bool IsHard(Stretch stretch) => !IsEasy(stretch);
+
     private static MissionItemData Built(int id, Room room) => Unlock(id, KPIType.Buildings, Blueprints.BuiltNumber(room), room.Id);
 
     private static MissionItemData Learnt(int id, ConditionTutorialStage stage) =>
@@ -128,7 +134,7 @@ public static class MissionTable
         DisPlayTargetValue = 1,
     };
 
-    private static DailyMissionData Daily(int id, KPIType type, int target, Func<House, bool>? isDrawnIn = null) => new()
+    private static DailyMissionData Daily(int id, KPIType type, int target, Func<Stretch, bool>? isDrawnIn = null) => new()
     {
         MissionID = id,
         Category = MissionCategory.Daily,
@@ -142,7 +148,7 @@ public static class MissionTable
         DisPlayTargetValue = target,
         Rewards = [Money.Diamond.Times(2)],
         RewardDetailIcon = Money.Diamond.IconName,
-        LevelIDs = [.. Road.Stretches.Where(stretch => isDrawnIn?.Invoke(stretch.House) != false).Select(stretch => stretch.Id)],
+        LevelIDs = [.. Road.Stretches.Where(stretch => isDrawnIn?.Invoke(stretch) != false).Select(stretch => stretch.Id)],
         Weight = 1,
         ActivityValue = Points,
     };

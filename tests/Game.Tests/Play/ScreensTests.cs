@@ -77,6 +77,10 @@ public sealed class ScreensTests
         ViewModelManager.Model<FloorViewModel>().ShowFloorDetail(room, showBaseFloor: false);
         Assert.True(game.Run(1).Shows("Facts"));
         Assert.False(game.TapAt(beside).Run(1).Shows("Facts"));
+        MessageBoxManager.Instance.Open(ScreenStates.BuildingDescMessageBox);
+        Assert.False(game.Run(1).TapAt(beside).Run(1).Sees("Finished!"));
+        MessageBoxManager.Instance.Open(ScreenStates.BuildingDescMessageBox);
+        Assert.False(game.Run(1).Press(Key.Escape).Run(1).Sees("Finished!"));
         MessageBoxManager.Instance.Open(ScreenStates.SignMessageBox);
         Assert.False(game.Run(1).TapAt(beside).Run(1).Sees("Day 7"));
         MessageBoxManager.Instance.Open(ScreenStates.FreeGoodsMessageBox);

@@ -26,6 +26,17 @@ public sealed class GameDataSetTests : GameTest
     }
 
     [Fact]
+    public void NoDayAsksTwiceForTheSame()
+    {
+        Data.Init();
+        Assert.All(Data.dailyMissionGroupDictionary.Values, static group =>
+        {
+            Assert.True(group.Count >= Config.DailyMissionCount);
+            Assert.Distinct(group.Select(static mission => mission.Type));
+        });
+    }
+
+    [Fact]
     public void WhoeverAsksForWhatIsNotThereGetsNothingAndTheLogTells()
     {
         Data.Init();
