@@ -14,6 +14,14 @@ namespace Drossmere.Game.Tests.Play;
 /// <summary>Somebody who has never played, and does what he is shown.</summary>
 public sealed class FirstLessonsTests
 {
+    public enum Moment
+    {
+        Never,
+        Before,
+        AsItComes,
+        Afterwards,
+    }
+
     private static readonly ConditionTutorialStage[] Farm =
     [
         ConditionTutorialStage.FirstEnterLevel, ConditionTutorialStage.CharacterEnter, ConditionTutorialStage.Collect,
@@ -144,6 +152,34 @@ public sealed class FirstLessonsTests
         layer.StartRoutine(layer.Say("Marlo", "That is all.", isLow: true, skipDelay: 0, isLast));
         game.Run(1.5).TapAt(game.Find("Close").Get<LayoutRect>() is { } rect ? rect.ToScreen(rect.Area.Centre) : default).Run(0.5);
         Assert.Equal(isLast, ScreenManagerEx.Instance.AllClose());
+    }
+
+    /// <summary>Whoever has just tapped what a lesson is about need not do it again; whoever taps on, is shown where.</summary>
+    [Theory]
+    [InlineData(Moment.Before, true)]
+    [InlineData(Moment.AsItComes, true)]
+    [InlineData(Moment.Afterwards, true)]
+    [InlineData(Moment.Never, false)]
+    public void NoTapIsAskedForTwice(Moment moment, bool isUnderstood)
+    {
+        using var game = InTheCinema([.. Enum.GetValues<ConditionTutorialStage>().Where(static stage => stage != ConditionTutorialStage.Equipment)]);
+        game.Until(() => game.Listened() && ScreenManagerEx.Instance.InputLocks.Contains(nameof(TutorialManager)), seconds: 60);
+        var (layer, middle) = (game.App.Scenes.Single<TutorialLayer>()!, game.App.Input.ScreenSize / 2);
+        var people = game.Find("People").Get<LayoutRect>() is { } rect ? rect.ToScreen(rect.Area.Centre) : default;
+        Tap(Moment.Before);
+        game.Until(() => layer.contentPanel.Active).Run(0.2);
+        Tap(Moment.AsItComes);
+        game.Run(1).TapAt(moment == Moment.Afterwards ? people : middle).Run(1.2);
+        Assert.Equal(isUnderstood, ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.CharacterMenu);
+        Assert.Equal(!isUnderstood, Lessons.InTutorialStep(GuideStepType.ClickCharacterMenu) && layer.hand.Active);
+
+        void Tap(Moment when)
+        {
+            if (moment == when)
+            {
+                game.TapAt(people);
+            }
+        }
     }
 
     [Fact]

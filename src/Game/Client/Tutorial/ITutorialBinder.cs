@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Interface;
 
 namespace Drossmere.Game.Client.Tutorial;
 
@@ -37,7 +38,11 @@ public interface ITutorialBinder
 }
 
 /// <summary>A place in the window, in pixels, and how large it is in units of the interface.</summary>
-public readonly record struct TutorialTarget(Vector2 Place, Vector2 Size, bool IsRound = false);
+public readonly record struct TutorialTarget(Vector2 Place, Vector2 Size, bool IsRound = false)
+{
+    public bool Contains(Vector2 pixel) =>
+        Vector2.Abs(pixel - Place) / App.Current.Get<InterfaceScreen>().ScaleFactor is var way && way.X <= Size.X / 2 && way.Y <= Size.Y / 2;
+}
 
 /// <summary>Something in the world that a lesson can tap.</summary>
 public interface ITutorialTrigger

@@ -49,12 +49,7 @@ public sealed class SceneClickHandlerTutorialItem : Component, ITutorialBinder
         return new TutorialTarget(place, new Vector2(height * size.X / size.Y, height), IsRound: true);
     }
 
-    public bool InBound(Vector2 pixel)
-    {
-        var target = GetTarget();
-        var way = Vector2.Abs(pixel - target.Place) / App.Current.Get<InterfaceScreen>().ScaleFactor;
-        return way.X <= target.Size.X / 2 && way.Y <= target.Size.Y / 2;
-    }
+    public bool InBound(Vector2 pixel) => GetTarget().Contains(pixel);
 
     public void OnClick()
     {

@@ -21,11 +21,12 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     private static readonly (int Edge, float Way)[] HighPlaces = [(1, -440), (0, 60), (0, 480)];
     private static readonly (int Edge, float Way)[] LowPlaces = [(0, 60), (0, 480), (1, -440)];
 
-    /// <summary>So many seconds later a tap on the place that a text tells of still answers to it.</summary>
+    /// <summary>So many seconds later a tap on what the lesson comes to next still counts.</summary>
     private const double AnswerTime = 1.5;
 
+    private readonly List<Vector2> answers = [];
     private Vector2? tap;
-    private (Vector2 Place, double Time)? answer;
+    private double answersCountUntil;
 
     /// <summary>Keeps taps from whatever lies below.</summary>
     public required SceneObject inputMask { get; init; }
@@ -50,6 +51,16 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
 
     public void OnPointerClick(PointerEvent pointer) => tap = pointer.Position;
 
+    /// <summary>The player has tapped before he was shown where: if it was the right place, he need not do it again.</summary>
+    public void Hear(Vector2 pixel)
+    {
+        answers.Add(pixel);
+        answersCountUntil = Clock.RealTime + AnswerTime;
+    }
+
+    /// <summary>What he has tapped so far was not meant for what comes now.</summary>
+    public void Forget() => answers.Clear();
+
     /// <summary>Shows a text until the player taps, or for so many seconds.</summary>
     /// <param name="isLast">Nothing follows: a tap beside the text also presses the button that lies there.</param>
     public IEnumerator<Wait> Say(string speaker, string text, bool isLow, float skipDelay, bool isLast)
@@ -65,10 +76,14 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
         tap = null;
         yield return Wait.Until(() =>
         {
-            tap = Clock.RealTime > opened + contentActiveTime ? tap : null;
+            if (tap is { } place)
+            {
+                Hear(place);
+                tap = Clock.RealTime > opened + contentActiveTime ? place : null;
+            }
+
             return tap != null || (skipDelay > 0 && Clock.RealTime > opened + skipDelay);
         });
-        answer = tap is { } place ? (place, Clock.RealTime) : null;
         if (isLast && tap is { } pixel && !rect.Area.Contains(rect.FromScreen(pixel)))
         {
             inputMask.Active = false;
@@ -81,13 +96,14 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
 
     /// <summary>
     /// Darkens all but the target, and points at it until it is tapped or cannot be. Who taps beside it is shown once more; who has
-    /// tapped it while he was told of it need not do it again.
+    /// tapped it already is not shown.
     /// </summary>
     public IEnumerator<Wait> Point(ITutorialBinder target, bool showHand, Func<bool> canTap)
     {
-        if (answer is { } given && Clock.RealTime < given.Time + AnswerTime && canTap() && target.InBound(given.Place))
+        var isAnswered = Clock.RealTime < answersCountUntil && canTap() && answers.Exists(target.GetTarget().Contains);
+        Forget();
+        if (isAnswered)
         {
-            answer = null;
             yield break;
         }
 
@@ -98,7 +114,7 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
             var share = Math.Clamp(time / maskFadeDuration, 0, 1);
             PutHole(target.GetTarget(), float.Lerp(FirstSize, 1, 1 - ((1 - share) * (1 - share))));
             hand.Active = showHand && share == 1;
-            if (tap is { } pixel && share == 1)
+            if (tap is { } pixel && (share == 1 || target.GetTarget().Contains(pixel)))
             {
                 if (target.InBound(pixel) || IsOnHand(pixel))
                 {

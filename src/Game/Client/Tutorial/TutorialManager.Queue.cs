@@ -114,6 +114,7 @@ public sealed partial class TutorialManager
         if (next != candidate)
         {
             (candidate, waitTime) = (next, 0);
+            layer.Forget();
             // From here on a tap would lead away from what is about to be shown.
             ScreenManagerEx.Instance.SetInputState(InputKey, next == null);
         }
@@ -121,6 +122,14 @@ public sealed partial class TutorialManager
         if (next == null)
         {
             return;
+        }
+
+        foreach (var touch in App.Current.Input.Touches)
+        {
+            if (touch.Phase is TouchPhase.Began or TouchPhase.Ended)
+            {
+                layer.Hear(touch.Position);
+            }
         }
 
         waitTime += Clock.UnscaledFrameTime;
