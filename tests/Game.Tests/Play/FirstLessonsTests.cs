@@ -183,6 +183,21 @@ public sealed class FirstLessonsTests
     }
 
     [Fact]
+    public void TheBackKeyLeavesNothingThatALessonIsAbout()
+    {
+        using var game = InTheCinema(ConditionTutorialStage.Airdrop);
+        new HastyPlayer(game).PlayUntil(static () => ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.BattleEnterMenu, minutes: 10);
+        game.Press(Key.Escape).Run(2).Press(Key.Escape).Run(1);
+        Assert.True(Lessons.InTutorialStep(GuideStepType.StartBattle));
+
+        // It has been read, and the screen that it is about stays.
+        var layer = game.App.Scenes.Single<TutorialLayer>()!;
+        layer.StartRoutine(layer.Say("Marlo", "That is all.", isLow: true, skipDelay: 0, isLast: true));
+        game.Run(1.5).Press(Key.Escape).Run(0.5);
+        Assert.Equal((false, ScreenStates.BattleEnterMenu), (layer.contentPanel.Active, ScreenManagerEx.Instance.GetPeekStateName()));
+    }
+
+    [Fact]
     public void BattlesAndAllThatComesWithThemAreExplained()
     {
         using var game = InTheCinema();

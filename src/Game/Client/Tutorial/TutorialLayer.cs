@@ -26,6 +26,7 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
 
     private readonly List<Vector2> answers = [];
     private Vector2? tap;
+    private bool isRead;
     private double answersCountUntil;
 
     /// <summary>Keeps taps from whatever lies below.</summary>
@@ -58,6 +59,13 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
         answersCountUntil = Clock.RealTime + AnswerTime;
     }
 
+    /// <summary>The back key, which is kept from what lies below as taps are; false when no lesson is shown.</summary>
+    public bool TakeBack()
+    {
+        isRead = true;
+        return inputMask.Active;
+    }
+
     /// <summary>What he has tapped so far was not meant for what comes now.</summary>
     public void Forget() => answers.Clear();
 
@@ -73,7 +81,7 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
         inputMask.Active = contentPanel.Active = true;
         var motion = contentPanel.Get<IPanelMotion>();
         motion?.Open();
-        tap = null;
+        (tap, isRead) = (null, false);
         yield return Wait.Until(() =>
         {
             if (tap is { } place)
@@ -82,7 +90,8 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
                 tap = Clock.RealTime > opened + contentActiveTime ? place : null;
             }
 
-            return tap != null || (skipDelay > 0 && Clock.RealTime > opened + skipDelay);
+            isRead &= Clock.RealTime > opened + contentActiveTime;
+            return tap != null || isRead || (skipDelay > 0 && Clock.RealTime > opened + skipDelay);
         });
         if (isLast && tap is { } pixel && !rect.Area.Contains(rect.FromScreen(pixel)))
         {

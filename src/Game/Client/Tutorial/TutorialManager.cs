@@ -47,6 +47,9 @@ public sealed partial class TutorialManager : Component
     /// <summary>Whether the player has yet to be shown something, so that it is not there before.</summary>
     public bool IsStillToCome(ConditionTutorialStage stage) => !CheckConditionStageStateComplete(stage) && plan.Teaches(stage);
 
+    /// <summary>The back key leaves nothing that a lesson is about: it only goes on from a text.</summary>
+    public bool TakeBack() => layer.TakeBack();
+
     public void NotifyRedPoint() => OnRedpointChanged?.Invoke();
 
     protected override void OnCreated()

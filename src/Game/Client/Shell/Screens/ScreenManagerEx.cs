@@ -225,7 +225,7 @@ public sealed partial class ScreenManagerEx : Component
 
     private void OnBackPressed()
     {
-        if (gate.IsHeld)
+        if (gate.IsHeld || TutorialManager.Instance.TakeBack())
         {
             return;
         }
