@@ -75,8 +75,7 @@ internal static class Lessons
             leadsOn: false,
             TellAndTap(GuideStepType.ClickKRVA, Marlo) with { disableUI = true },
             Tap(GuideStepType.UpgradeKRVA),
-            Step(GuideStepType.UpgradingKRVA, StepAction.None),
-            Tap(GuideStepType.CompleteKRVA)),
+            Tap(GuideStepType.CompleteKRVA) with { interrupt = true }),
         Lesson(
             ConditionTutorialStage.MapMission,
             leadsOn: false,
@@ -99,8 +98,7 @@ internal static class Lessons
             Tell(GuideStepType.IntroOther, Greta),
             Tap(GuideStepType.ClickOther),
             Tap(GuideStepType.ClickOtherFloor),
-            Tap(GuideStepType.UpgradeOtherFloor),
-            Step(GuideStepType.UpgradeOtherCompleted, StepAction.None)),
+            Tap(GuideStepType.UpgradeOtherFloor)),
         Lesson(
             ConditionTutorialStage.UnlockOtherFloor,
             leadsOn: false,

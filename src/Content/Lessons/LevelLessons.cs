@@ -82,9 +82,8 @@ internal static class LevelLessons
     private static void FirstTurret(FloorEntity gun)
     {
         gun.Teaches(GuideStepType.ClickKRVA, new TutorialClickFloor { floorEntity = gun, condition = () => gun.UpgradeState == FloorUpgradeState.None && IsAnybodyAwake() });
-        gun.Teaches(GuideStepType.CompleteKRVA);
+        gun.Teaches(GuideStepType.CompleteKRVA, new TutorialClickFloor { floorEntity = gun, condition = () => gun.floorModel is { Level: <= 0, RealLevel: > 0 } });
         gun.Object.Has(
-            new TutorialFloorLevel { stepType = GuideStepType.UpgradingKRVA, floorEntity = gun },
             new IntroTutorialRegister
             {
                 guideStepType = GuideStepType.ClickKRVA,
@@ -116,7 +115,6 @@ internal static class LevelLessons
         slipway.Teaches(GuideStepType.ClickOtherFloor);
         weather.Teaches(GuideStepType.ClickLockFloor);
         slipway.Teaches(GuideStepType.ClickMainFloor);
-        slipway.Object.Add(new TutorialFloorLevel { stepType = GuideStepType.UpgradeOtherCompleted, floorEntity = slipway, targetLevel = 0 });
         new SceneObject("Lessons").Has(
             new IntroTutorialRegister { guideStepType = GuideStepType.BranchBuilding, stage = ConditionTutorialStage.BranchBegin },
             new IntroTutorialRegister

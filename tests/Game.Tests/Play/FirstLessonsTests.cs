@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Rules.Data;
@@ -33,6 +34,8 @@ public sealed class FirstLessonsTests
         [ConditionTutorialStage.UpgradeCharacter, ConditionTutorialStage.UpgradeEquipment, ConditionTutorialStage.SelectMember];
 
     private static TutorialManager Lessons => TutorialManager.Instance;
+
+    private static FloorEntity Gun => FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(static floor => floor.floorModel?.NestData.ItemID == "HaltGate");
 
     private static bool Knows(ConditionTutorialStage stage) => Lessons.CheckConditionStageStateComplete(stage);
 
@@ -114,6 +117,15 @@ public sealed class FirstLessonsTests
 
             return isShown;
         }
+    }
+
+    [Fact]
+    public void WhileTheFirstGunIsBuiltNothingHasToWait()
+    {
+        using var game = InHouse(2, Farm);
+        game.Until(() => game.FollowsTheHand() && Gun.UpgradeState == FloorUpgradeState.Upgrading, seconds: 120).Run(1);
+        Assert.True(Lessons.IsTutorialIdle() && Gun.UpgradeState == FloorUpgradeState.Upgrading);
+        game.Until(() => game.Listened() && Lessons.InTutorialStep(GuideStepType.CompleteKRVA), seconds: 60);
     }
 
     [Fact]
