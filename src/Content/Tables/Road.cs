@@ -224,7 +224,7 @@ public static class Road
         GoodsDescription = "Airdrop.Desc",
         AdvertisementID = $"{AdCategory.Airdrop}",
 
-        // A crate pays half of the next purchase, and never less than is earned in a minute.
-        K = Columns.Of(house.StepPrices(round).Zip(house.Incomes(round), static (price, income) => (float)Math.Max(0.5 * price, income))),
+        // A crate pays what is earned in a minute, but at least half of the next purchase and at most two of them.
+        K = Columns.Of(house.StepPrices(round).Zip(house.Incomes(round), static (price, income) => (float)Math.Clamp(income, 0.5 * price, 2 * price))),
     };
 }

@@ -172,12 +172,13 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits, Random dice
     /// <summary>What a better room costs; a bare one is of no use without its first level.</summary>
     private int Cost(FloorItem room) => house.PriceOf(room) + (room.Level < 0 ? house.AbilityOf(room).UpgradeCost.GetValue(0) : 0);
 
-    /// <summary>How long a step takes to earn its price.</summary>
+    /// <summary>How long he saves for a step, and how long it then takes to earn its price.</summary>
     private double PayBack(FloorItem room)
     {
         var level = Math.Max(room.Level, 0);
-        var before = level == 0 ? 0 : Worth(room, level);
-        return Cost(room) / Math.Max(Worth(room, level + 1) - before, 1e-6);
+        var gain = Worth(room, level + 1) - (level == 0 ? 0 : Worth(room, level));
+        var income = Addition * house.Rooms.Sum(other => Effect(other, ModifyDataType.MaterialIncome));
+        return ((Math.Max(0, house.PriceOf(room) - game.Player.Gold) / Math.Max(income, 1e-6)) + (Cost(room) / Math.Max(gain, 1e-6))) / house.People;
     }
 
     /// <summary>What a room earns in a second, or makes the others earn.</summary>

@@ -13,9 +13,6 @@ namespace Drossmere.Game.Tests.Balance;
 /// </summary>
 internal sealed class Household(RulesGame game)
 {
-    /// <summary>Seconds from one room to another.</summary>
-    private const double Way = 3;
-
     /// <summary>Seconds outdoors and back.</summary>
     private const double Errand = 12;
 
@@ -39,7 +36,12 @@ internal sealed class Household(RulesGame game)
     /// <summary>The rooms of the house in which the player is.</summary>
     public IEnumerable<FloorItem> Rooms => game.Inventory.FloorItems.Values.Where(room => room.Type == FloorBuildingType.MainBuilding == IsMain);
 
+    public int People => residents.Count;
+
     private bool IsMain => game.Player.LevelState.State == LevelState.InMain;
+
+    /// <summary>Seconds from one room to another: the farm is low, all others have ladders.</summary>
+    private double Way => House == CloverFarm.House ? 2 : 4;
 
     private Stretch Stretch => Road.Stretches.First(stretch => stretch.Id == Round.ItemID);
 

@@ -12,10 +12,10 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round is made for.</summary>
-    private static readonly int[] Plan = [10, 32, 54, 63, 80, 101, 133, 135, 162, 186, 195, 205, 208, 242, 255, 253];
+    private static readonly int[] Plan = [10, 32, 52, 72, 78, 109, 120, 145, 161, 176, 195, 205, 216, 223, 248, 245];
 
     /// <summary>The same with double income all along.</summary>
-    private static readonly int[] DoubledPlan = [6, 16, 28, 31, 40, 53, 67, 65, 85, 97, 99, 101, 103, 125, 132, 128];
+    private static readonly int[] DoubledPlan = [6, 17, 27, 36, 40, 56, 62, 73, 86, 96, 98, 103, 109, 116, 128, 126];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()
@@ -25,7 +25,7 @@ public sealed class RoadTests(ITestOutputHelper output)
         Assert.InRange(rounds[0].Minutes, 9, 13);
         Assert.All(rounds.Zip(Plan), round => Assert.InRange(round.First.Minutes, 0.75 * round.Second, 1.25 * round.Second));
         Assert.All(rounds.Where(round => round.Round.EndsWith("_1", StringComparison.Ordinal)), round => Assert.InRange(round.FirstWait, 0, 20));
-        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 155, _ => 400 }));
+        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 155, _ => 300 }));
     }
 
     /// <summary>People are slow and take offers. Still they cannot have everything, and seldom have to wait with nothing to choose.</summary>
@@ -36,8 +36,8 @@ public sealed class RoadTests(ITestOutputHelper output)
 
         Assert.All(rounds, people =>
         {
-            Assert.InRange(people.Average(pace => pace.All), 0, 0.14);
-            Assert.InRange(people.Average(pace => pace.None), 0.25, 0.66);
+            Assert.InRange(people.Average(pace => pace.All), 0, 0.12);
+            Assert.InRange(people.Average(pace => pace.None), 0.23, 0.63);
             Assert.InRange(people.Average(pace => pace.LeftOver), 0, 0.2);
             Assert.InRange(people.Average(pace => pace.FirstWait), 0, 20);
         });
@@ -50,7 +50,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     {
         var rounds = Play(new Habits { Reckons = 1 }, RoundsOfRoad);
 
-        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 1.05 * Plan.Sum());
+        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 0.85 * Plan.Sum());
     }
 
     [Fact]

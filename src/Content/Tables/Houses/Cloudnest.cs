@@ -6,21 +6,21 @@ namespace Drossmere.Content.Tables.Houses;
 public static class Cloudnest
 {
     public static readonly Room
-        PeakSoup = Earns(26),
+        PeakSoup = Earns(24),
         PeakGoats = Earns(60),
         PeakBunks = Raises(),
         PeakSnowGun = Shoots(),
-        PeakSawmill = Earns(102),
-        PeakCheese = Earns(20),
+        PeakSawmill = Earns(87),
+        PeakCheese = Earns(22),
         PeakWinch = Raises(),
-        PeakSkis = Earns(26),
-        PeakTea = Earns(60),
-        PeakBells = Earns(17),
+        PeakSkis = Earns(29),
+        PeakTea = Earns(55),
+        PeakBells = Earns(22),
         PeakSauna = Raises(),
-        PeakHats = Earns(20),
-        PeakKites = Earns(68),
+        PeakHats = Earns(22),
+        PeakKites = Earns(54),
         PeakMortar = Shoots(),
-        PeakDogs = Earns(85),
+        PeakDogs = Earns(58),
         PeakStars = Raises();
 
     public static readonly House House = new()
@@ -40,15 +40,15 @@ public static class Cloudnest
             new(0, 0, PeakSawmill, PeakBunks, Hall, PeakSoup, null),
             new(0, -1, PeakSnowGun, Porch, PeakGoats),
         ],
-        Share = 0.06,
+        Share = 0.05,
         Work = (10, 1, 32),
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 15, Price: 150_000, Wait: 87, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
-            new(Levels: 12, Price: 11_000_000, Wait: 149, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 6 },
-            new(Levels: 6, Price: 47_000_000, Wait: 224, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 9 },
-            new(Levels: 17, Price: 280_000_000, Wait: 127, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 6 },
+            new(Levels: 17, Price: 190_000, Wait: 65, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 13, Price: 12_000_000, Wait: 130, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 8 },
+            new(Levels: 5, Price: 63_000_000, Wait: 153, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 14 },
+            new(Levels: 24, Price: 770_000_000, Wait: 106, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 6 },
         ],
     };
 }

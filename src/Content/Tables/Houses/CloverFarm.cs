@@ -6,13 +6,13 @@ namespace Drossmere.Content.Tables.Houses;
 public static class CloverFarm
 {
     public static readonly Room
-        FarmHens = Earns(9),
-        FarmGarden = Earns(10),
+        FarmHens = Earns(7),
+        FarmGarden = Earns(26),
         FarmBeds = Raises(),
-        FarmKitchen = Earns(10),
-        FarmDairy = Earns(14),
+        FarmKitchen = Earns(9),
+        FarmDairy = Earns(26),
         FarmTools = Raises(),
-        FarmHives = Earns(14),
+        FarmHives = Earns(7),
         FarmRadio = Raises();
 
     public static readonly House House = new()
@@ -25,13 +25,13 @@ public static class CloverFarm
             new(0, 0, FarmKitchen, Hall, FarmDairy),
             new(0, -1, FarmTools, FarmHens, Porch, FarmGarden, FarmHives),
         ],
-        Share = 0.16,
+        Share = 0.31,
         Work = (3, 0.5, 5),
         WorkingSeconds = 60,
         OutdoorGrowth = 1.29,
         Rounds =
         [
-            new(Levels: 3, Price: 12_000, Wait: 11, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
+            new(Levels: 3, Price: 2_800, Wait: 17, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
         ],
     };
 }

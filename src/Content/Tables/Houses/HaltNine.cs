@@ -6,17 +6,17 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(26),
+        HaltTea = Earns(24),
         HaltGate = Shoots(),
-        HaltTickets = Earns(20),
+        HaltTickets = Earns(93),
         HaltBeds = Raises(),
-        HaltParcels = Earns(68),
-        HaltGarden = Earns(68),
+        HaltParcels = Earns(122),
+        HaltGarden = Earns(99),
         HaltBoiler = Raises(),
-        HaltBakery = Earns(17),
-        HaltToys = Earns(51),
+        HaltBakery = Earns(19),
+        HaltToys = Earns(108),
         HaltMortar = Shoots(),
-        HaltWater = Earns(68),
+        HaltWater = Earns(95),
         HaltClock = Raises();
 
     public static readonly House House = new()
@@ -35,14 +35,14 @@ public static class HaltNine
             new(0, -2, Ramp),
             new(0, -3, HaltGate),
         ],
-        Share = 0.10,
+        Share = 0.17,
         Work = (5, 1, 9),
         OutdoorGrowth = 1.15,
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 16_000, Wait: 64, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 3, Price: 680_000, Wait: 66, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 5 },
+            new(Levels: 3, Price: 12_000, Wait: 68, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 5, Price: 3_200_000, Wait: 89, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 2 },
         ],
     };
 }

@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HotelDrossmere
 {
     public static readonly Room
-        SpaBuffet = Earns(20),
-        SpaPool = Earns(26),
+        SpaBuffet = Earns(18),
+        SpaPool = Earns(37),
         SpaSuites = Raises(),
         SpaSoapGun = Shoots(),
-        SpaPalms = Earns(68),
+        SpaPalms = Earns(82),
         SpaPiano = Raises(),
-        SpaMud = Earns(102),
-        SpaTailor = Earns(26),
+        SpaMud = Earns(73),
+        SpaTailor = Earns(22),
         SpaLift = Raises(),
-        SpaCocoa = Earns(60),
+        SpaCocoa = Earns(48),
         SpaGames = Earns(68),
-        SpaBottles = Earns(42),
+        SpaBottles = Earns(85),
         SpaCuckoos = Shoots(),
-        SpaBalcony = Earns(85),
+        SpaBalcony = Earns(106),
         SpaLab = Raises(),
-        SpaDome = Earns(85);
+        SpaDome = Earns(93);
 
     public static readonly House House = new()
     {
@@ -38,14 +38,14 @@ public static class HotelDrossmere
             new(0, 0, SpaMud, SpaPool, Hall, SpaBuffet, SpaTailor),
             new(0, -1, SpaPalms, null, Porch, null, SpaSoapGun),
         ],
-        Share = 0.08,
+        Share = 0.22,
         Work = (10, 1.5, 36),
         OutdoorGrowth = 1.06,
         Rounds =
         [
-            new(Levels: 16, Price: 480_000, Wait: 153, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
-            new(Levels: 12, Price: 25_000_000, Wait: 162, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 10 },
-            new(Levels: 10, Price: 370_000_000, Wait: 138, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 7 },
+            new(Levels: 14, Price: 150_000, Wait: 124, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
+            new(Levels: 9, Price: 21_000_000, Wait: 162, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 9 },
+            new(Levels: 14, Price: 830_000_000, Wait: 111, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 4 },
         ],
     };
 }

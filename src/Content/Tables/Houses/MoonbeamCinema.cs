@@ -6,19 +6,19 @@ namespace Drossmere.Content.Tables.Houses;
 public static class MoonbeamCinema
 {
     public static readonly Room
-        CinePopcorn = Earns(20),
-        CineBoxOffice = Earns(26),
+        CinePopcorn = Earns(25),
+        CineBoxOffice = Earns(50),
         CineDynamo = Raises(),
         CineBeds = Raises(),
         CineGun = Shoots(),
-        CineSoda = Earns(34),
-        CineWardrobe = Earns(60),
-        CinePosters = Earns(20),
-        CineIce = Earns(102),
+        CineSoda = Earns(50),
+        CineWardrobe = Earns(56),
+        CinePosters = Earns(24),
+        CineIce = Earns(99),
         CineOrgan = Raises(),
-        CineArcade = Earns(20),
+        CineArcade = Earns(22),
         CineRockets = Shoots(),
-        CineRoof = Earns(17),
+        CineRoof = Earns(47),
         CineProjector = Raises();
 
     public static readonly House House = new()
@@ -38,14 +38,14 @@ public static class MoonbeamCinema
             new(0, 0, CineSoda, Hall, CineDynamo),
             new(0, -1, CinePosters, CineBoxOffice, Porch, CinePopcorn, CineArcade),
         ],
-        Share = 0.10,
+        Share = 0.08,
         Work = (6, 1, 14),
         OutdoorGrowth = 1.08,
         Rounds =
         [
-            new(Levels: 5, Price: 54_000, Wait: 104, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
-            new(Levels: 6, Price: 660_000, Wait: 93, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 4 },
-            new(Levels: 3, Price: 5_800_000, Wait: 44, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 7 },
+            new(Levels: 6, Price: 54_000, Wait: 90, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
+            new(Levels: 5, Price: 2_100_000, Wait: 108, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 4 },
+            new(Levels: 12, Price: 15_000_000, Wait: 74, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
         ],
     };
 }

@@ -6,20 +6,20 @@ namespace Drossmere.Content.Tables.Houses;
 public static class TheMarigold
 {
     public static readonly Room
-        ShipGalley = Earns(17),
-        ShipNets = Earns(102),
+        ShipGalley = Earns(21),
+        ShipNets = Earns(97),
         ShipBunks = Raises(),
         ShipGun = Shoots(),
-        ShipLaundry = Earns(17),
+        ShipLaundry = Earns(47),
         ShipEngine = Raises(),
-        ShipMarket = Earns(68),
-        ShipLemons = Earns(68),
+        ShipMarket = Earns(87),
+        ShipLemons = Earns(115),
         ShipSickBay = Raises(),
-        ShipSails = Earns(17),
-        ShipFishTank = Earns(20),
-        ShipBell = Earns(60),
+        ShipSails = Earns(27),
+        ShipFishTank = Earns(22),
+        ShipBell = Earns(31),
         ShipMortar = Shoots(),
-        ShipBallroom = Earns(60),
+        ShipBallroom = Earns(70),
         ShipBridge = Raises();
 
     public static readonly House House = new()
@@ -37,14 +37,14 @@ public static class TheMarigold
             new(0, 0, ShipEngine, ShipLaundry, Hall, ShipGalley, ShipNets),
             new(0, -1, ShipMarket, Porch, ShipBell),
         ],
-        Share = 0.13,
+        Share = 0.28,
         Work = (8, 1.5, 24),
         OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 10, Price: 75_000, Wait: 169, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 7, Price: 2_000_000, Wait: 158, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 8 },
-            new(Levels: 7, Price: 80_000_000, Wait: 194, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 4 },
+            new(Levels: 7, Price: 380_000, Wait: 189, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
+            new(Levels: 9, Price: 3_600_000, Wait: 150, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
+            new(Levels: 19, Price: 130_000_000, Wait: 84, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
         ],
     };
 }
