@@ -53,11 +53,12 @@ internal static class WorldOverlay
                 FloorPanels.Price("Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Leavable(nameof(FloorViewModel.CloseFloorInfoCommand));
 
-    /// <summary>Lifts its bubble over that of a room further in front, which would hide it.</summary>
+    /// <summary>Lifts its bubble over the dock, and over that of a room further in front, which would hide it.</summary>
     private sealed class KeepsClear : Component
     {
         private const float Width = 104;
         private const float Height = 126;
+        private const float DockHeight = 250;
 
         private float lifted;
 
@@ -67,8 +68,9 @@ internal static class WorldOverlay
 
         protected override void OnUpdate()
         {
-            lifted = 0;
             var (place, signs) = (Object.LocalPosition, Object.Parent!.Children);
+            var bottom = Object.Parent.Get<LayoutRect>()!.Area.Y;
+            lifted = place.Y > bottom - Height ? MathF.Max(0, bottom + DockHeight - place.Y) : 0;
             for (var i = 0; i < signs.Count; i++)
             {
                 var below = signs[i].LocalPosition;
