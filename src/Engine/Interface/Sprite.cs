@@ -41,6 +41,9 @@ public sealed class Sprite
     /// <summary>What a live one shows.</summary>
     internal Graphics.PixelPicture? Live { get; private init; }
 
+    /// <summary>Something is drawn into it in every frame.</summary>
+    public bool IsLive => Live is not null;
+
     /// <summary>A drawing, read when it is first seen or when somebody calls <see cref="Read"/>.</summary>
     public static Sprite FromSvg(string name, Vector2 size, Func<string> svg) => new(name, size, () =>
     {

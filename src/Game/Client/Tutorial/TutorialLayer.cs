@@ -18,8 +18,10 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     private const float HandRoom = 190;
 
     /// <summary>Where a text can lie: at which edge of the window, and how far from it. It takes the first place at which it hides least of what lies open.</summary>
-    private static readonly (int Edge, float Way)[] HighPlaces = [(1, -440), (0, 60), (0, 480)];
-    private static readonly (int Edge, float Way)[] LowPlaces = [(0, 60), (0, 480), (1, -440)];
+    private static readonly (int Edge, float Way)[] HighPlaces = [(1, -440), (0, 60), (0, 480), (0, 700)];
+    private static readonly (int Edge, float Way)[] LowPlaces = [(0, 60), (0, 480), (0, 700), (1, -440)];
+
+    private const int WordsForSomebody = 5;
 
     /// <summary>So many seconds later a tap on what the lesson comes to next still counts.</summary>
     private const double AnswerTime = 1.5;
@@ -156,11 +158,19 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
         return rect;
     }
 
-    /// <summary>How many words of the box or screen on top lie below it.</summary>
-    private static int CountHidden(LayoutRect cover) =>
-        ScreenManagerEx.Instance.TopPanel is { } panel && panel.Get<CanvasGroup>() is not { Opacity: 0 }
-            ? panel.GetAllBelow<Text>().Count(text => text.Plain.Length > 0 && cover.Area.Contains(cover.FromScreen(text.Rect.ToScreen(text.Rect.Area.Centre))))
-            : 0;
+    /// <summary>How many words of the box or screen on top lie below it; somebody who stands there counts for several.</summary>
+    private static int CountHidden(LayoutRect cover)
+    {
+        if (ScreenManagerEx.Instance.TopPanel is not { } panel || panel.Get<CanvasGroup>() is { Opacity: 0 })
+        {
+            return 0;
+        }
+
+        return panel.GetAllBelow<Text>().Count(text => text.Plain.Length > 0 && Hides(text))
+            + (WordsForSomebody * panel.GetAllBelow<Picture>().Count(picture => picture.Sprite is { IsLive: true } && Hides(picture)));
+
+        bool Hides(Graphic graphic) => cover.Area.Contains(cover.FromScreen(graphic.Rect.ToScreen(graphic.Rect.Area.Centre)));
+    }
 
     private void PutHole(TutorialTarget target, float growth)
     {
