@@ -10,6 +10,12 @@ internal sealed unsafe class Tiles : IDisposable
     private const int Side = 16;
     private const int GlFloat = 0x1406;
 
+    /// <summary>Small things that are higher stand in the house, where the sun does not reach.</summary>
+    private const float TallestCaster = 1.5f;
+
+    /// <summary>Larger things that are high up float in the air.</summary>
+    private const float LargestInHouse = 0.5f;
+
     /// <summary>A low sun draws shadows out.</summary>
     private const float ShadowStretch = 1.6f;
 
@@ -48,7 +54,7 @@ internal sealed unsafe class Tiles : IDisposable
                 var reach = new Vector2(across.X, across.Y);
                 var place = copy.ToWorld(centre);
                 Mark(camera.Bend.Apply(place), reach, view);
-                if (sunDirection is { Y: > 0.1f } sun && model.Blend == Blend.Solid)
+                if (sunDirection is { Y: > 0.1f } sun && model.Blend == Blend.Solid && (place.Y < TallestCaster || half.Length() > LargestInHouse))
                 {
                     Mark(place - (sun * (place.Y / sun.Y)), reach * ShadowStretch, view);
                 }
