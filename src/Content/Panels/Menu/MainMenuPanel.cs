@@ -114,7 +114,7 @@ internal static class MainMenuPanel
         var people = DockButton("people", "People").Localize("Menu.People").Command(nameof(MainMenuViewModel.CharacterMenuCommand))
             .With(Attention(RedPointType.UnlockCharacter | RedPointType.NewEquipment))
             .Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" })
-            .Teaches(GuideStepType.ClickCharacterMenu)
+            .Teaches(GuideStepType.ClickCharacterMenu, when: static () => !ViewModelManager.Model<MainMenuViewModel>().IsOnTrip) // Marlo stays at home.
             .Teaches(GuideStepType.ClickMenu_UpCharacter, when: static () => Marlo?.CanUpgrade == true)
             .Teaches(GuideStepType.ClickMenu_UpEquipment, when: static () => MarloCanImproveHerWeapon);
         var map = DockButton("map", "Map", isMiddle: true).Localize("Menu.Map").Command(nameof(MainMenuViewModel.MapCommand))
