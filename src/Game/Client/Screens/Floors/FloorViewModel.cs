@@ -186,6 +186,8 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
             return;
         }
 
+        // Whoever turns to this room is done with the prices of another, and its box need not wait for them.
+        ShowFloorInfo(false);
         (lastFinished, lastFinishedTap) = (floor, App.Current.Clock.RealTime);
         var isRoom = floor.RealLevel > 0;
         floor.SyncLevel();
