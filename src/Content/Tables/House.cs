@@ -10,10 +10,10 @@ namespace Drossmere.Content.Tables;
 public sealed class House
 {
     /// <summary>A house earns the first price of a round in so many seconds.</summary>
-    private const double FirstWait = 20;
+    private const double FirstWait = 18;
 
-    /// <summary>With this price a house begins, and the room that stands from the start earns it in so many seconds.</summary>
-    private const double FirstPrice = 40, Start = 4.5;
+    /// <summary>With this price a house begins.</summary>
+    private const double FirstPrice = 40;
 
     /// <summary>In this part of a round its rooms begin one after the other, and in the rest of it they are finished.</summary>
     private const double Beginnings = 0.8;
@@ -43,6 +43,9 @@ public sealed class House
 
     /// <summary>What a level of a room that raises gold adds, as a share.</summary>
     public required double Share { get; init; }
+
+    /// <summary>In so many seconds the room that stands from the start earns the first price.</summary>
+    public double Start { get; init; } = 8;
 
     /// <summary>Seconds of work: for the first step, more for each further one, and at most.</summary>
     public required (double First, double More, double Most) Work { get; init; }
@@ -225,7 +228,7 @@ public sealed class House
         return all;
 
         // A slow room is worth even more than it costs: it pays to save for what is not the cheapest.
-        double Gain((Room Room, double Price) step) => Size(step.Room) * Math.Pow(step.Price, 0.65);
+        double Gain((Room Room, double Price) step) => Size(step.Room) * Math.Pow(step.Price, 0.6);
     }
 
     /// <summary>

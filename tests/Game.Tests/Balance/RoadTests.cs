@@ -12,10 +12,10 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round is made for.</summary>
-    private static readonly int[] Plan = [10, 32, 52, 72, 78, 109, 120, 145, 161, 176, 195, 205, 216, 223, 248, 245];
+    private static readonly int[] Plan = [10, 36, 54, 76, 85, 98, 109, 139, 149, 176, 183, 193, 209, 212, 243, 256];
 
     /// <summary>The same with double income all along.</summary>
-    private static readonly int[] DoubledPlan = [6, 17, 27, 36, 40, 56, 62, 73, 86, 96, 98, 103, 109, 116, 128, 126];
+    private static readonly int[] DoubledPlan = [6, 17, 29, 38, 41, 50, 60, 68, 80, 92, 92, 100, 103, 110, 124, 127];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()
@@ -37,7 +37,7 @@ public sealed class RoadTests(ITestOutputHelper output)
         Assert.All(rounds, people =>
         {
             Assert.InRange(people.Average(pace => pace.All), 0, 0.12);
-            Assert.InRange(people.Average(pace => pace.None), 0.23, 0.63);
+            Assert.InRange(people.Average(pace => pace.None), 0.23, 0.64);
             Assert.InRange(people.Average(pace => pace.LeftOver), 0, 0.2);
             Assert.InRange(people.Average(pace => pace.FirstWait), 0, 20);
         });

@@ -280,7 +280,7 @@ public sealed class FirstLessonsTests
         var player = new RichPlayer(game);
         player.PlayUntil(() => Lessons.InTutorialStep(GuideStepType.ClickBomb));
         game.App.Scenes.FindObject("Pillow lesson")!.Position = new Vector3(50, 0, 0);
-        player.PlayUntil(() => Knows(ConditionTutorialStage.EvacuateBomb), minutes: 0.1);
+        player.PlayUntil(() => Knows(ConditionTutorialStage.EvacuateBomb), minutes: 0.3);
     }
 
     /// <summary>Whoever looks at his house closely has the drummer beside the picture; the lesson would come and go for ever, and let nothing else come.</summary>

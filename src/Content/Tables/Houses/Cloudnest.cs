@@ -6,21 +6,21 @@ namespace Drossmere.Content.Tables.Houses;
 public static class Cloudnest
 {
     public static readonly Room
-        PeakSoup = Earns(24),
+        PeakSoup = Earns(18),
         PeakGoats = Earns(60),
         PeakBunks = Raises(),
         PeakSnowGun = Shoots(),
-        PeakSawmill = Earns(87),
-        PeakCheese = Earns(22),
+        PeakSawmill = Earns(66),
+        PeakCheese = Earns(26),
         PeakWinch = Raises(),
-        PeakSkis = Earns(29),
-        PeakTea = Earns(55),
-        PeakBells = Earns(22),
+        PeakSkis = Earns(33),
+        PeakTea = Earns(57),
+        PeakBells = Earns(26),
         PeakSauna = Raises(),
-        PeakHats = Earns(22),
-        PeakKites = Earns(54),
+        PeakHats = Earns(30),
+        PeakKites = Earns(61),
         PeakMortar = Shoots(),
-        PeakDogs = Earns(58),
+        PeakDogs = Earns(64),
         PeakStars = Raises();
 
     public static readonly House House = new()
@@ -45,10 +45,10 @@ public static class Cloudnest
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 17, Price: 190_000, Wait: 65, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
-            new(Levels: 13, Price: 12_000_000, Wait: 130, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 8 },
-            new(Levels: 5, Price: 63_000_000, Wait: 153, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 14 },
-            new(Levels: 24, Price: 770_000_000, Wait: 106, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 6 },
+            new(Levels: 16, Price: 85_000, Wait: 92, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 13, Price: 3_300_000, Wait: 114, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 12 },
+            new(Levels: 5, Price: 59_000_000, Wait: 188, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
+            new(Levels: 22, Price: 380_000_000, Wait: 134, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 4 },
         ],
     };
 }

@@ -6,13 +6,13 @@ namespace Drossmere.Content.Tables.Houses;
 public static class CloverFarm
 {
     public static readonly Room
-        FarmHens = Earns(7),
-        FarmGarden = Earns(26),
+        FarmHens = Earns(9),
+        FarmGarden = Earns(7),
         FarmBeds = Raises(),
-        FarmKitchen = Earns(9),
-        FarmDairy = Earns(26),
+        FarmKitchen = Earns(13),
+        FarmDairy = Earns(15),
         FarmTools = Raises(),
-        FarmHives = Earns(7),
+        FarmHives = Earns(20),
         FarmRadio = Raises();
 
     public static readonly House House = new()
@@ -25,13 +25,14 @@ public static class CloverFarm
             new(0, 0, FarmKitchen, Hall, FarmDairy),
             new(0, -1, FarmTools, FarmHens, Porch, FarmGarden, FarmHives),
         ],
-        Share = 0.31,
+        Start = 4.5,
+        Share = 0.12,
         Work = (3, 0.5, 5),
         WorkingSeconds = 60,
         OutdoorGrowth = 1.29,
         Rounds =
         [
-            new(Levels: 3, Price: 2_800, Wait: 17, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
+            new(Levels: 3, Price: 18_000, Wait: 14, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
         ],
     };
 }

@@ -8,15 +8,15 @@ public static class HaltNine
     public static readonly Room
         HaltTea = Earns(24),
         HaltGate = Shoots(),
-        HaltTickets = Earns(93),
+        HaltTickets = Earns(91),
         HaltBeds = Raises(),
-        HaltParcels = Earns(122),
-        HaltGarden = Earns(99),
+        HaltParcels = Earns(108),
+        HaltGarden = Earns(104),
         HaltBoiler = Raises(),
-        HaltBakery = Earns(19),
-        HaltToys = Earns(108),
+        HaltBakery = Earns(21),
+        HaltToys = Earns(79),
         HaltMortar = Shoots(),
-        HaltWater = Earns(95),
+        HaltWater = Earns(84),
         HaltClock = Raises();
 
     public static readonly House House = new()
@@ -35,14 +35,14 @@ public static class HaltNine
             new(0, -2, Ramp),
             new(0, -3, HaltGate),
         ],
-        Share = 0.17,
+        Share = 0.15,
         Work = (5, 1, 9),
         OutdoorGrowth = 1.15,
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 12_000, Wait: 68, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 5, Price: 3_200_000, Wait: 89, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 2 },
+            new(Levels: 3, Price: 9_500, Wait: 62, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 5, Price: 1_400_000, Wait: 92, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 2 },
         ],
     };
 }

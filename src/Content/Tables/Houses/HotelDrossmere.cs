@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HotelDrossmere
 {
     public static readonly Room
-        SpaBuffet = Earns(18),
-        SpaPool = Earns(37),
+        SpaBuffet = Earns(20),
+        SpaPool = Earns(49),
         SpaSuites = Raises(),
         SpaSoapGun = Shoots(),
-        SpaPalms = Earns(82),
+        SpaPalms = Earns(63),
         SpaPiano = Raises(),
-        SpaMud = Earns(73),
+        SpaMud = Earns(89),
         SpaTailor = Earns(22),
         SpaLift = Raises(),
-        SpaCocoa = Earns(48),
-        SpaGames = Earns(68),
-        SpaBottles = Earns(85),
+        SpaCocoa = Earns(45),
+        SpaGames = Earns(54),
+        SpaBottles = Earns(68),
         SpaCuckoos = Shoots(),
-        SpaBalcony = Earns(106),
+        SpaBalcony = Earns(95),
         SpaLab = Raises(),
-        SpaDome = Earns(93);
+        SpaDome = Earns(88);
 
     public static readonly House House = new()
     {
@@ -38,14 +38,14 @@ public static class HotelDrossmere
             new(0, 0, SpaMud, SpaPool, Hall, SpaBuffet, SpaTailor),
             new(0, -1, SpaPalms, null, Porch, null, SpaSoapGun),
         ],
-        Share = 0.22,
+        Share = 0.14,
         Work = (10, 1.5, 36),
         OutdoorGrowth = 1.06,
         Rounds =
         [
-            new(Levels: 14, Price: 150_000, Wait: 124, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
-            new(Levels: 9, Price: 21_000_000, Wait: 162, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 9 },
-            new(Levels: 14, Price: 830_000_000, Wait: 111, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 4 },
+            new(Levels: 14, Price: 73_000, Wait: 134, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
+            new(Levels: 8, Price: 8_600_000, Wait: 159, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 20 },
+            new(Levels: 12, Price: 380_000_000, Wait: 142, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 4 },
         ],
     };
 }

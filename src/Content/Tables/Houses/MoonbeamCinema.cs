@@ -6,19 +6,19 @@ namespace Drossmere.Content.Tables.Houses;
 public static class MoonbeamCinema
 {
     public static readonly Room
-        CinePopcorn = Earns(25),
-        CineBoxOffice = Earns(50),
+        CinePopcorn = Earns(26),
+        CineBoxOffice = Earns(33),
         CineDynamo = Raises(),
         CineBeds = Raises(),
         CineGun = Shoots(),
-        CineSoda = Earns(50),
-        CineWardrobe = Earns(56),
-        CinePosters = Earns(24),
+        CineSoda = Earns(53),
+        CineWardrobe = Earns(68),
+        CinePosters = Earns(22),
         CineIce = Earns(99),
         CineOrgan = Raises(),
-        CineArcade = Earns(22),
+        CineArcade = Earns(30),
         CineRockets = Shoots(),
-        CineRoof = Earns(47),
+        CineRoof = Earns(36),
         CineProjector = Raises();
 
     public static readonly House House = new()
@@ -38,14 +38,14 @@ public static class MoonbeamCinema
             new(0, 0, CineSoda, Hall, CineDynamo),
             new(0, -1, CinePosters, CineBoxOffice, Porch, CinePopcorn, CineArcade),
         ],
-        Share = 0.08,
+        Share = 0.07,
         Work = (6, 1, 14),
         OutdoorGrowth = 1.08,
         Rounds =
         [
-            new(Levels: 6, Price: 54_000, Wait: 90, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
-            new(Levels: 5, Price: 2_100_000, Wait: 108, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 4 },
-            new(Levels: 12, Price: 15_000_000, Wait: 74, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
+            new(Levels: 5, Price: 72_000, Wait: 92, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
+            new(Levels: 5, Price: 2_400_000, Wait: 102, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 5 },
+            new(Levels: 12, Price: 33_000_000, Wait: 69, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
         ],
     };
 }

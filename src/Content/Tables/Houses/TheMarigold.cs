@@ -6,20 +6,20 @@ namespace Drossmere.Content.Tables.Houses;
 public static class TheMarigold
 {
     public static readonly Room
-        ShipGalley = Earns(21),
-        ShipNets = Earns(97),
+        ShipGalley = Earns(23),
+        ShipNets = Earns(100),
         ShipBunks = Raises(),
         ShipGun = Shoots(),
-        ShipLaundry = Earns(47),
+        ShipLaundry = Earns(59),
         ShipEngine = Raises(),
-        ShipMarket = Earns(87),
-        ShipLemons = Earns(115),
+        ShipMarket = Earns(67),
+        ShipLemons = Earns(75),
         ShipSickBay = Raises(),
-        ShipSails = Earns(27),
-        ShipFishTank = Earns(22),
-        ShipBell = Earns(31),
+        ShipSails = Earns(37),
+        ShipFishTank = Earns(28),
+        ShipBell = Earns(36),
         ShipMortar = Shoots(),
-        ShipBallroom = Earns(70),
+        ShipBallroom = Earns(66),
         ShipBridge = Raises();
 
     public static readonly House House = new()
@@ -37,14 +37,14 @@ public static class TheMarigold
             new(0, 0, ShipEngine, ShipLaundry, Hall, ShipGalley, ShipNets),
             new(0, -1, ShipMarket, Porch, ShipBell),
         ],
-        Share = 0.28,
+        Share = 0.13,
         Work = (8, 1.5, 24),
         OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 7, Price: 380_000, Wait: 189, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 9, Price: 3_600_000, Wait: 150, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
-            new(Levels: 19, Price: 130_000_000, Wait: 84, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
+            new(Levels: 7, Price: 320_000, Wait: 188, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
+            new(Levels: 8, Price: 6_800_000, Wait: 174, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
+            new(Levels: 19, Price: 220_000_000, Wait: 94, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
         ],
     };
 }
