@@ -49,7 +49,7 @@ public sealed class AttentionTests(ITestOutputHelper output)
     public void OffersComeInTheWayOfNothing()
     {
         using var game = WholeGame.Pupil();
-        var player = new WillingPlayer(game, Luck.Dice()) { IsRich = true, ReadsFor = Reading };
+        var player = new WillingPlayer(game, Luck.Dice()) { ReadsFor = Reading };
         for (var round = 0; round < Rounds; round++)
         {
             player.FinishRound();
