@@ -80,6 +80,14 @@ public sealed class WillingPlayer(WholeGame game, Random dice) : HastyPlayer(gam
             return true;
         }
 
+        if (box == ScreenStates.BattleFailMessageBox)
+        {
+            // He tries again another time.
+            ambition = 0;
+            Game.Press(Key.Escape);
+            return true;
+        }
+
         if (screen is ScreenStates.BattleMenu or ScreenStates.FloorMenu)
         {
             return false;
