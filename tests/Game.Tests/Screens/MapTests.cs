@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Platform;
@@ -44,10 +45,12 @@ public sealed class MapTests
         game.Until(() => game.Listened() && Turns.Instance is { IsQuiet: true, IsRested: true }, seconds: 90);
         LocalServerService.Instance.Rules.Developer.GMAddDiamond(500);
         Assert.True(game.Shows("Visits"));
-        game.Tap("Map").Run(1).Tap("Place 1").Run(1).Tap("Start").Run(0.1);
+        game.Tap("Map").Run(1).Tap("Place 1").Run(1);
 
         // A finger that taps twice has not asked for a commercial.
-        game.Tap("Shorten").Run(0.5);
+        var start = game.Find("Start").Get<LayoutRect>()!;
+        var place = start.ToScreen(start.Area.Centre);
+        game.TapAt(place).Run(0.1).TapAt(place).Run(0.5);
         Assert.False(AdvertisementManager.Instance.ShowingAd);
         game.Press(Key.Escape).Run(1);
         Assert.False(game.Shows("Visits"));

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;
@@ -17,7 +18,6 @@ public sealed class ChapterItemModel : BindableObject
     private const double FingerRest = 1;
 
     private readonly MapViewModel map;
-    private double sentAt = double.NegativeInfinity;
 
     public ChapterItemModel(ChapterData data, MapViewModel map)
     {
@@ -182,7 +182,7 @@ public sealed class ChapterItemModel : BindableObject
 
     private void Start()
     {
-        sentAt = App.Current.Clock.RealTime;
+        App.Current.Get<EventSystem>().IgnoreRepeats(FingerRest);
         Server?.StartMapMission(Level);
         TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.MapMission);
         PlayerCharacter.Instance.Report(new explore(start: Level));
@@ -190,7 +190,7 @@ public sealed class ChapterItemModel : BindableObject
 
     private void Reduce()
     {
-        if (IsDoing && App.Current.Clock.RealTime - sentAt >= FingerRest)
+        if (IsDoing)
         {
             Server?.ReduceMapMissionTime(Level);
         }
