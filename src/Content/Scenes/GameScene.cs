@@ -13,6 +13,7 @@ using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Game.Presentation.Effects;
@@ -50,7 +51,7 @@ internal static class GameScene
         Flights.Build();
         new SceneObject("Offers").Has(new AdvertisementViewModel(), new AdvertiseQueueController { configDatas = Offers }, new CommercialScreen { Sponsors = [.. Sketches.All.Keys], Finale = Sketches.Finale });
         new SceneObject("Settings").Has(new LanguageController { Languages = GameTexts.Offered }, new GraphicSetting(), new GameSettingViewModel(), new UserCommentController());
-        new SceneObject("Camera").Has(new SceneCameraController(), new CameraDistanceController { levelCameraConfigs = [.. LevelCatalogue.All.SelectMany(static level => level.CameraDistances)] }, new SceneFocus());
+        new SceneObject("Camera").Has(new SceneCameraController(), new CameraDistanceController { levelCameraConfigs = [.. LevelCatalogue.All.SelectMany(static level => level.CameraDistances)] }, new SceneFocus(), new QuietRooms());
         new SceneObject("Levels").Add<SceneSwitchController>();
         new SceneObject("Web pictures").Add(new LoadImageManager { holderSprite = App.Current.Resources.Load<Sprite>("Icons/poster") });
         new SceneObject("Vibration").Add<VibrationManager>();

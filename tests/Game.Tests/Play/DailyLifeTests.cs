@@ -70,6 +70,39 @@ public sealed class DailyLifeTests
         Assert.InRange(rested.TotalSeconds - (share * room.AbilityData!.CoolDown.GetValue(room.Level - 1)), 0, 1.1);
     }
 
+    /// <summary>Such rooms look like all others.</summary>
+    [Fact]
+    public void ATapOnARoomAtWhichNothingCanBeDoneIsAnswered()
+    {
+        using var game = Village();
+        var rules = LocalServerService.Instance.Rules;
+        var done = Floor("HaltBeds");
+        rules.Run(() =>
+        {
+            var room = rules.Inventory.FloorItems[done.InstanceID];
+            room.Level = room.RealLevel = room.TargetLevel;
+            rules.SaveAndSync(Document.Inventory);
+        });
+        game.Run(1);
+        Assert.True(game.TapWorld(done.ItemID).Run(0.3).Sees("Sleeping Car: all done for now. Just look at it!"));
+        Assert.True(game.TapWorld(FloorModels().First(static floor => floor is { TargetLevel: <= 0, IsUnbuilt: true }).ItemID).Run(0.3).Sees("This room cannot be built yet"));
+    }
+
+    [Fact]
+    public void NoBadgeCountsRoomsWhileAllSleep()
+    {
+        using var game = Village();
+        int Rooms() => RedPointViewModel.Current!.GetRedPointNumber(RedPointType.BuildFloor);
+        var byDay = Rooms();
+        Assert.True(byDay > 0);
+        Developer.GMChangeDayTime();
+        game.Run(1);
+        Assert.Equal(0, Rooms());
+        Developer.GMChangeDayTime();
+        game.Run(1);
+        Assert.Equal(byDay, Rooms());
+    }
+
     [Fact]
     public void AtNightEverybodySleepsInAPlaceOfHisOwnAlsoAfterARestart()
     {

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Rescue;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Service;
@@ -72,10 +74,29 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
+    public void NothingThatHasTimeOpensUnderATappingFinger()
+    {
+        game = game.Restart();
+        for (var second = 0; second < 30; second++)
+        {
+            game.TapAt(new Vector2(game.App.Input.ScreenSize.X / 2, 1)).Run(1);
+            Assert.Equal("", Box);
+        }
+
+        game.Run(4);
+        Assert.Equal(ScreenStates.SignMessageBox, Box);
+    }
+
+    [Fact]
     public void ItOpensByItselfWhileAPresentWaits()
     {
         game = game.Restart();
         game.Until(() => Box == ScreenStates.SignMessageBox).Press(Key.Escape).Run(5);
+        Assert.Equal("", Box);
+
+        // As after a fight: he has seen it and left it.
+        SceneSwitchController.CheckDaySign();
+        game.Run(30);
         Assert.Equal("", Box);
 
         game = game.Restart();

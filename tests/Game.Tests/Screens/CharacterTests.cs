@@ -177,6 +177,18 @@ public sealed class CharacterTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsWornAtOnceIsNothingNewInTheBag()
+    {
+        MeetMarlo();
+        Server.GetEquipment(new RequestEquipment { getList = ["PotHat"] });
+        game.Run(0.1);
+        Assert.Equal(1, Badges.GetRedPointNumber(RedPointType.NewEquipment));
+        Server.SetEquipment("Marlo", Wardrobe.EquipmentDicionary.Values.Single(static piece => piece.ItemID == "PotHat").InstanceID);
+        game.Run(0.1);
+        Assert.Equal(0, Badges.GetRedPointNumber(RedPointType.NewEquipment));
+    }
+
+    [Fact]
     public void WhoPutsAPieceOnOutOfItsDetailsIsBackWithThePerson()
     {
         MeetMarlo();

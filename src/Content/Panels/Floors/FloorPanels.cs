@@ -44,8 +44,9 @@ internal static class FloorPanels
         "Floor.Found",
         RewardParts.OnPedestal(Icon("gift").Bind(nameof(MessageBoxViewModel.IconName))),
         760,
-        Words("", Lettering.Name.Sized(54)).Bind(nameof(MessageBoxViewModel.Level)).At(Spot.Top, 0, 390, 300, 70),
-        Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 470, 300, 60));
+        Words("", Lettering.Name.Sized(56)).Bind(nameof(MessageBoxViewModel.TitleText)).At(Spot.Top, 0, 384, 860, 76),
+        Tag("", Role.Gold, 38).Bind(nameof(MessageBoxViewModel.Level)).At(Spot.Top, -50, 474, 80, 60),
+        Words("", Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 50, 474, 100, 60));
 
     /// <summary>A room that had to wait for another one can be built now.</summary>
     public static SceneObject NewFloor() => GoodNews(

@@ -72,7 +72,7 @@ internal static class WardrobePanels
         Row(22, Align.Left).At(Spot.TopLeft, 194, 68, 440, 50).With(
             Gain("heart", nameof(EquipmentItemModel.AdditionHpDesc)).ShowWhen(nameof(EquipmentItemModel.ShowAdditionHp)),
             Gain("sword", nameof(EquipmentItemModel.AdditionAtkDesc)).ShowWhen(nameof(EquipmentItemModel.ShowAdditionAtk)),
-            Gain("hanger", $"{nameof(EquipmentItemModel.OutfitModel)}.{nameof(OutfitItemModel.OwnedDesc)}", "").ShowWhen(nameof(EquipmentItemModel.HasOutfit))),
+            Gain("hanger", $"{nameof(EquipmentItemModel.OutfitModel)}.{nameof(OutfitItemModel.EquipedShare)}", "").ShowWhen(nameof(EquipmentItemModel.CompletesOutfit))),
         Button(Role.Chosen, "", size: 38).Named("Put on").Localize("Gear.PutOn").Command(nameof(EquipmentItemModel.EquipCommand)).Teaches(GuideStepType.EquipWeapon, nameof(EquipmentItemModel.ItemID), Config.Tutorial_Equipment).At(Spot.Right, 22, 2, 240, 116).ShowWhen(nameof(EquipmentItemModel.CanEquip)),
         Group("Pick").At(Spot.Right, 60, 4, 92, 92).ShowWhen(nameof(EquipmentItemModel.CanSelect)).With(
             Well(radius: 26),

@@ -97,6 +97,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         {
             (piece.CanSelect, piece.Selected, piece.CanEquip) = (false, false, type != EquipmentType.None);
             piece.CompareCharacterEquipment(character);
+            piece.ShowOutfitOf(character);
         }
 
         EquipmentItemModels.Clear();
@@ -112,7 +113,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         currentCharacter = character;
         CurModel = piece;
         piece.CanEquip = character != null;
-        piece.OutfitModel?.InitOutfit(character?.EquipmentList ?? [piece.ItemID]);
+        piece.ShowOutfitOf(character);
         MessageBoxManager.Instance.Open(ScreenStates.EquipmentDetailMessageBox);
         piece.CheckNewFlag();
     }

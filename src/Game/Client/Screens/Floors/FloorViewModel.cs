@@ -257,12 +257,16 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         }
     }
 
-    /// <summary>Nobody builds at night, and all prices say so.</summary>
+    /// <summary>Nobody builds at night, and all prices and badges say so.</summary>
     private void OnTimeChanged(object sender, string? name)
     {
         if (name == nameof(TimeMessage.TimeRange))
         {
             NotifyFloors();
+            foreach (var floor in floorModelsDic.Values)
+            {
+                floor.RefreshRedPoint();
+            }
         }
     }
 
@@ -350,6 +354,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
             var args = new MessageBoxArgs
             {
                 iconName = reward.IconName,
+                titleText = reward.ItemName,
                 level = reward.Grade.ToString(),
                 messageText = $"X{reward.Amount}",
                 resultCallback = _ => WearFirstEquipment(),

@@ -19,6 +19,7 @@ public sealed class SignViewModel : BindableObject, IViewModel
     private const double StampTime = 0.9;
 
     private bool isClaiming;
+    private DateTime lastOffer;
 
     public SignViewModel() => ExitCommand = new RelayCommand(CloseBox);
 
@@ -37,7 +38,7 @@ public sealed class SignViewModel : BindableObject, IViewModel
 
     public ICommand ExitCommand { get; }
 
-    /// <summary>The box may open by itself.</summary>
+    /// <summary>The present may be claimed.</summary>
     public bool pendingSign => UnlockMission is null or { IsDone: true };
 
     private static SignStateMessage Record => PlayerCharacter.Instance.PlayerMsg.SignState;
@@ -68,7 +69,14 @@ public sealed class SignViewModel : BindableObject, IViewModel
     /// <summary>Whether today's present is there to be claimed.</summary>
     public bool CheckSignValid() => ShowSign = pendingSign && CurrentItem is { State: SignState.Current };
 
-    public bool CheckPendingSign() => pendingSign && CheckSignValid();
+    /// <summary>The box may open by itself: once a day, since whoever has left it knows where it is.</summary>
+    public bool CheckPendingSign() => pendingSign && CheckSignValid() && lastOffer != TimeUtility.Now.Date;
+
+    public void Offer()
+    {
+        lastOffer = TimeUtility.Now.Date;
+        MessageBoxManager.Instance.Open(ScreenStates.SignMessageBox);
+    }
 
     private static void CloseBox() => MessageBoxManager.Instance.CloseIfOpen(ScreenStates.SignMessageBox);
 

@@ -107,6 +107,9 @@ public sealed class EquipmentItemModel : BindableObject
 
     public bool HasOutfit => NestData is { OutfitID.Length: > 0 };
 
+    /// <summary>Somebody is being dressed, and may wear some of its set already.</summary>
+    public bool CompletesOutfit => HasOutfit && CanEquip;
+
     /// <summary>Whoever looks at it is dressing somebody, and he does not wear it yet.</summary>
     public bool CanPutOn => CanEquip && !ShowOwner;
 
@@ -147,6 +150,7 @@ public sealed class EquipmentItemModel : BindableObject
         {
             if (SetProperty(ref field, value))
             {
+                NotifyPropertyChanged(nameof(CompletesOutfit));
                 NotifyPropertyChanged(nameof(CanPutOn));
                 NotifyPropertyChanged(nameof(CanTakeOff));
             }
@@ -185,6 +189,9 @@ public sealed class EquipmentItemModel : BindableObject
         Compare = worn.AdditionHp > AdditionHp || worn.AdditionAtk > AdditionAtk ? AttributeCompare.Down : AttributeCompare.Up;
     }
 
+    /// <summary>Tells how much of its set somebody wears; when nobody is meant, the set begins with it.</summary>
+    public void ShowOutfitOf(CharacterItemModel? character) => OutfitModel?.InitOutfit(character?.EquipmentList ?? [ItemID]);
+
     /// <summary>The same piece as good as the player could make it now.</summary>
     public EquipmentItemModel AtLevelInReach()
     {
@@ -198,11 +205,11 @@ public sealed class EquipmentItemModel : BindableObject
         return piece;
     }
 
-    /// <summary>Calls attention to pieces of this kind as long as there is one that the player has not looked at.</summary>
+    /// <summary>Calls attention to pieces of this kind as long as the bag has one that the player has not looked at.</summary>
     public void RefreshRedPoint() => RedPointViewModel.Current?.Mark(
         RedPointType.NewEquipment,
         ItemID,
-        BagManager.Instance.InventoryMsg.EquipmentItems.Values.Any(piece => piece.NewFlag && piece.ItemID == ItemID));
+        BagManager.Instance.InventoryMsg.EquipmentItems.Values.Any(piece => piece is { NewFlag: true, Owner: not { Length: > 0 } } && piece.ItemID == ItemID));
 
     /// <summary>The player has looked at it.</summary>
     public void CheckNewFlag()
@@ -259,7 +266,7 @@ public sealed class EquipmentItemModel : BindableObject
                 }
 
                 break;
-            case nameof(EquipmentItem.NewFlag):
+            case nameof(EquipmentItem.NewFlag) or nameof(EquipmentItem.Owner):
                 RefreshRedPoint();
                 break;
         }

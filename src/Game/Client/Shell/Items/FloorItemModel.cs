@@ -278,6 +278,9 @@ public sealed partial class FloorItemModel : BindableObject
     /// <summary>What it is called, built or not.</summary>
     internal string? RoomName => Localization.Instance.Get(At(NestData.Name));
 
+    /// <summary>The stage that must be won, or the room that must stand, before the next step.</summary>
+    private string? NeededName => unlockMission is { IsWon: false } gate ? gate.Name : floorEntity.Alive()?.NeedAdvanceFloor(Level + 1)?.floorModel?.RoomName;
+
     private int NextLevel => Math.Min(Math.Max(1, Level + 1), TargetLevel);
 
     /// <summary>Whether the player is where the floor is.</summary>
@@ -316,6 +319,20 @@ public sealed partial class FloorItemModel : BindableObject
         ToastController.Instance.Show(floor.GetUpgradeOptionIconName(NextLevel, out var buildingName) is { } icon
             ? texts.Format(TranslationID.Hint_FloorOption, $"<icon={BuildingIcon(buildingName)}>", $"<icon={icon}>")
             : texts.Get(TranslationID.Hint_FloorLocked));
+    }
+
+    /// <summary>Tells the player who taps it why nothing can be done here now.</summary>
+    public void Explain()
+    {
+        var texts = Localization.Instance;
+        ToastController.Instance.Show(UpgradeShowState switch
+        {
+            _ when FloorType == FloorType.BaseFloor || ShowProgress => null,
+            FloorUpgradeState.Upgrading => texts.Get("Floor.Coming"),
+            FloorUpgradeState.MaxLevel when !IsUnbuilt => texts.Format("Floor.Done", RoomName),
+            FloorUpgradeState.None when NeededName is { } needed => texts.Format("Floor.Needs", needed),
+            _ => texts.Get(TranslationID.Hint_FloorLocked),
+        });
     }
 
     public void RefreshScreenPos()
@@ -386,7 +403,7 @@ public sealed partial class FloorItemModel : BindableObject
     /// <summary>Tells once more whether it can be improved now.</summary>
     public void RefreshRedPoint()
     {
-        var can = CanAfford && CanUpgarde && !IsUpgrading;
+        var can = CanAfford && CanUpgarde && !IsUpgrading && !IsNight;
         OnRedPointRefresh?.Invoke(OwnKey, can);
         RedPointViewModel.Current?.Mark(RedPointType.BuildFloor, OwnKey, can && BagManager.BuidlingTypeSuitable(NestMessage.Type));
     }

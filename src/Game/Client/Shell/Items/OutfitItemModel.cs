@@ -44,14 +44,13 @@ public sealed class OutfitItemModel : BindableObject
 
     public bool HasSkill_3P => EquipedCount >= Pieces;
 
-    public string EquipedCountDesc => Localization.Instance.Get(TranslationID.Suit) + (outfitID.Length > 0 ? $" ({EquipedCount}/{Pieces})" : " (0/0)");
+    public string EquipedCountDesc => $"{Localization.Instance.Get(TranslationID.Suit)} ({EquipedShare})";
+
+    public string EquipedShare => outfitID.Length > 0 ? $"{EquipedCount}/{Pieces}" : "0/0";
 
     public string Skill_2P_Desc => SkillText(2);
 
     public string Skill_3P_Desc => SkillText(3);
-
-    /// <summary>How many of its pieces the player has, worn or not.</summary>
-    public string OwnedDesc => $"{Pieces - Missing.Count}/{Pieces}";
 
     /// <summary>The pieces that the player still has to find.</summary>
     public string MissingDesc => Missing.Count == 0 ? "" : Localization.Instance.Format(

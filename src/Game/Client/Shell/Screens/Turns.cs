@@ -14,6 +14,9 @@ public sealed class Turns
     /// <summary>So many seconds the player plays between two things that have time.</summary>
     private const float Breath = 15;
 
+    /// <summary>So many seconds after his last tap he is not about to tap something else, which would then be covered.</summary>
+    private const double FingerRest = 2;
+
     private readonly List<Turn> waiting = [];
     private readonly HashSet<string> holders = [];
     private Turn? next;
@@ -30,8 +33,8 @@ public sealed class Turns
     /// <summary>The player is on the first screen, and nothing wants to be read there, now or next.</summary>
     public bool IsQuiet => IsEmpty && IsFree && IsHome;
 
-    /// <summary>The player has played for a while since he was told something, and is not about to buy anything.</summary>
-    public bool IsRested => rested >= Breath && !IsChoosing;
+    /// <summary>The player has played for a while since he was told something, and is not about to tap or buy anything.</summary>
+    public bool IsRested => rested >= Breath && App.Current.Get<EventSystem>().FingersRest >= FingerRest && !IsChoosing;
 
     /// <summary>Something that has no time waits only for a free moment.</summary>
     public bool IsPressing => waiting.Exists(turn => !turn.HasTime && CanCome(turn));

@@ -148,8 +148,14 @@ public sealed class FloorEntity : Component, IPointerClickHandler
     /// <summary>What a tap does: finishes a room that waits for it, else chooses the floor.</summary>
     public void Click()
     {
-        if (floorModel is not { } model || UpgradeState is FloorUpgradeState.Upgrading or FloorUpgradeState.MaxLevel)
+        if (floorModel is not { } model)
         {
+            return;
+        }
+
+        if (UpgradeState is FloorUpgradeState.Upgrading or FloorUpgradeState.MaxLevel)
+        {
+            model.Explain();
             return;
         }
 

@@ -294,9 +294,9 @@ public sealed class SceneSwitchController : Component
         {
             CheckDaySign();
         }
-        else if (ViewModelManager.Model<SignViewModel>().CheckPendingSign())
+        else if (ViewModelManager.Model<SignViewModel>() is var calendar && calendar.CheckPendingSign())
         {
-            MessageBoxManager.Instance.Open(ScreenStates.SignMessageBox);
+            calendar.Offer();
         }
     }
 
