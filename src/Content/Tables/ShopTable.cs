@@ -12,8 +12,8 @@ public static class ShopTable
     /// <summary>What a pack is worth, in units of ten minutes away: three hours.</summary>
     private const int PackWorth = 18;
 
-    /// <summary>The stages, counted from 0, from which the bigger boxes are sold.</summary>
-    private static readonly int[] BoxStages = [10, 25, 45, 70, Stages.Count];
+    /// <summary>The stages, counted from 0, from which the bigger boxes are sold. They hold what is won at that stage.</summary>
+    private static readonly int[] BoxStages = [10, 25, 45, 90, Stages.Count];
 
     public static ShopItemContainer Items() => new()
     {
@@ -40,7 +40,7 @@ public static class ShopTable
         TreasureBoxDatas =
         [
             Stages.Box(Config.TutorialTreasure, grade: 0, pieces: 1),
-            .. Enumerable.Range(2, BoxStages.Length - 1).Select(number => Stages.Box(BoxId(number), number - 1, pieces: 2)),
+            .. Enumerable.Range(2, BoxStages.Length - 1).Select(number => Stages.Box(BoxId(number), Stages.BoxOf(BoxStages[number - 2] + 1), pieces: 2)),
         ],
     };
 

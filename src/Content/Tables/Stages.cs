@@ -33,13 +33,13 @@ public static class Stages
         (10, [65, 35, 0, 0, 0]),
         (25, [20, 60, 20, 0, 0]),
         (45, [0, 45, 45, 10, 0]),
-        (70, [0, 10, 55, 30, 5]),
-        (90, [0, 0, 35, 50, 15]),
+        (70, [0, 10, 55, 35, 0]),
+        (90, [0, 0, 30, 50, 20]),
         (Count, [0, 0, 0, 60, 40]),
     ];
 
     /// <summary>What a squad needs to win every second time at these stages. Between them it rises evenly.</summary>
-    private static readonly (int Stage, double Power)[] Powers = [(1, 55), (5, 100), (6, 145), (10, 270), (20, 900), (Count, 45_000)];
+    private static readonly (int Stage, double Power)[] Powers = [(1, 55), (5, 100), (6, 145), (10, 270), (20, 900), (60, 6_400), (90, 36_000), (Count, 54_000)];
 
     /// <summary>How strong a plain enemy is at each stage.</summary>
     private static readonly Lazy<double[]> Strengths = new(static () => [.. Enumerable.Range(1, Count).Select(Measure)]);
@@ -97,11 +97,16 @@ public static class Stages
         return [Money.Exp.Times(times * 11 * Math.Pow(1.05, stage - 1)), Money.Material.Times(springs), Money.BattleGold.Times(springs)];
     }
 
+    /// <summary>The grade of the boxes that are won at a stage, from 0.</summary>
+    public static int BoxOf(int stage) => Array.FindIndex(Boxes, box => stage <= box.LastStage);
+
     /// <summary>A box of equipment of a grade; each piece of a rarity is as likely as the other.</summary>
     public static TreasureBoxData Box(string id, int grade, int pieces)
     {
         var chances = Boxes[grade].Chances;
-        var inside = Gear.All.Where(piece => chances[(int)piece.Grade] > 0).ToArray();
+
+        // The star outfit is left for the last boxes, so that there is something new until the end.
+        var inside = Gear.All.Where(piece => chances[(int)piece.Grade] > 0 && (piece.Outfit != Gear.Star || grade == Boxes.Length - 1)).ToArray();
         return new TreasureBoxData
         {
             ItemID = id,
@@ -132,7 +137,7 @@ public static class Stages
             CharacterNum = TeamSize(stage),
             Rewards = [Money.Diamond.Times(boss ? 10 : 2), .. Idle(stage, times: 6), snapshots],
             SpecialRewards = stage == 1 ? [Gear.CarpetBeater.Once()] : [],
-            TreasureConfigID = stage % 3 == 0 ? BoxId(Array.FindIndex(Boxes, box => stage <= box.LastStage)) : "",
+            TreasureConfigID = stage % 3 == 0 ? BoxId(BoxOf(stage)) : "",
             HookRewards = [.. Idle(stage)],
             HookDuration = 480,
             AnalyticsID = stage,

@@ -16,6 +16,8 @@ internal sealed class BattlePlayer(RulesGame game, bool watches = false)
 {
     private static readonly EquipmentType[] Slots = [EquipmentType.Head, EquipmentType.Body, EquipmentType.Weapon];
 
+    private readonly HashSet<string> found = [];
+
     private GameDataSet Tables => game.Tables;
 
     /// <summary>The open stage, once the player has come far enough on the road.</summary>
@@ -26,6 +28,9 @@ internal sealed class BattlePlayer(RulesGame game, bool watches = false)
     private bool CanDouble => Tables.GetAdvertisementItemData(AdCategory.BattleDoubleReward) is { } offer && game.Rules.Advertisements.IsOpen(offer);
 
     public int StagesWon => game.State.ChallengeMissions.Values.Count(stage => stage.State == MissionState.Completed);
+
+    /// <summary>The gear that he has had at least once.</summary>
+    public IReadOnlySet<string> Found => found;
 
     public bool HasWonAll => StagesWon == game.State.ChallengeMissions.Count;
 
@@ -111,6 +116,7 @@ internal sealed class BattlePlayer(RulesGame game, bool watches = false)
     /// <summary>The best piece of each kind goes to the first fighter, the next to the second; what is left is broken down.</summary>
     private void Equip()
     {
+        found.UnionWith(game.Inventory.EquipmentItems.Values.Select(piece => piece.ItemID));
         var team = Team(3);
         foreach (var slot in Slots)
         {

@@ -13,7 +13,7 @@ public sealed class StageTests(ITestOutputHelper output)
     private static readonly List<int> LateStages = [53, 63, 68, 78, 88, 93];
 
     [Fact]
-    public void AllStagesAreWonInAboutAMonthAndNoneForNothing()
+    public void AllStagesAreWonInFiveWeeksAndNoneForNothing()
     {
         // Every boss is fought in the real scene too, by the team that was strong enough by reckoning and a tenth more, and by one half as strong.
         var fights = PlayThrough().SelectMany(team => new[] { 1.1f, 0.5f }.Select(strength => (Stage: team.Key, Team: team.Value, Strength: strength))).AsParallel().AsOrdered()
@@ -23,15 +23,15 @@ public sealed class StageTests(ITestOutputHelper output)
         Assert.All(fights, fight => Assert.Equal(fight.Strength > 1 ? BattleSettlement.Success : BattleSettlement.Fail, fight.Result.Settlement));
     }
 
-    /// <summary>Who watches every commercial that helps his team is done a few days sooner; what gear falls to him is luck.</summary>
+    /// <summary>Who watches every commercial that helps his team is done a week sooner; what gear falls to him is luck.</summary>
     [Fact]
-    public void CommercialsSpareAFewDays()
+    public void CommercialsSpareAWeek()
     {
         const int people = 4;
         var days = Enumerable.Range(0, 2 * people).AsParallel().AsOrdered().Select(static person => DaysFor(person / 2, watches: person % 2 == 1)).Chunk(2).ToList();
         output.WriteLine($"Without and with commercials: {string.Join(", ", days.Select(static pair => $"{pair[0]:0.0} {pair[1]:0.0}"))}");
-        Assert.InRange(days.Average(static pair => pair[0]), 26, 30);
-        Assert.InRange(days.Average(static pair => pair[1]), 22, 26);
+        Assert.InRange(days.Average(static pair => pair[0]), 32, 36);
+        Assert.InRange(days.Average(static pair => pair[1]), 26, 30);
     }
 
     /// <summary>He fights whatever is open with whatever he has, and trains only when he comes back.</summary>
@@ -88,8 +88,8 @@ public sealed class StageTests(ITestOutputHelper output)
 
     /// <summary>At the same levels, Catherine, Nilo and Dorle beat whom the healthiest three do not.</summary>
     [Theory]
-    [InlineData(83, 2.5f)]
-    [InlineData(93, 2.56f)]
+    [InlineData(83, 3.07f)]
+    [InlineData(93, 3.26f)]
     public void OthersWinWhereTheHealthiestLose(int stage, float strength)
     {
         bool IsWon(params string[] names) => BattleField.Fight(stage, [.. names.Select(name => new Recruit(name, LevelFor(stage), ("futou1", 5)))], strength).IsWon;
@@ -169,7 +169,7 @@ public sealed class StageTests(ITestOutputHelper output)
             Assert.InRange(day - lastWin, 0, 2);
         }
 
-        Assert.InRange(day, 23, 40);
+        Assert.InRange(day, 30, 40);
         Assert.InRange(wonAtHalf, 0, 3);
         return teams;
     }

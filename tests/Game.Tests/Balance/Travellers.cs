@@ -22,16 +22,23 @@ internal static class Travellers
     }
 
     /// <summary>How many days the road takes somebody who looks in three times a day for five minutes.</summary>
-    public static int DaysOfShortVisits()
+    public static int DaysOfShortVisits() => ShortVisits().TakeWhile(static visit => visit.Rounds < Rounds).Last().Day;
+
+    /// <summary>His game at the end of each visit, how many rounds he has played, and what gear he has found. Fights take him some minutes more.</summary>
+    public static IEnumerable<(int Day, RulesGame Game, int Rounds, IReadOnlySet<string> Gear)> ShortVisits()
     {
         const int Visits = 3, Seconds = 5 * 60;
         using var game = RulesGame.InDrossmere();
         var player = new AutomaticPlayer(game, Habits.Human, new Random(1));
-        var errands = new Errands(game);
-        var visits = 0;
-        for (; player.RoundsPlayed < Rounds; visits++)
+        var (errands, battles) = (new Errands(game), new BattlePlayer(game));
+        for (var visit = 0; ; visit++)
         {
             errands.Return();
+            if (game.Player.LevelState.Level >= 3)
+            {
+                battles.Visit();
+            }
+
             for (var left = Seconds; left > 0;)
             {
                 var pace = new Pace(game.Player.LevelState.ItemID);
@@ -43,11 +50,10 @@ internal static class Travellers
                 }
             }
 
+            yield return ((visit / Visits) + 1, game, player.RoundsPlayed, battles.Found);
             game.Restart(minutes: (24 * 60 / Visits) - (Seconds / 60));
             player.Return();
         }
-
-        return visits / Visits;
     }
 
     private static Pace[] Go(Habits habits, int seed)
