@@ -25,7 +25,7 @@ public static class LessonLayer
         var hand = new SceneObject("Hand").Sized(0, 0).Has(new Pointing()).With(Icon("hand").At(Spot.Middle, -Fingertip.X, -Fingertip.Y, HandSize, HandSize)).Untouchable();
         var text = Panel("Words").AcrossTop(440, 290, 40, 40).Has(new Opening()).With(
             portrait,
-            words.Fill(376, 50, 70, 44),
+            words.Fill(376, 50, 96, 44),
             new SceneObject("Next").At(Spot.BottomRight, 30, 30, 58, 58).Has(new BadgeFace { Role = Role.Chosen }, new Bob()).With(Icon("next").Fill(13, 13, 13, 13))).Untouchable();
         var layer = Screen("Lesson", AbovePanels, mask, hole, hand);
         layer.Content().With(text);

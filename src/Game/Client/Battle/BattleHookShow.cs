@@ -1,4 +1,5 @@
 using Drossmere.Engine.Animation;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Effects;
 
 namespace Drossmere.Game.Client.Battle;
@@ -36,21 +37,16 @@ public sealed class BattleHookShow : Component
 
     public float hitDuration { get; init; } = 1;
 
-    /// <summary>Who stands in the members' places, by the names of their figures; all other places are empty.</summary>
+    /// <summary>Who stands in the members' places, by the names of their figures and in what they wear; all other places are empty.</summary>
     public void ShowTeam(IReadOnlyList<string> names)
     {
         for (var i = 0; i < members.Count; i++)
         {
             var name = names.ElementAtOrDefault(i);
             members[i].Active = name != null;
-            if (name != null && members[i].Find(name) == null)
+            if (name != null)
             {
-                foreach (var other in members[i].Children)
-                {
-                    SceneObject.Destroy(other);
-                }
-
-                App.Current.Resources.Load<Template>($"Figure/{name}")?.Make(members[i]).Name = name;
+                Show(members[i], name, name + BagManager.Instance.CharacterItemModels.GetValueOrDefault(name)?.Clothes);
             }
         }
     }
@@ -97,6 +93,29 @@ public sealed class BattleHookShow : Component
         foreach (var member in members)
         {
             memberHitDic[member] = Clock.GameTime;
+        }
+    }
+
+    private static void Show(SceneObject place, string name, string look)
+    {
+        if (place.Find(look) != null)
+        {
+            return;
+        }
+
+        foreach (var other in place.Children)
+        {
+            SceneObject.Destroy(other);
+        }
+
+        var resources = App.Current.Resources;
+        if (resources.Load<Template>($"Figure/{name}")?.Make(place) is { } figure)
+        {
+            figure.Name = look;
+            if (look != name && resources.Load<FigureModel>($"Figure/{look}") is { } dressed)
+            {
+                figure.Get<Figure>()?.Model = dressed;
+            }
         }
     }
 

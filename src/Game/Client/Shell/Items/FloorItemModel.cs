@@ -32,7 +32,17 @@ public sealed partial class FloorItemModel : BindableObject
         UpgradeCompletedCommand = new RelayCommand(() => screen.SyncFloorLevel(this), screen.CanClick);
         ShowDetailCommand = new RelayCommand(() => screen.ShowFloorDetail(this, showBaseFloor: false));
         ShowBaseDetailCommand = new RelayCommand(() => screen.ShowFloorDetail(this, showBaseFloor: true));
-        UpgradeOptionCommand = new RelayCommand(ShowUpgradeOption);
+        UpgradeOptionCommand = new RelayCommand(() =>
+        {
+            if (Player.LevelState.State == LevelState.InBranch)
+            {
+                ShowUpgradeOption();
+            }
+            else
+            {
+                Explain();
+            }
+        });
         DevilRewardCommand = new RelayCommand(() => ClientService.Instance.ServerService?.StartDevilReward(InstanceID));
         BaseItemModel = data.BaseFloorID.Length > 0 && GameDataSet.Instance.GetFloorData(data.BaseFloorID, message.Type == FloorBuildingType.MainBuilding) is { } bare
             ? new BaseFloorItemModel(this, bare)
@@ -278,8 +288,10 @@ public sealed partial class FloorItemModel : BindableObject
     /// <summary>What it is called, built or not.</summary>
     internal string? RoomName => Localization.Instance.Get(At(NestData.Name));
 
-    /// <summary>The stage that must be won, or the room that must stand, before the next step.</summary>
-    private string? NeededName => unlockMission is { IsWon: false } gate ? gate.Name : floorEntity.Alive()?.NeedAdvanceFloor(Level + 1)?.floorModel?.RoomName;
+    /// <summary>The stage that must be won, or the room that must stand, before the next step; for a room that could be built, the empty one.</summary>
+    private string? NeededName =>
+        unlockMission is { IsWon: false } gate ? gate.Name
+        : floorEntity.Alive()?.NeedAdvanceFloor(Level + 1)?.floorModel?.RoomName ?? (CanUpgarde ? BaseItemModel?.BaseName : null);
 
     private int NextLevel => Math.Min(Math.Max(1, Level + 1), TargetLevel);
 
