@@ -142,11 +142,18 @@ internal static class LevelLessons
     {
         var zombie = App.Current.Resources.Load<Template>("Figure/BagZombie")!.Make();
         var sack = new SceneObject("Sack", zombie) { Tag = Tag.HandlePointer };
-        sack.Has(new BoxCollider { Size = new Vector3(0.8f, 1.4f, 0.7f), Offset = new Vector3(0, 0.7f, 0) }, new OnClickMethod()).Teaches(GuideStepType.ClickZombie, Person, 0.45f);
-        var hint = Emojis.Sack.Make(sack);
-        hint.LocalPosition = new Vector3(0, 0.85f, 0);
+        sack.Has(
+            new BoxCollider { Size = new Vector3(0.8f, 1.4f, 0.7f), Offset = new Vector3(0, 0.7f, 0) },
+            new OnClickMethod { hint = Bubble(Emojis.Sack), answer = Bubble(Emojis.Surprise) }).Teaches(GuideStepType.ClickZombie, Person, 0.45f);
         return zombie.Has(
             new Walker { Speed = 0.7f },
             new TutorialBagZombieController { place = place, specialEffect = Clouds.Feathers, goneEffect = Clouds.Gone });
+
+        SceneObject Bubble(Template emoji)
+        {
+            var bubble = emoji.Make(sack);
+            bubble.LocalPosition = new Vector3(0, 0.85f, 0);
+            return bubble;
+        }
     });
 }

@@ -5,6 +5,7 @@ using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
@@ -92,6 +93,20 @@ public sealed class FirstLessonsTests
         var picture = hand.GetBelow<Picture>()!.Get<LayoutRect>()!;
         game.TapAt(picture.ToScreen(picture.Area.Centre)).Run(1);
         Assert.False(hand.Active);
+    }
+
+    /// <summary>The lesson comes a little later than the Sackman himself, and his sack can be fetched at once.</summary>
+    [Fact]
+    public void WhoeverHasHadASackFetchedIsNotToldHow()
+    {
+        using var game = WholeGame.Pupil();
+        TutorialBagZombieController? sackman = null;
+        new HastyPlayer(game).PlayUntil(() => (sackman = game.App.Scenes.FindAll<TutorialBagZombieController>().FirstOrDefault()) != null, minutes: 5);
+        game.Until(() => game.Sees("Lovely")).Tap("Lovely").Until(() => Vector3.Distance(sackman!.Object.Position, sackman.place) < 1);
+        game.TapWorld("Sack").Run(0.2);
+        Assert.True(sackman!.Object.GetBelow<OnClickMethod>() is { hint.Active: false, answer.Active: true });
+        game.Until(() => Knows(ConditionTutorialStage.BagZombie), seconds: 60);
+        Assert.True(sackman.isDie && Lessons.IsTutorialIdle());
     }
 
     [Fact]

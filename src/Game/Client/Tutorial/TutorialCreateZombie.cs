@@ -33,6 +33,11 @@ public sealed class TutorialCreateZombie : Component
         {
             Enabled = false;
         }
+        else if (zombie is { isDie: true } && !tutorial.InTutorialStage(stage))
+        {
+            // The player has had his sack fetched before anybody told him how.
+            tutorial.SaveConditonTutorialState(stage);
+        }
         else if (zombie.Alive() is not { } here)
         {
             zombie = zombieTemplate.MakeAt(SceneCameraController.OutOfSight(startPos), parent: Object).Get<TutorialBagZombieController>();

@@ -12,6 +12,9 @@ public sealed class OnClickMethod : ErrandTarget
     /// <summary>Tells the player that there is something to fetch, until he has sent somebody.</summary>
     public SceneObject? hint { get; init; }
 
+    /// <summary>Tells him from then on that somebody is coming. A carrier has a sign of his own.</summary>
+    public SceneObject? answer { get; init; }
+
     protected override CharacterActionType Job => CharacterActionType.GetBagZombieReward;
 
     /// <summary>None for one who only plays a part in a lesson.</summary>
@@ -28,6 +31,7 @@ public sealed class OnClickMethod : ErrandTarget
     protected override void OnAwaiting(bool somebody)
     {
         hint?.Active = !somebody;
+        answer?.Active = somebody;
         Carrier?.Await(somebody);
     }
 }
