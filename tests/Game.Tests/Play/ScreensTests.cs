@@ -5,6 +5,7 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Platform;
+using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Play;
 
@@ -117,27 +118,41 @@ public sealed class ScreensTests
         Assert.True(game.Tap(part).Run(0.2).Sees(answer));
     }
 
-    /// <summary>Sorting waits until the finger has rested for longer than a look takes, so that no price comes under it that nobody meant.</summary>
+    /// <summary>Whoever compares prices finds each where he has seen it, unless the list hides what he can buy; nor does it move under his finger then.</summary>
     [Fact]
-    public void TheListOfRoomsKeepsStillUnderATappingFinger()
+    public void TheListOfRoomsMovesOnlyForWhatItHides()
     {
-        using var game = WholeGame.AtTheCinema();
-        game.Tap("Floors").Run(1.5);
+        using var game = WholeGame.WithMarlo();
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1000);
+        game.Run(1).Tap("Floors").Run(1.5);
         var list = ViewModelManager.Model<FloorViewModel>();
         string[] Names() => [.. list.CurItemModels.Select(static room => room.ItemID)];
-        var sorted = Names();
-        list.CurItemModels.Sort((a, b) => Array.IndexOf(sorted, b.ItemID).CompareTo(Array.IndexOf(sorted, a.ItemID)));
+        string[] sorted = Names();
+        Assert.Equal("FarmHens", sorted[0]);
+
+        string[] seen = [sorted[1], sorted[0], .. sorted[2..]];
+        Place(seen);
+        game.Run(6);
+        Assert.Equal(seen, Names());
+
+        string[] hidden = [.. sorted[1..], sorted[0]];
+        Place(hidden);
         for (var taps = 0; taps < 4; taps++)
         {
             game.TapAt(default).Run(0.5);
-            list.DelaySortItemModels();
-            Assert.Equal(sorted.Reverse(), Names());
+            Assert.Equal(hidden, Names());
         }
 
         game.Run(2);
-        Assert.Equal(sorted.Reverse(), Names());
+        Assert.Equal(hidden, Names());
         game.Run(2);
         Assert.Equal(sorted, Names());
+
+        void Place(string[] order)
+        {
+            list.CurItemModels.Sort((a, b) => Array.IndexOf(order, a.ItemID).CompareTo(Array.IndexOf(order, b.ItemID)));
+            list.DelaySortItemModels();
+        }
     }
 
     [Fact]

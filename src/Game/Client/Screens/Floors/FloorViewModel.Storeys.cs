@@ -15,6 +15,9 @@ public sealed partial class FloorViewModel
     /// <summary>After so many seconds the player has seen what he can buy next, and no row moves between his look and his tap.</summary>
     private const double LookRest = 4;
 
+    /// <summary>So many rows he sees without scrolling.</summary>
+    private const int RowsInSight = 5;
+
     private bool sortIsDue;
     private bool offerIsDue;
     private bool exitIsDue;
@@ -32,7 +35,7 @@ public sealed partial class FloorViewModel
     /// <summary>Whether the chosen storey has an empty room.</summary>
     public bool HasEmptyRoom { get; private set => SetProperty(ref field, value); }
 
-    /// <summary>Has the list sorted as soon as no finger is about to tap in it.</summary>
+    /// <summary>Has the list sorted as soon as no finger is about to tap in it, if it hides what he can buy; else it stays as he knows it.</summary>
     public void DelaySortItemModels() => sortIsDue = offerIsDue = true;
 
     /// <summary>What can be improved comes first, the cheapest of all first; then what waits for something, then what is done.</summary>
@@ -51,7 +54,7 @@ public sealed partial class FloorViewModel
     private void FollowChanges()
     {
         var rest = App.Current.Get<EventSystem>().FingersRest;
-        if (sortIsDue && rest >= LookRest)
+        if (sortIsDue && rest >= LookRest && CurItemModels.Skip(RowsInSight).Any(CanImprove))
         {
             sortIsDue = false;
             Sort();
