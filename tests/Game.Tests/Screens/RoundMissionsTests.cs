@@ -1,3 +1,4 @@
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Progress;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
@@ -38,6 +39,27 @@ public sealed class RoundMissionsTests : IDisposable
         Assert.False(Round.IgnoreInput);
         Assert.Equal(MissionState.Claimed, Round.CurMissionItemModels[^1].Mission.State);
         Assert.False(Round.CurMissionItemModels[^1].ClaimCommand.CanExecute());
+    }
+
+    /// <summary>The first diamonds still fly when he taps for the next ones, and no mission has moved from under his finger.</summary>
+    [Fact]
+    public void WhoeverHasReachedTwoGoalsClaimsThemInARow()
+    {
+        Rules.Run(() =>
+        {
+            Rules.Objectives.PostEvent(KPIType.NormalBuilding, 15, 0);
+            Rules.Objectives.PostEvent(KPIType.NormalMushroom, 3, 0);
+        });
+        game.Run(4);
+        var diamonds = PlayerCharacter.Instance.Diamond;
+        game.Tap("Level").Run(1);
+        Assert.Equal(2, Badges);
+        var second = game.Find("Claim", beside: "mushrooms");
+        var place = second.Get<LayoutRect>()!.ToScreen(second.Get<LayoutRect>()!.Area.Centre);
+        game.Tap("Claim", beside: "15 room upgrades").Run(0.7).TapAt(place).Run(0.5);
+        Assert.Equal((6, 0), (PlayerCharacter.Instance.Diamond - diamonds, Badges));
+        game.Run(3);
+        Assert.Equal(MissionState.Uncompleted, Round.CurMissionItemModels[0].Mission.State);
     }
 
     [Fact]

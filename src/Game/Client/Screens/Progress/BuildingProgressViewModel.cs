@@ -1,5 +1,6 @@
 using Drossmere.Core;
 using Drossmere.Core.Languages;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
@@ -13,8 +14,12 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
 {
     private const double BannerTime = 3;
 
+    /// <summary>Seconds after which a finger has finished tapping. Until then no mission comes under it that it was not meant for.</summary>
+    private const double FingerRest = 1;
+
     private BuildingProgressData? curData;
     private Routine? banner;
+    private Routine? sorting;
     private bool isClaiming;
 
     public BuildingProgressViewModel() => CloseCommand = new RelayCommand(() => ScreenManagerEx.Instance.PopState());
@@ -40,7 +45,7 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
     /// <summary>What has just come true.</summary>
     public string CompleteName { get; private set => SetProperty(ref field, value); } = "";
 
-    /// <summary>A reward is on its way; the list stays as it is until it has arrived.</summary>
+    /// <summary>A reward is on its way; the list stays as it is until it has arrived, and the next one can be claimed.</summary>
     public bool IgnoreInput { get; private set => SetProperty(ref field, value); }
 
     public bool ShowRedPoint => Level.State == LevelState.InMain;
@@ -144,7 +149,7 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
 
     private void Claim(ProgressMissionModel model)
     {
-        if (!isClaiming && !IgnoreInput)
+        if (!isClaiming)
         {
             isClaiming = true;
             ClientService.Instance.ServerService?.ClaimMainMissionReward(model.MissionID);
@@ -164,6 +169,13 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
     private void OnRewardReached()
     {
         IgnoreInput = false;
+        sorting?.Stop();
+        sorting = TimeService.Instance?.StartTask(SortWhenNobodyTaps());
+    }
+
+    private IEnumerator<Wait> SortWhenNobodyTaps()
+    {
+        yield return Wait.Until(static () => App.Current.Get<EventSystem>().FingersRest >= FingerRest);
         CurMissionItemModels.Sort();
     }
 }
