@@ -20,16 +20,22 @@ public sealed class Room
     /// <summary>Seconds between two collections at level 1.</summary>
     public double CoolDown { get; private init; }
 
+    /// <summary>What its levels cost beside those of other rooms that are improved at the same time.</summary>
+    public double Cost { get; private init; }
+
+    /// <summary>What it earns beside other rooms that cost as much.</summary>
+    public double Worth { get; private init; } = 1;
+
     public bool IsWay => Kind == FloorType.BaseFloor;
 
-    /// <summary>Its residents collect gold here, at first every so many seconds. The slower it is, the more it costs and is worth.</summary>
-    public static Room Earns(double coolDown, [CallerMemberName] string id = "") => new(id, FloorType.Production) { CoolDown = coolDown };
+    /// <summary>Its residents collect gold here, at first every so many seconds.</summary>
+    public static Room Earns(double coolDown, double cost, double worth, [CallerMemberName] string id = "") => new(id, FloorType.Production) { CoolDown = coolDown, Cost = cost, Worth = worth };
 
     /// <summary>Raises all gold of the house.</summary>
-    public static Room Raises([CallerMemberName] string id = "") => new(id, FloorType.Buff);
+    public static Room Raises(double cost, [CallerMemberName] string id = "") => new(id, FloorType.Buff) { Cost = cost };
 
     /// <summary>Carries a turret.</summary>
-    public static Room Shoots([CallerMemberName] string id = "") => new(id, FloorType.Attack);
+    public static Room Shoots(double cost, [CallerMemberName] string id = "") => new(id, FloorType.Attack) { Cost = cost };
 
     public override string ToString() => Id;
 

@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class Cloudnest
 {
     public static readonly Room
-        PeakSoup = Earns(18),
-        PeakGoats = Earns(60),
-        PeakBunks = Raises(),
-        PeakSnowGun = Shoots(),
-        PeakSawmill = Earns(66),
-        PeakCheese = Earns(26),
-        PeakWinch = Raises(),
-        PeakSkis = Earns(33),
-        PeakTea = Earns(57),
-        PeakBells = Earns(26),
-        PeakSauna = Raises(),
-        PeakHats = Earns(30),
-        PeakKites = Earns(61),
-        PeakMortar = Shoots(),
-        PeakDogs = Earns(64),
-        PeakStars = Raises();
+        PeakSoup = Earns(18, cost: 0.67, worth: 0.45),
+        PeakGoats = Earns(60, cost: 1.22, worth: 1.50),
+        PeakBunks = Raises(cost: 1.3),
+        PeakSnowGun = Shoots(cost: 1),
+        PeakSawmill = Earns(66, cost: 1.28, worth: 1.65),
+        PeakCheese = Earns(26, cost: 0.81, worth: 0.65),
+        PeakWinch = Raises(cost: 1.3),
+        PeakSkis = Earns(33, cost: 0.91, worth: 0.82),
+        PeakTea = Earns(57, cost: 1.19, worth: 1.42),
+        PeakBells = Earns(26, cost: 0.81, worth: 0.65),
+        PeakSauna = Raises(cost: 1.3),
+        PeakHats = Earns(30, cost: 0.87, worth: 0.75),
+        PeakKites = Earns(61, cost: 1.23, worth: 1.52),
+        PeakMortar = Shoots(cost: 1),
+        PeakDogs = Earns(64, cost: 1.26, worth: 1.60),
+        PeakStars = Raises(cost: 1.3);
 
     public static readonly House House = new()
     {

@@ -6,16 +6,16 @@ namespace Drossmere.Content.Tables.Houses;
 public static class GullLight
 {
     public static readonly Room
-        LightGalley = Earns(10),
-        LightStore = Raises(),
-        LightSmoker = Earns(15),
-        LightGun = Shoots(),
-        LightSickBay = Raises(),
-        LightRadio = Earns(20),
-        LightLamp = Raises(),
-        BoatSlip = Raises(),
-        BoatHull = Raises(),
-        BoatMast = Raises();
+        LightGalley = Earns(10, cost: 0.85, worth: 0.7),
+        LightStore = Raises(cost: 1.3),
+        LightSmoker = Earns(15, cost: 1, worth: 1.05),
+        LightGun = Shoots(cost: 1),
+        LightSickBay = Raises(cost: 1.3),
+        LightRadio = Earns(20, cost: 1.2, worth: 1.4),
+        LightLamp = Raises(cost: 1.3),
+        BoatSlip = Raises(cost: 1.3),
+        BoatHull = Raises(cost: 1.3),
+        BoatMast = Raises(cost: 1.3);
 
     public static readonly House House = new()
     {

@@ -6,18 +6,18 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(24),
-        HaltGate = Shoots(),
-        HaltTickets = Earns(91),
-        HaltBeds = Raises(),
-        HaltParcels = Earns(108),
-        HaltGarden = Earns(104),
-        HaltBoiler = Raises(),
-        HaltBakery = Earns(21),
-        HaltToys = Earns(79),
-        HaltMortar = Shoots(),
-        HaltWater = Earns(84),
-        HaltClock = Raises();
+        HaltTea = Earns(24, cost: 0.6, worth: 0.55),
+        HaltGate = Shoots(cost: 0.85),
+        HaltTickets = Earns(91, cost: 1.25, worth: 1.3),
+        HaltBeds = Raises(cost: 1.35),
+        HaltParcels = Earns(128, cost: 1.25, worth: 1.95),
+        HaltGarden = Earns(47, cost: 1.3, worth: 1.55),
+        HaltBoiler = Raises(cost: 1.35),
+        HaltBakery = Earns(32, cost: 0.5, worth: 0.3),
+        HaltToys = Earns(86, cost: 1.2, worth: 1.75),
+        HaltMortar = Shoots(cost: 1.25),
+        HaltWater = Earns(81, cost: 1.25, worth: 1.9),
+        HaltClock = Raises(cost: 1.15);
 
     public static readonly House House = new()
     {
@@ -41,8 +41,8 @@ public static class HaltNine
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 9_500, Wait: 62, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 5, Price: 1_400_000, Wait: 92, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 2 },
+            new(Levels: 3, Price: 9_500, Wait: 56, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 5, Price: 1_800_000, Wait: 96, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 2 },
         ],
     };
 }

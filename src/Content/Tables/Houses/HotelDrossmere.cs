@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HotelDrossmere
 {
     public static readonly Room
-        SpaBuffet = Earns(20),
-        SpaPool = Earns(49),
-        SpaSuites = Raises(),
-        SpaSoapGun = Shoots(),
-        SpaPalms = Earns(63),
-        SpaPiano = Raises(),
-        SpaMud = Earns(89),
-        SpaTailor = Earns(22),
-        SpaLift = Raises(),
-        SpaCocoa = Earns(45),
-        SpaGames = Earns(54),
-        SpaBottles = Earns(68),
-        SpaCuckoos = Shoots(),
-        SpaBalcony = Earns(95),
-        SpaLab = Raises(),
-        SpaDome = Earns(88);
+        SpaBuffet = Earns(20, cost: 0.62, worth: 0.38),
+        SpaPool = Earns(49, cost: 0.96, worth: 0.93),
+        SpaSuites = Raises(cost: 1.3),
+        SpaSoapGun = Shoots(cost: 1),
+        SpaPalms = Earns(63, cost: 1.09, worth: 1.19),
+        SpaPiano = Raises(cost: 1.3),
+        SpaMud = Earns(89, cost: 1.30, worth: 1.69),
+        SpaTailor = Earns(22, cost: 0.65, worth: 0.42),
+        SpaLift = Raises(cost: 1.3),
+        SpaCocoa = Earns(45, cost: 0.92, worth: 0.85),
+        SpaGames = Earns(54, cost: 1.01, worth: 1.02),
+        SpaBottles = Earns(68, cost: 1.14, worth: 1.29),
+        SpaCuckoos = Shoots(cost: 1),
+        SpaBalcony = Earns(95, cost: 1.34, worth: 1.80),
+        SpaLab = Raises(cost: 1.3),
+        SpaDome = Earns(88, cost: 1.29, worth: 1.67);
 
     public static readonly House House = new()
     {

@@ -6,20 +6,20 @@ namespace Drossmere.Content.Tables.Houses;
 public static class MoonbeamCinema
 {
     public static readonly Room
-        CinePopcorn = Earns(26),
-        CineBoxOffice = Earns(33),
-        CineDynamo = Raises(),
-        CineBeds = Raises(),
-        CineGun = Shoots(),
-        CineSoda = Earns(53),
-        CineWardrobe = Earns(68),
-        CinePosters = Earns(22),
-        CineIce = Earns(99),
-        CineOrgan = Raises(),
-        CineArcade = Earns(30),
-        CineRockets = Shoots(),
-        CineRoof = Earns(36),
-        CineProjector = Raises();
+        CinePopcorn = Earns(26, cost: 0.80, worth: 0.64),
+        CineBoxOffice = Earns(33, cost: 0.90, worth: 0.81),
+        CineDynamo = Raises(cost: 1.3),
+        CineBeds = Raises(cost: 1.3),
+        CineGun = Shoots(cost: 1),
+        CineSoda = Earns(53, cost: 1.14, worth: 1.31),
+        CineWardrobe = Earns(68, cost: 1.30, worth: 1.68),
+        CinePosters = Earns(22, cost: 0.74, worth: 0.54),
+        CineIce = Earns(99, cost: 1.56, worth: 2.44),
+        CineOrgan = Raises(cost: 1.3),
+        CineArcade = Earns(30, cost: 0.86, worth: 0.74),
+        CineRockets = Shoots(cost: 1),
+        CineRoof = Earns(36, cost: 0.94, worth: 0.89),
+        CineProjector = Raises(cost: 1.3);
 
     public static readonly House House = new()
     {

@@ -6,21 +6,21 @@ namespace Drossmere.Content.Tables.Houses;
 public static class TheMarigold
 {
     public static readonly Room
-        ShipGalley = Earns(23),
-        ShipNets = Earns(100),
-        ShipBunks = Raises(),
-        ShipGun = Shoots(),
-        ShipLaundry = Earns(59),
-        ShipEngine = Raises(),
-        ShipMarket = Earns(67),
-        ShipLemons = Earns(75),
-        ShipSickBay = Raises(),
-        ShipSails = Earns(37),
-        ShipFishTank = Earns(28),
-        ShipBell = Earns(36),
-        ShipMortar = Shoots(),
-        ShipBallroom = Earns(66),
-        ShipBridge = Raises();
+        ShipGalley = Earns(23, cost: 0.68, worth: 0.47),
+        ShipNets = Earns(100, cost: 1.43, worth: 2.03),
+        ShipBunks = Raises(cost: 1.3),
+        ShipGun = Shoots(cost: 1),
+        ShipLaundry = Earns(59, cost: 1.10, worth: 1.20),
+        ShipEngine = Raises(cost: 1.3),
+        ShipMarket = Earns(67, cost: 1.17, worth: 1.36),
+        ShipLemons = Earns(75, cost: 1.24, worth: 1.53),
+        ShipSickBay = Raises(cost: 1.3),
+        ShipSails = Earns(37, cost: 0.87, worth: 0.75),
+        ShipFishTank = Earns(28, cost: 0.75, worth: 0.57),
+        ShipBell = Earns(36, cost: 0.86, worth: 0.73),
+        ShipMortar = Shoots(cost: 1),
+        ShipBallroom = Earns(66, cost: 1.16, worth: 1.34),
+        ShipBridge = Raises(cost: 1.3);
 
     public static readonly House House = new()
     {
