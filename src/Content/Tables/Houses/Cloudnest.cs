@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class Cloudnest
 {
     public static readonly Room
-        PeakSoup = Earns(18, cost: 0.67, worth: 0.45),
-        PeakGoats = Earns(60, cost: 1.22, worth: 1.50),
+        PeakSoup = Earns(18, cost: 0.65, worth: 0.45),
+        PeakGoats = Earns(60, cost: 1.2, worth: 1.3),
         PeakBunks = Raises(cost: 1.3),
         PeakSnowGun = Shoots(cost: 1),
-        PeakSawmill = Earns(66, cost: 1.28, worth: 1.65),
-        PeakCheese = Earns(26, cost: 0.81, worth: 0.65),
+        PeakSawmill = Earns(49, cost: 1.3, worth: 1.65),
+        PeakCheese = Earns(26, cost: 0.8, worth: 0.65),
         PeakWinch = Raises(cost: 1.3),
-        PeakSkis = Earns(33, cost: 0.91, worth: 0.82),
-        PeakTea = Earns(57, cost: 1.19, worth: 1.42),
-        PeakBells = Earns(26, cost: 0.81, worth: 0.65),
-        PeakSauna = Raises(cost: 1.3),
-        PeakHats = Earns(30, cost: 0.87, worth: 0.75),
-        PeakKites = Earns(61, cost: 1.23, worth: 1.52),
-        PeakMortar = Shoots(cost: 1),
-        PeakDogs = Earns(64, cost: 1.26, worth: 1.60),
-        PeakStars = Raises(cost: 1.3);
+        PeakSkis = Earns(33, cost: 0.9, worth: 0.8),
+        PeakTea = Earns(76, cost: 1.35, worth: 1.4),
+        PeakBells = Earns(26, cost: 0.8, worth: 0.65),
+        PeakSauna = Raises(cost: 1.45),
+        PeakHats = Earns(26, cost: 0.85, worth: 1.1),
+        PeakKites = Earns(76, cost: 1.35, worth: 1.15),
+        PeakMortar = Shoots(cost: 1.2),
+        PeakDogs = Earns(51, cost: 2, worth: 1.85),
+        PeakStars = Raises(cost: 1.25);
 
     public static readonly House House = new()
     {
@@ -45,10 +45,10 @@ public static class Cloudnest
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 16, Price: 85_000, Wait: 92, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 16, Price: 96_000, Wait: 79, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
             new(Levels: 13, Price: 3_300_000, Wait: 114, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 12 },
-            new(Levels: 5, Price: 59_000_000, Wait: 188, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
-            new(Levels: 22, Price: 380_000_000, Wait: 134, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 4 },
+            new(Levels: 5, Price: 74_000_000, Wait: 150, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
+            new(Levels: 17, Price: 380_000_000, Wait: 112, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 4 },
         ],
     };
 }

@@ -11,13 +11,13 @@ public static class HaltNine
         HaltTickets = Earns(91, cost: 1.25, worth: 1.3),
         HaltBeds = Raises(cost: 1.35),
         HaltParcels = Earns(128, cost: 1.25, worth: 1.95),
-        HaltGarden = Earns(47, cost: 1.3, worth: 1.55),
+        HaltGarden = Earns(50, cost: 1.3, worth: 1.55),
         HaltBoiler = Raises(cost: 1.35),
         HaltBakery = Earns(32, cost: 0.5, worth: 0.3),
-        HaltToys = Earns(86, cost: 1.2, worth: 1.75),
+        HaltToys = Earns(86, cost: 1.2, worth: 1.55),
         HaltMortar = Shoots(cost: 1.25),
-        HaltWater = Earns(81, cost: 1.25, worth: 1.9),
-        HaltClock = Raises(cost: 1.15);
+        HaltWater = Earns(89, cost: 1.4, worth: 1.75),
+        HaltClock = Raises(cost: 0.75);
 
     public static readonly House House = new()
     {
@@ -42,7 +42,7 @@ public static class HaltNine
         Rounds =
         [
             new(Levels: 3, Price: 9_500, Wait: 56, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 5, Price: 1_800_000, Wait: 96, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 2 },
+            new(Levels: 5, Price: 1_900_000, Wait: 89, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 2 },
         ],
     };
 }

@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HotelDrossmere
 {
     public static readonly Room
-        SpaBuffet = Earns(20, cost: 0.62, worth: 0.38),
-        SpaPool = Earns(49, cost: 0.96, worth: 0.93),
-        SpaSuites = Raises(cost: 1.3),
+        SpaBuffet = Earns(24, cost: 0.6, worth: 0.4),
+        SpaPool = Earns(38, cost: 0.95, worth: 0.95),
+        SpaSuites = Raises(cost: 1),
         SpaSoapGun = Shoots(cost: 1),
-        SpaPalms = Earns(63, cost: 1.09, worth: 1.19),
-        SpaPiano = Raises(cost: 1.3),
-        SpaMud = Earns(89, cost: 1.30, worth: 1.69),
-        SpaTailor = Earns(22, cost: 0.65, worth: 0.42),
-        SpaLift = Raises(cost: 1.3),
-        SpaCocoa = Earns(45, cost: 0.92, worth: 0.85),
-        SpaGames = Earns(54, cost: 1.01, worth: 1.02),
-        SpaBottles = Earns(68, cost: 1.14, worth: 1.29),
-        SpaCuckoos = Shoots(cost: 1),
-        SpaBalcony = Earns(95, cost: 1.34, worth: 1.80),
-        SpaLab = Raises(cost: 1.3),
-        SpaDome = Earns(88, cost: 1.29, worth: 1.67);
+        SpaPalms = Earns(63, cost: 1.1, worth: 1.2),
+        SpaPiano = Raises(cost: 1),
+        SpaMud = Earns(88, cost: 1.8, worth: 1.45),
+        SpaTailor = Earns(22, cost: 0.7, worth: 0.4),
+        SpaLift = Raises(cost: 1),
+        SpaCocoa = Earns(50, cost: 1.05, worth: 0.85),
+        SpaGames = Earns(45, cost: 0.75, worth: 0.9),
+        SpaBottles = Earns(62, cost: 1.4, worth: 0.7),
+        SpaCuckoos = Shoots(cost: 0.95),
+        SpaBalcony = Earns(95, cost: 0.9, worth: 1.1),
+        SpaLab = Raises(cost: 1.75),
+        SpaDome = Earns(100, cost: 1.55, worth: 1.2);
 
     public static readonly House House = new()
     {
@@ -44,8 +44,8 @@ public static class HotelDrossmere
         Rounds =
         [
             new(Levels: 14, Price: 73_000, Wait: 134, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
-            new(Levels: 8, Price: 8_600_000, Wait: 159, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 20 },
-            new(Levels: 12, Price: 380_000_000, Wait: 142, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 4 },
+            new(Levels: 8, Price: 8_600_000, Wait: 171, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 20 },
+            new(Levels: 12, Price: 350_000_000, Wait: 112, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 5 },
         ],
     };
 }

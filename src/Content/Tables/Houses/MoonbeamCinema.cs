@@ -6,20 +6,20 @@ namespace Drossmere.Content.Tables.Houses;
 public static class MoonbeamCinema
 {
     public static readonly Room
-        CinePopcorn = Earns(26, cost: 0.80, worth: 0.64),
-        CineBoxOffice = Earns(33, cost: 0.90, worth: 0.81),
-        CineDynamo = Raises(cost: 1.3),
+        CinePopcorn = Earns(26, cost: 0.8, worth: 0.65),
+        CineBoxOffice = Earns(33, cost: 0.9, worth: 0.65),
+        CineDynamo = Raises(cost: 1.15),
         CineBeds = Raises(cost: 1.3),
-        CineGun = Shoots(cost: 1),
-        CineSoda = Earns(53, cost: 1.14, worth: 1.31),
-        CineWardrobe = Earns(68, cost: 1.30, worth: 1.68),
-        CinePosters = Earns(22, cost: 0.74, worth: 0.54),
-        CineIce = Earns(99, cost: 1.56, worth: 2.44),
-        CineOrgan = Raises(cost: 1.3),
-        CineArcade = Earns(30, cost: 0.86, worth: 0.74),
-        CineRockets = Shoots(cost: 1),
-        CineRoof = Earns(36, cost: 0.94, worth: 0.89),
-        CineProjector = Raises(cost: 1.3);
+        CineGun = Shoots(cost: 1.3),
+        CineSoda = Earns(47, cost: 1.15, worth: 1.3),
+        CineWardrobe = Earns(51, cost: 1.55, worth: 2.05),
+        CinePosters = Earns(24, cost: 0.75, worth: 0.45),
+        CineIce = Earns(109, cost: 1.6, worth: 2.35),
+        CineOrgan = Raises(cost: 0.8),
+        CineArcade = Earns(37, cost: 0.5, worth: 0.6),
+        CineRockets = Shoots(cost: 0.7),
+        CineRoof = Earns(52, cost: 1.2, worth: 0.35),
+        CineProjector = Raises(cost: 1.85);
 
     public static readonly House House = new()
     {
@@ -43,9 +43,9 @@ public static class MoonbeamCinema
         OutdoorGrowth = 1.08,
         Rounds =
         [
-            new(Levels: 5, Price: 72_000, Wait: 92, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
-            new(Levels: 5, Price: 2_400_000, Wait: 102, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 5 },
-            new(Levels: 12, Price: 33_000_000, Wait: 69, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
+            new(Levels: 5, Price: 83_000, Wait: 91, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
+            new(Levels: 4, Price: 2_400_000, Wait: 102, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 6 },
+            new(Levels: 14, Price: 52_000_000, Wait: 53, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
         ],
     };
 }
