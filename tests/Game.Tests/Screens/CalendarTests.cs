@@ -83,7 +83,10 @@ public sealed class CalendarTests : IDisposable
             Assert.Equal("", Box);
         }
 
-        game.Run(4);
+        // Nor as soon as he is back from another screen.
+        game.Tap("Floors").Run(4).Press(Key.Escape).Run(2);
+        Assert.Equal("", Box);
+        game.Run(3);
         Assert.Equal(ScreenStates.SignMessageBox, Box);
     }
 

@@ -66,7 +66,7 @@ internal static class TeamPanels
             Icon("person").Bind(nameof(CharacterItemModel.Picture)).At(Spot.Top, 0, 20, 276, 276),
             Tag("", size: 28).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.TopRight, 14, 268, 56, 44),
             Words("", Lettering.Name.Sized(38)).Bind(nameof(CharacterItemModel.Name)).AcrossBottom(60, 50, 12, 12),
-            Words("", Lettering.Value.Sized(34).In(Tone.SecondInk)).Bind(nameof(CharacterItemModel.Power), "<icon=bolt> {0}").AcrossBottom(18, 44, 12, 12)));
+            Words("", Lettering.Value.Sized(34).In(Tone.SecondInk)).BindLocal(nameof(CharacterItemModel.Power), "<icon=bolt> {0:N0}").AcrossBottom(18, 44, 12, 12)));
 
     /// <summary>Who leads, what that brings to everybody, and a way to change it.</summary>
     private static SceneObject Captain() => Well(radius: 34).Named("Captain").With(
@@ -77,7 +77,7 @@ internal static class TeamPanels
         Button(Role.Neutral, "", size: 36).Named("Choose captain").Localize("Manu_Change").Command(nameof(BattleTeamModel.CaptainCommand)).At(Spot.Right, 20, 0, 250, 112));
 
     private static SceneObject Value(string icon, string path) => Well(radius: 30).Sized(340, 84).With(
-        Words("", Lettering.Value.Sized(44)).Bind(path, $"<icon={icon}> {{0}}"));
+        Words("", Lettering.Value.Sized(44)).BindLocal(path, $"<icon={icon}> {{0:N0}}"));
 
     /// <summary>A golden rim round who is chosen.</summary>
     private sealed class Halo : Graphic

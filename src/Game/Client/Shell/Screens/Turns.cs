@@ -14,7 +14,7 @@ public sealed class Turns
     /// <summary>So many seconds the player plays between two things that have time.</summary>
     private const float Breath = 15;
 
-    /// <summary>So many seconds after his last tap he is not about to tap something else, which would then be covered.</summary>
+    /// <summary>So many seconds after his last tap, or after he has come back here, he is not about to tap something else, which would then be covered.</summary>
     private const double FingerRest = 2;
 
     private readonly List<Turn> waiting = [];
@@ -22,6 +22,7 @@ public sealed class Turns
     private Turn? next;
     private float waited;
     private float rested = Breath;
+    private float atHome;
 
     public static Turns Instance => ScreenManagerEx.Instance.Turns;
 
@@ -76,6 +77,7 @@ public sealed class Turns
     internal void Update()
     {
         rested = IsStory ? 0 : rested + (IsFree ? App.Current.Clock.FrameTime : 0);
+        atHome = IsHome ? atHome + App.Current.Clock.FrameTime : 0;
         if (IsEmpty)
         {
             return;
@@ -104,7 +106,7 @@ public sealed class Turns
         }
     }
 
-    private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || IsRested || IsRoundOver) && turn.When?.Invoke() != false;
+    private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || (IsRested && atHome >= FingerRest) || IsRoundOver) && turn.When?.Invoke() != false;
 
     private sealed record Turn(Action Open, Func<bool>? When, float Delay, bool Anywhere, bool HasTime, double Until);
 }
