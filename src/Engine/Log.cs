@@ -47,7 +47,15 @@ public static class Log
 #pragma warning disable RS0030 // The log tells when it was written, whatever time it is in the game.
         var line = string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:HH:mm:ss.fff} {entry.Level}: {entry.Text}{detail}");
 #pragma warning restore RS0030
-        (entry.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
+        try
+        {
+            (entry.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // It goes to a file, and the disk is full.
+        }
+
         Written?.Invoke(entry);
     }
 }
