@@ -37,6 +37,9 @@ internal sealed class Bakery
         0, 0, 0, 1, 0,
     ];
 
+    /// <summary>Pixels of the atlas that a corner takes at most: the larger ones of a huge window are enlarged.</summary>
+    private const int LargestCorner = 480;
+
     private readonly Dictionary<BoxShape, BakedBox> boxes = [];
     private readonly Dictionary<GlyphKey, BakedGlyph> glyphs = [];
     private readonly Dictionary<(Sprite Sprite, int Width, int Height, bool IsGrey), AtlasPiece> sprites = [];
@@ -88,9 +91,10 @@ internal sealed class Bakery
     private BakedBox Bake(BoxShape shape)
     {
         var reach = shape.Softness * 1.15f;
-        var grain = shape.Softness > 8 ? MathF.Min(24, shape.Softness / 5) : 1;
+        var corner = MathF.Ceiling(MathF.Max(shape.LargestRadius, shape.Rim) + reach);
+        var grain = MathF.Max(shape.Softness > 8 ? MathF.Min(24, shape.Softness / 5) : 1, corner / LargestCorner);
         var overhang = shape.IsInner || shape.Softness == 0 ? 1 : reach + grain;
-        var half = (int)MathF.Ceiling((overhang + MathF.Ceiling(MathF.Max(shape.LargestRadius, shape.Rim) + reach) + 1) / grain);
+        var half = (int)MathF.Ceiling((overhang + corner + 1) / grain);
         var side = (2 * half) + 1;
         var piece = Atlas.Add(side, side, canvas =>
         {
