@@ -6,7 +6,7 @@ internal sealed class SystemClipboard : Clipboard
 {
     public override string Text
     {
-        get => Raylib.GetClipboardText_();
+        get => Raylib.GetClipboardText_() ?? ""; // Null when it holds no text.
         set => Raylib.SetClipboardText(value);
     }
 }
