@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -51,6 +52,20 @@ internal sealed unsafe class CopyBuffer : IDisposable
         fixed (ModelCopy* start = CollectionsMarshal.AsSpan(copies))
         {
             Rlgl.UpdateVertexBuffer(buffer, start, copies.Count * sizeof(ModelCopy), 0);
+        }
+    }
+
+    /// <summary>Has the solid ones drawn first that end nearest to a place: what they hide costs little then.</summary>
+    public void PutNearestFirst(Vector3 place)
+    {
+        Run[] sorted = [.. runs.OrderBy(run => run.Model.Blend == Blend.Solid ? FarEnd(run) : 0)];
+        runs.Clear();
+        runs.AddRange(sorted);
+
+        float FarEnd(in Run run)
+        {
+            var (centre, half) = run.Model.Box;
+            return Vector3.Distance(run.First.ToWorld(centre), place) + half.Length();
         }
     }
 

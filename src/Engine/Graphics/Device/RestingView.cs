@@ -193,6 +193,7 @@ internal sealed class RestingView : ICameraView
         nextVersion = world.StillVersion;
         world.Collect(world.Still, camera, stillList);
         still.Upload(stillList);
+        still.PutNearestFirst(camera.Object.Position);
         return true;
     }
 
