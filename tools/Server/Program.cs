@@ -1,6 +1,5 @@
 using System.Globalization;
 using Drossmere.Content;
-using Drossmere.Content.Icons;
 using Drossmere.Rules.Data;
 using Drossmere.Tools.Server;
 using Newtonsoft.Json;
@@ -32,7 +31,6 @@ if (Directory.Exists(web))
 }
 
 DataPackage.Write(package);
-Recordings.Write(package);
 PatchMaker.Change(package, changed, words, newWords);
 Directory.CreateDirectory(web);
 using var server = new WebServer(web, Number("--port", 5080));

@@ -128,7 +128,7 @@ internal static class Bosses
         OnBody =
         [
             Both(side => Soft(0.034f, 0.2f, 0.162f, 0x9CBD6C, 0.014f).At(side * 0.06f, 0.115f, 0)),
-            Ring(0.17f, 0.055f, 0xF2C84B).Scale(1, 1, 0.9f).At(0, 0, 0),
+            Ring(0.17f, 0.055f, 0xF2C84B).Scale(1, 1, 0.9f),
             Ball(0.06f, 0xF2C84B, 9).At(0, 0.055f, 0.2f), Cylinder(0.022f, 0.05f, Paint.Gold, 0.01f).Tip(90).At(0, 0.045f, 0.25f),
             Both(side => Ball(0.009f, Paint.Ink, 6).At(side * 0.03f, 0.075f, 0.25f)),
         ],

@@ -205,7 +205,7 @@ public static class Moves
         p.Size(Ground, 0);
     });
 
-    public static IReadOnlyList<PoseClip> All { get; } = [Idle, Walk, Run, Climb, Hammer, Drum, Collect, Carry, Cheer, Greet, Help, Swing, Shoot, Hurt, Sit, Sleep, Nap, FallAsleep, Float];
+    public static IReadOnlyList<PoseClip> All { get; } = [Idle, Walk, Run, Climb, Hammer, Drum, Collect, Carry, Cheer, Greet, Help, Swing, Shoot, Hurt, Sit, Sleep, Nap, FallAsleep, Weary, Float];
 
     /// <summary>Once round a circle in a phase: 0, 1, 0, -1.</summary>
     internal static float Wave(float phase) => MathF.Sin(phase * MathF.Tau);

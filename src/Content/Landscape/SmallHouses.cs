@@ -120,7 +120,7 @@ internal static class SmallHouses
                 Board(0.03f, Paint.Gold, (0, 0), (0.5f, 0.13f), (0, 0.3f)).At(-2.35f, 1.95f, 0),
                 Each(3, i => Ring(0.13f, 0.07f, i % 2 == 0 ? Paint.Red : Paint.Cream).Tip(90).At(1.45f + (i * 0.32f), 1.02f, 0.8f - (i * 0.16f)))).Lean(-3.5f).At(0, -0.08f, 0),
             Ball(1.5f, 0.34f, 0.7f, Paint.Sand, 14).At(-1.2f, -0.02f, 0.9f), Ball(1.3f, 0.26f, 0.6f, Paint.Sand.Lighter(0.1f), 14).At(1.4f, -0.02f, 0.95f),
-            Each(7, i => Box(0.18f, 0.03f, 0.44f, Paint.Wood.Lighter(0.15f)).Tip(12).At(-2.05f, 0.66f - (i * 0.09f), 1.05f + (i * 0.19f)).Turn(0)),
+            Each(7, i => Box(0.18f, 0.03f, 0.44f, Paint.Wood.Lighter(0.15f)).Tip(12).At(-2.05f, 0.66f - (i * 0.09f), 1.05f + (i * 0.19f))),
         ];
 
         // Narrower at the keel, and the bow rises.

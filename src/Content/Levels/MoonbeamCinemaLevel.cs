@@ -113,7 +113,7 @@ public sealed class MoonbeamCinemaLevel() : Level(MoonbeamCinema.House)
             Cobbles(new Vector2(side < 0 ? -14 : 7.2f, -2.6f), new Vector2(side < 0 ? -7.2f : 14, 11), (x, z) =>
                 MathF.Abs(z - Tramway) > HalfStreet + 0.12f && Patches(x * 2.3f, z * 1.9f) > (MathF.Abs(x) - 7) * 0.16f, (_, z) => z > Tramway ? Sett.Darker(0.03f) : Sett),
             Each(5, i => Shop(2.5f + (i % 2 * 0.3f), 1.9f + (i * 3 % 4 * 0.5f), walls[(i + side + 1) % 5], awnings[(i + side + 1) % 4], i + (side * 2) + 3).At(side * (9.4f + (i * 3.05f)), 0, 1.1f - (i % 2 * 0.25f))),
-            Each(4, i => Group(Lamppost(1.6f).At(0, 0, 0), Tree(1.7f, i + side + 2, i % 2 == 0 ? Autumn : null, 7).At(1.9f, 0, -0.4f)).At(side * (8.4f + (i * 3.9f)), 0, 5.9f)),
+            Each(4, i => Group(Lamppost(1.6f), Tree(1.7f, i + side + 2, i % 2 == 0 ? Autumn : null, 7).At(1.9f, 0, -0.4f)).At(side * (8.4f + (i * 3.9f)), 0, 5.9f)),
             Each(3, i => Bush(0.3f, i + 2).At(side * (8 + (i * 2.6f)), 0, 10.3f)),
             Each(6, i => On(side * (8.8f + (i * 2.4f)), -5 - (i * 5 % 3 * 1.6f), i % 3 == 1 ? Pine(4, i) : Tree(3.4f, i + side, i % 3 == 2 ? Rust : null, 8))),
             Each(4, i => On(side * (16.4f + (i * 3.1f)), -17.5f - (i * 5 % 3), House(2.7f, 1.8f + (i * 7 % 4 * 0.45f), walls[i].Lighter(0.1f), i))),

@@ -160,7 +160,7 @@ public static partial class CloudnestRooms
             Each(4, i => Box(0.74f, 0.035f, 0.04f, DarkWood).At(0, -0.0175f, 0.09f).Lean(i * 45)),
             Each(10, i => Box(0.13f, 0.03f, 0.2f, Pine).At(0.36f, 0, 0).Lean(i * 36)),
             Cylinder(0.06f, 0.3f, Paint.Iron).Tip(90).At(0, 0, -0.1f)).Moving(Motions.Spin(z: -40)).At(0, 0.46f, 0),
-        Box(0.9f, 0.035f, 0.36f, Paint.Water, 0.012f).At(0, 0, 0),
+        Box(0.9f, 0.035f, 0.36f, Paint.Water, 0.012f),
         Box(0.34f, 0.05f, 0.2f, DarkWood).Lean(-8).At(-0.2f, 0.94f, 0), Box(0.3f, 0.02f, 0.14f, Paint.Water).Lean(-8).At(-0.18f, 0.985f, 0),
         Each(3, i => Ball(0.03f, Paint.Water.Lighter(0.4f), 7).Moving(Motions.Travel(0.9f, new Vector3(0.1f, -0.7f, 0), start: i / 3f, shrinks: true)).At(0.3f, 0.78f, 0.1f)),
     ];
@@ -197,7 +197,7 @@ public static partial class CloudnestRooms
     private static Shape SkiPress() =>
     [
         Both(side => Box(0.08f, 0.7f, 0.1f, DarkWood).At(side * 0.34f, 0, 0)), Box(0.84f, 0.09f, 0.14f, DarkWood).At(0, 0.64f, 0),
-        Box(0.72f, 0.12f, 0.22f, Pine).At(0, 0.14f, 0), Box(0.8f, 0.14f, 0.26f, DarkWood).At(0, 0, 0),
+        Box(0.72f, 0.12f, 0.22f, Pine).At(0, 0.14f, 0), Box(0.8f, 0.14f, 0.26f, DarkWood),
         Tube(0.028f, Paint.Red, new(-0.46f, 0.46f, 0.06f), new(-0.34f, 0.32f, 0.06f), new(-0.16f, 0.28f, 0.06f), new(0.2f, 0.28f, 0.06f), new(0.46f, 0.29f, 0.06f)),
         Cylinder(0.035f, 0.4f, Paint.Steel).At(0, 0.36f, 0), Box(0.34f, 0.06f, 0.2f, Paint.Iron).At(0, 0.32f, 0),
         Ring(0.12f, 0.035f, Paint.Red).At(0, 0.78f, 0), Box(0.24f, 0.025f, 0.03f, Paint.Red).At(0, 0.785f, 0),

@@ -317,7 +317,7 @@ public static class FarmRooms
             Cylinder(0.13f, 0.06f, Paint.Concrete.Darker(0.1f), sides: 18).At(0, -0.03f, 0),
             Each(3, i => Box(0.05f, 0.064f, 0.012f, Paint.Concrete.Darker(0.3f)).At(0.07f, -0.032f, 0).Turn(i * 120)),
             Cylinder(0.016f, 0.2f, Paint.Iron).At(0, -0.1f, 0)).Tip(90).Moving(Motions.Spin(z: -200)).At(0, 0.23f, 0),
-        Tub(0.05f, 0.05f, Paint.Teal, Paint.Water).At(0, 0, 0),
+        Tub(0.05f, 0.05f, Paint.Teal, Paint.Water),
         Each(5, i => Ball(0.009f, Paint.Lamplight, 6).Shining().Moving(Motions.Travel(0.5f, new Vector3(-0.18f - (i * 0.02f), 0.02f + (i * 0.03f), 0.04f * (i - 2)), start: i * 0.2f, shrinks: true)).At(-0.11f, 0.3f, 0)),
     ];
 

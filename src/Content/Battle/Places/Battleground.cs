@@ -40,7 +40,7 @@ public abstract class Battleground(string id)
         Place(0, -2.9f, Quaternion.Identity), Place(0, -3.2f, Quaternion.Identity),
     ];
 
-    public static IReadOnlyList<Battleground> All { get; } = 
+    public static IReadOnlyList<Battleground> All { get; } =
     [
         new CloverLane(), new MarketStreet(), new TramDepot(), new Fairground(), new FishDocks(),
         new DuneCamp(), new PinePass(), new IceTunnel(), new CableStation(), new NevernapWorks(),

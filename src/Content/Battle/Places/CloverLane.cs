@@ -52,5 +52,5 @@ internal sealed class CloverLane() : Battleground("CloverLane")
     private static bool IsMeadow(float x, float z) => MathF.Abs(x - Lane(z)) > 1.35f;
 
     /// <summary>The middle of the lane, which winds a little where nobody fights.</summary>
-    private static float Lane(float z) => z < -Deep ? 0.9f + (0.5f * MathF.Sin((z + Deep) * 0.3f)) + ((z + Deep) * -0.08f) - 0.9f : 0;
+    private static float Lane(float z) => z < -Deep ? (0.5f * MathF.Sin((z + Deep) * 0.3f)) - ((z + Deep) * 0.08f) : 0;
 }

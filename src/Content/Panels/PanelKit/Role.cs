@@ -28,6 +28,7 @@ public sealed record Tone(Colour Light, Colour Main, Colour Edge, Colour Outline
     public static readonly Colour ThirdInk = 0xA98B6C;
     public static readonly Colour Cream = 0xFFF4DF;
     public static readonly Colour Gain = 0x4A9A2C;
+
     /// <summary>Signs are painted wood; those about people are of the chosen role.</summary>
     public static readonly Tone Terracotta = new(0xEE8A66, 0xD4633F, 0x93442D, 0x75321F);
 

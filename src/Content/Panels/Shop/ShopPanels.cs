@@ -53,8 +53,7 @@ internal static class ShopPanels
         new StackLayout { IsVertical = true, Spacing = new(24), Padding = new(26, 46, 26, 168) },
         new FitToContent { Width = false });
 
-    private static SceneObject Piece() => RewardParts.Tile(PieceSize).Has(new PopUp())
-        .Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));
+    private static SceneObject Piece() => RewardParts.Tile(PieceSize).Has(new PopUp()).FliesHome();
 
     private static SceneObject Box() => new SceneObject("ShopBox").Sized(948, 234).With(
         Card().Fill().ShowWhen(nameof(ShopItemModel.Unlocked)),
