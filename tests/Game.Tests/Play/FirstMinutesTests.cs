@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
@@ -68,6 +69,39 @@ public sealed class FirstMinutesTests
     public void FinishedRoomsInARowHoldNobodyUp()
     {
         using var game = WholeGame.WithMarlo();
+        var rooms = FinishSecondSteps(game);
+        for (var waiting = rooms.Count; waiting > 0; waiting--)
+        {
+            Assert.Equal(waiting, rooms.Count(room => room.floorModel!.ShowCompletedHint));
+            game.Tap(game.Find("Finished").Find("Bubble")!).Run(0.3);
+            var last = ViewModelManager.Model<FloorViewModel>().ShowDetailModel!;
+            Assert.True(game.Sees("Finished!") && game.Sees(last.Name!), last.Name);
+        }
+
+        game.Until(() => !game.Sees("Finished!"), seconds: 3);
+        Assert.True(ScreenManagerEx.Instance.AllClose());
+    }
+
+    /// <summary>However slow the machine is: not one frame lies between these taps.</summary>
+    [Fact]
+    public void FinishedRoomsInTheListWaitForNoOther()
+    {
+        using var game = WholeGame.WithMarlo();
+        var rooms = FinishSecondSteps(game);
+        game.Tap("Floors").Run(1);
+        foreach (var room in rooms)
+        {
+            var button = game.Find("Tap it!", beside: room.floorModel!.Name).Get<LayoutRect>()!;
+            game.App.Input.Press(button.ToScreen(button.Area.Centre));
+            game.App.Input.Release();
+        }
+
+        game.Run(0.5);
+        Assert.DoesNotContain(rooms, static room => room.floorModel!.ShowCompletedHint);
+    }
+
+    private static List<FloorEntity> FinishSecondSteps(WholeGame game)
+    {
         LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
         var rooms = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.FindAll(floor => floor.itemID is "FarmHens" or "FarmGarden" or "FarmKitchen");
         foreach (var room in rooms)
@@ -82,16 +116,7 @@ public sealed class FirstMinutesTests
         }
 
         game.Run(1);
-        for (var waiting = rooms.Count; waiting > 0; waiting--)
-        {
-            Assert.Equal(waiting, rooms.Count(room => room.floorModel!.ShowCompletedHint));
-            game.Tap(game.Find("Finished").Find("Bubble")!).Run(0.3);
-            var last = ViewModelManager.Model<FloorViewModel>().ShowDetailModel!;
-            Assert.True(game.Sees("Finished!") && game.Sees(last.Name!), last.Name);
-        }
-
-        game.Until(() => !game.Sees("Finished!"), seconds: 3);
-        Assert.True(ScreenManagerEx.Instance.AllClose());
+        return rooms;
     }
 
     private static bool TapBubble(WholeGame game)

@@ -27,7 +27,6 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     private double lastUpgradeTap;
     private FloorItemModel? lastFinished;
     private double lastFinishedTap;
-    private bool lockInput;
 
     public FloorViewModel()
     {
@@ -126,8 +125,6 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         NotifyFloors();
     }
 
-    public bool CanClick() => !lockInput;
-
     /// <summary>Shows a floor's information over the main screen.</summary>
     public void SelectFloor(FloorItemModel floor)
     {
@@ -181,7 +178,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     /// <summary>The player taps a finished floor: he sees its new look, and then reads of it.</summary>
     public void SyncFloorLevel(FloorItemModel floor)
     {
-        if (lockInput)
+        if (IsStillFinishing(floor))
         {
             return;
         }
@@ -193,7 +190,6 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         floor.SyncLevel();
         if (isRoom && TimeService.Instance is { } time && !TutorialManager.Instance.InTutorialStage(ConditionTutorialStage.UpgradeWeapon))
         {
-            lockInput = true;
             time.StartTask(ShowDetail(floor));
         }
     }
@@ -328,15 +324,18 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
 
     private IEnumerator<Wait> ShowDetail(FloorItemModel floor)
     {
-        yield return Wait.Until(() => TutorialManager.Instance.IsTutorialIdle());
+        yield return Wait.Until(() => floor.Level == floor.RealLevel && TutorialManager.Instance.IsTutorialIdle());
         var screens = ScreenManagerEx.Instance;
-        screens.SetInputState(InputKey, false);
-        screens.Turns.Hold(InputKey, tells: floor.IsNews);
-        yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
-        yield return Wait.For(PaintPicture(floor));
-        screens.SetInputState(InputKey, true);
-        screens.Turns.Release(InputKey);
-        lockInput = false;
+        if (floor.IsNews)
+        {
+            screens.SetInputState(InputKey, false);
+            screens.Turns.Hold(InputKey);
+            yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
+            yield return Wait.For(PaintPicture(floor));
+            screens.SetInputState(InputKey, true);
+            screens.Turns.Release(InputKey);
+        }
+
         screens.Turns.Ask(() => TellOf(floor), CanTellOfRooms, first: true, anywhere: true, lasts: floor.IsNews ? 0 : CardPatience);
     }
 
@@ -366,7 +365,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     /// <summary>The room's picture is painted beside the game; its box waits for that, though not for long.</summary>
     private static IEnumerator<Wait> PaintPicture(FloorItemModel floor)
     {
-        if (floor.IsNews && App.Current.Get<RenderWorld>().IsWatched && App.Current.Resources.Load<Sprite>($"Icons/{floor.Picture}") is { } picture)
+        if (App.Current.Get<RenderWorld>().IsWatched && App.Current.Resources.Load<Sprite>($"Icons/{floor.Picture}") is { } picture)
         {
             var painting = App.Current.Background.Start(JobKind.Quick, floor, _ => picture.Read());
             var latest = App.Current.Clock.RealTime + LongestPainting;

@@ -29,7 +29,7 @@ public sealed partial class FloorItemModel : BindableObject
         AbilityData = GameDataSet.Instance.GetFloorAbilityData(data.AbilityID);
         UpgradeCommand = new RelayCommand(() => screen.UpgradeFloor(this), () => CanAfford && CanUpgarde);
         SelectCommand = new RelayCommand(() => screen.SelectFloor(this));
-        UpgradeCompletedCommand = new RelayCommand(() => screen.SyncFloorLevel(this), screen.CanClick);
+        UpgradeCompletedCommand = new RelayCommand(() => screen.SyncFloorLevel(this));
         ShowDetailCommand = new RelayCommand(() => screen.ShowFloorDetail(this, showBaseFloor: false));
         ShowBaseDetailCommand = new RelayCommand(() => screen.ShowFloorDetail(this, showBaseFloor: true));
         UpgradeOptionCommand = new RelayCommand(() =>

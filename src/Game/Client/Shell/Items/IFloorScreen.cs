@@ -18,6 +18,4 @@ public interface IFloorScreen
 
     /// <summary>Has the list sorted at the end of the frame.</summary>
     void DelaySortItemModels();
-
-    bool CanClick();
 }
