@@ -34,12 +34,9 @@ public sealed class BuffController : Component
             Affixes.Register(member.ItemID, affix.Type, affix.AffixValues, affix.Type == AffixType.AddRestoreHp ? buff => member.Restore(buff.Values[1]) : null);
         }
 
-        foreach (var outfit in worn.Select(piece => piece.NestData!.OutfitID).Where(id => id.Length > 0).CountBy(id => id))
+        foreach (var skill in Gifts(worn))
         {
-            foreach (var skill in Gifts(outfit.Key, outfit.Value))
-            {
-                Outfits.Register(member.ItemID, skill.Type, skill.ValueList, skill.Type == OutfitType.RestorePerSecond ? buff => member.Restore(buff.Values[1]) : null);
-            }
+            Outfits.Register(member.ItemID, skill.Type, skill.ValueList, skill.Type == OutfitType.RestorePerSecond ? buff => member.Restore(buff.Values[1]) : null);
         }
 
         if (PlayerCharacter.Instance.PlayerMsg.BattleState.CaptainID == member.ItemID && model.NestData.CaptainSkillID.Length > 0 && GameDataSet.Instance.GetCaptainSkillData(model.NestData.CaptainSkillID) is { } gift)
@@ -50,7 +47,8 @@ public sealed class BuffController : Component
         }
     }
 
-    /// <summary>What so many pieces of an outfit bring.</summary>
-    private static IEnumerable<OutfitSkillData> Gifts(string outfit, int pieces) =>
-        GameDataSet.Instance.GetOutfitData(outfit)?.Num2SkillDic.Where(gift => gift.Key <= pieces).Select(gift => gift.Value) ?? [];
+    /// <summary>What pieces bring because they belong together.</summary>
+    public static IEnumerable<OutfitSkillData> Gifts(IEnumerable<EquipmentItemModel> worn) => worn
+        .Select(static piece => piece.NestData!.OutfitID).Where(static id => id.Length > 0).CountBy(static id => id)
+        .SelectMany(static outfit => GameDataSet.Instance.GetOutfitData(outfit.Key)?.Num2SkillDic.Where(gift => gift.Key <= outfit.Value).Select(static gift => gift.Value) ?? []);
 }
