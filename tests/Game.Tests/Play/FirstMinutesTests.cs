@@ -100,6 +100,23 @@ public sealed class FirstMinutesTests
         Assert.DoesNotContain(rooms, static room => room.floorModel!.ShowCompletedHint);
     }
 
+    /// <summary>His finger is on the next room already when the card of the last one comes.</summary>
+    [Fact]
+    public void TheCardOfAFinishedRoomLeavesThePricesOfTheNextInSight()
+    {
+        using var game = WholeGame.WithMarlo();
+        FinishSecondSteps(game);
+        var bubble = game.Find("Finished").Find("Bubble")!.Get<LayoutRect>()!;
+        var shed = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "FarmTools");
+        game.App.Input.Press(bubble.ToScreen(bubble.Area.Centre));
+        game.App.Input.Release();
+        game.App.Input.Press(SceneCameraController.Instance.ToScreen(shed.position + new Vector3(0, 0.4f, 0)));
+        game.Until(() => game.Sees("Finished!"), seconds: 1);
+        game.App.Input.Release();
+        game.Run(0.3);
+        Assert.True(game.Sees("Empty room") && !game.Sees("Finished!"));
+    }
+
     private static List<FloorEntity> FinishSecondSteps(WholeGame game)
     {
         LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);

@@ -55,7 +55,7 @@ internal static class FinishedPanel
 
         protected override void OnUpdate()
         {
-            if (!KeepsTaps && (Clock.RealTime >= leavesAt || App.Current.Input.Touches.Any(static touch => touch.Phase == TouchPhase.Began))
+            if (!KeepsTaps && (Clock.RealTime >= leavesAt || App.Current.Input.Touches.Any(static touch => touch.Phase is TouchPhase.Began or TouchPhase.Ended))
                 && MessageBoxManager.Instance.IsOpen(ScreenStates.BuildingDescMessageBox))
             {
                 MessageBoxManager.Instance.Close(ScreenStates.BuildingDescMessageBox, true, MessageBoxResult.Yes);
