@@ -57,6 +57,13 @@ public sealed class DailyMissionTests : IDisposable
     }
 
     [Fact]
+    public void WhoGoesToPlayForAMissionIsToldWhatItAsksFor()
+    {
+        game.Tap("Missions").Run(0.5).Tap("Go").Run(0.5);
+        Assert.True(ScreenManagerEx.Instance.AllClose() && Day.DailyMissions.Any(mission => game.Sees(mission.MissionDesc)));
+    }
+
+    [Fact]
     public void MidnightBringsNewMissionsToTheOpenScreen()
     {
         game.Tap("Missions").Run(0.5);

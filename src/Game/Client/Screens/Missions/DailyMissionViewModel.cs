@@ -133,7 +133,11 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
 
         var mission = new DailyMissionItemModel(row, message, DailyMissionSort);
         mission.ShowDetailCommand = new RelayCommand(() => ShowDetail(mission));
-        mission.GoCommand = CloseCommand;
+        mission.GoCommand = new RelayCommand(() =>
+        {
+            CloseCommand.Execute();
+            ToastController.Instance.Show(mission.MissionDesc);
+        });
         mission.ClaimCommand = new RelayCommand(() => Claim(mission, viewAd: false), () => CanClaim(mission));
         mission.AdClaimCommand = new RelayCommand(() => Claim(mission, viewAd: true), () => CanClaim(mission));
         DailyMissions.Add(mission);
