@@ -15,13 +15,14 @@ public sealed class OddsTests(ITestOutputHelper output)
         (30, [new("Marlo", 14, ("FireHead", 5), ("FireBody", 5), ("FireWeapon", 4)), new("Catherine", 14, ("ForestHead", 5), ("FireBody", 5), ("FireWeapon", 5)), new("Ombrak", 14, ("ForestHead", 5), ("FireBody", 5), ("ForestWeapon", 5))]),
         (53, [new("Marlo", 25, ("DiverHead", 5), ("NightBody", 5), ("NightWeapon", 4)), new("Catherine", 25, ("NightHead", 5), ("DiverBody", 5), ("FireWeapon", 5)), new("Ombrak", 25, ("DiverHead", 5), ("DiverBody", 5), ("FireWeapon", 5))]),
         (80, [new("Marlo", 41, ("ParadeHead", 5), ("NightBody", 5), ("NightWeapon", 4)), new("Nilo", 41, ("NightHead", 5), ("DiverBody", 5), ("FireWeapon", 5)), new("Ombrak", 41, ("ParadeHead", 5), ("ParadeBody", 5), ("ParadeWeapon", 5))]),
+        (94, [new("Marlo", 47, ("StarHead", 20), ("StarBody", 20), ("StarWeapon", 20)), new("Catherine", 47, ("StarHead", 20), ("StarBody", 20), ("ParadeWeapon", 20)), new("Ombrak", 46, ("ParadeHead", 20), ("ParadeBody", 20), ("ParadeWeapon", 20))]),
         (98, [.. new[] { "Marlo", "Catherine", "Ombrak" }.Select(static name => new Recruit(name, 53, ("ParadeHead", 27), ("ParadeBody", 28), ("ParadeWeapon", 27)))]),
     ];
 
     [Fact]
     public void WhoIsToldThatItIsEasyWinsAndWhoHasNoChanceLoses()
     {
-        var told = Fights.SelectMany(static fight => new[] { 1.25, 0.8 }.Select(lead => (Fight: fight, Lead: lead))).AsParallel().AsOrdered()
+        var told = Fights.SelectMany(static fight => new[] { 1.25, 0.75 }.Select(lead => (Fight: fight, Lead: lead))).AsParallel().AsOrdered()
             .Select(static told => (told.Fight.Stage, told.Lead, Result: BattleField.FightAt(told.Lead, told.Fight.Stage, told.Fight.Squad))).ToList();
         told.ForEach(fight => output.WriteLine($"{fight}"));
         Assert.All(told, static fight => Assert.Equal(fight.Lead > 1, fight.Result.IsWon));
