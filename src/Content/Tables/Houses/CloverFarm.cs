@@ -6,14 +6,14 @@ namespace Drossmere.Content.Tables.Houses;
 public static class CloverFarm
 {
     public static readonly Room
-        FarmHens = Earns(8, cost: 0.75, worth: 1.6),
-        FarmGarden = Earns(8, cost: 1.25, worth: 0.55),
-        FarmBeds = Raises(cost: 0.8),
-        FarmKitchen = Earns(10, cost: 1.05, worth: 1.6),
-        FarmDairy = Earns(12, cost: 1.1, worth: 1.7),
-        FarmTools = Raises(cost: 1.9),
-        FarmHives = Earns(26, cost: 1.8, worth: 2.4),
-        FarmRadio = Raises(cost: 1.1);
+        FarmHens = Earns(8, cost: 0.85, worth: 1.6),
+        FarmGarden = Earns(8, cost: 1.2, worth: 0.4),
+        FarmBeds = Raises(cost: 1),
+        FarmKitchen = Earns(9, cost: 0.95, worth: 1.55),
+        FarmDairy = Earns(12, cost: 1.35, worth: 1.75),
+        FarmTools = Raises(cost: 1.6),
+        FarmHives = Earns(25, cost: 1.8, worth: 2),
+        FarmRadio = Raises(cost: 0.85);
 
     public static readonly House House = new()
     {
@@ -26,13 +26,13 @@ public static class CloverFarm
             new(0, -1, FarmTools, FarmHens, Porch, FarmGarden, FarmHives),
         ],
         Start = 4.5,
-        Share = 0.06,
+        Share = 0.08,
         Work = (3, 0.5, 5),
         WorkingSeconds = 60,
         OutdoorGrowth = 1.29,
         Rounds =
         [
-            new(Levels: 3, Price: 25_000, Wait: 12, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
+            new(Levels: 3, Price: 22_000, Wait: 13, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
         ],
     };
 }

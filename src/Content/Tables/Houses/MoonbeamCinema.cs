@@ -7,19 +7,19 @@ public static class MoonbeamCinema
 {
     public static readonly Room
         CinePopcorn = Earns(26, cost: 0.8, worth: 0.65),
-        CineBoxOffice = Earns(33, cost: 0.9, worth: 0.65),
+        CineBoxOffice = Earns(29, cost: 0.9, worth: 0.65),
         CineDynamo = Raises(cost: 1.15),
         CineBeds = Raises(cost: 1.3),
         CineGun = Shoots(cost: 1.3),
         CineSoda = Earns(47, cost: 1.15, worth: 1.3),
-        CineWardrobe = Earns(51, cost: 1.55, worth: 2.05),
-        CinePosters = Earns(24, cost: 0.75, worth: 0.45),
-        CineIce = Earns(109, cost: 1.6, worth: 2.35),
-        CineOrgan = Raises(cost: 0.8),
-        CineArcade = Earns(37, cost: 0.5, worth: 0.6),
-        CineRockets = Shoots(cost: 0.7),
-        CineRoof = Earns(52, cost: 1.2, worth: 0.35),
-        CineProjector = Raises(cost: 1.85);
+        CineWardrobe = Earns(48, cost: 1.55, worth: 2.15),
+        CinePosters = Earns(22, cost: 0.75, worth: 0.45),
+        CineIce = Earns(112, cost: 1.65, worth: 2.35),
+        CineOrgan = Raises(cost: 0.85),
+        CineArcade = Earns(56, cost: 0.55, worth: 0.65),
+        CineRockets = Shoots(cost: 0.85),
+        CineRoof = Earns(42, cost: 1.4, worth: 0.4),
+        CineProjector = Raises(cost: 1.55);
 
     public static readonly House House = new()
     {
@@ -44,8 +44,8 @@ public static class MoonbeamCinema
         Rounds =
         [
             new(Levels: 5, Price: 83_000, Wait: 91, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
-            new(Levels: 4, Price: 2_400_000, Wait: 102, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 6 },
-            new(Levels: 14, Price: 52_000_000, Wait: 53, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
+            new(Levels: 4, Price: 3_100_000, Wait: 103, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 6 },
+            new(Levels: 10, Price: 89_000_000, Wait: 60, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
         ],
     };
 }

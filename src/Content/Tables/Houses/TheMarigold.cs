@@ -6,21 +6,21 @@ namespace Drossmere.Content.Tables.Houses;
 public static class TheMarigold
 {
     public static readonly Room
-        ShipGalley = Earns(24, cost: 0.7, worth: 0.45),
+        ShipGalley = Earns(23, cost: 0.65, worth: 0.55),
         ShipNets = Earns(100, cost: 1.45, worth: 2.15),
-        ShipBunks = Raises(cost: 1.3),
+        ShipBunks = Raises(cost: 1.45),
         ShipGun = Shoots(cost: 1),
         ShipLaundry = Earns(59, cost: 1.15, worth: 1.2),
-        ShipEngine = Raises(cost: 0.75),
-        ShipMarket = Earns(66, cost: 2.2, worth: 0.9),
-        ShipLemons = Earns(79, cost: 1.25, worth: 1.8),
-        ShipSickBay = Raises(cost: 2),
-        ShipSails = Earns(28, cost: 0.8, worth: 0.55),
-        ShipFishTank = Earns(71, cost: 0.8, worth: 0.55),
-        ShipBell = Earns(26, cost: 1.35, worth: 0.35),
-        ShipMortar = Shoots(cost: 0.75),
-        ShipBallroom = Earns(48, cost: 1, worth: 1.05),
-        ShipBridge = Raises(cost: 1.1);
+        ShipEngine = Raises(cost: 0.8),
+        ShipMarket = Earns(64, cost: 2.2, worth: 0.95),
+        ShipLemons = Earns(82, cost: 1.25, worth: 1.95),
+        ShipSickBay = Raises(cost: 1.55),
+        ShipSails = Earns(27, cost: 0.75, worth: 0.4),
+        ShipFishTank = Earns(37, cost: 0.8, worth: 0.6),
+        ShipBell = Earns(28, cost: 0.95, worth: 0.65),
+        ShipMortar = Shoots(cost: 1.15),
+        ShipBallroom = Earns(67, cost: 1.4, worth: 1.45),
+        ShipBridge = Raises(cost: 0.85);
 
     public static readonly House House = new()
     {
@@ -43,8 +43,8 @@ public static class TheMarigold
         Rounds =
         [
             new(Levels: 7, Price: 320_000, Wait: 188, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 6, Price: 6_600_000, Wait: 174, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
-            new(Levels: 20, Price: 360_000_000, Wait: 94, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
+            new(Levels: 6, Price: 6_700_000, Wait: 176, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
+            new(Levels: 24, Price: 230_000_000, Wait: 63, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
         ],
     };
 }
