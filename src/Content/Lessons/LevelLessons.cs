@@ -82,7 +82,9 @@ internal static class LevelLessons
     private static void FirstTurret(FloorEntity gun)
     {
         gun.Teaches(GuideStepType.ClickKRVA, new TutorialClickFloor { floorEntity = gun, condition = () => gun.UpgradeState == FloorUpgradeState.None && IsAnybodyAwake() });
-        gun.Teaches(GuideStepType.CompleteKRVA, new TutorialClickFloor { floorEntity = gun, condition = () => gun.floorModel is { Level: <= 0, RealLevel: > 0 } });
+        new SceneObject("Gun with its star", gun.Object)
+            .Has(new TutorialClickFloor { floorEntity = gun, condition = () => gun.floorModel is { Level: <= 0, RealLevel: > 0 } })
+            .Teaches(GuideStepType.CompleteKRVA, new Vector2(2, 2.3f), 0.85f);
         gun.Object.Has(
             new IntroTutorialRegister
             {

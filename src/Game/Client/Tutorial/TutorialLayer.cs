@@ -27,6 +27,7 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     private const double AnswerTime = 1.5;
 
     private readonly List<Vector2> answers = [];
+    private ITutorialBinder? ahead;
     private Vector2? tap;
     private bool isRead;
     private double answersCountUntil;
@@ -52,13 +53,13 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     /// <summary>Seconds in which the hole shrinks.</summary>
     public float maskFadeDuration { get; init; } = 0.45f;
 
-    public void OnPointerClick(PointerEvent pointer) => tap = pointer.Position;
-
-    /// <summary>The player has tapped before he was shown where: if it was the right place, he need not do it again.</summary>
-    public void Hear(Vector2 pixel)
+    public void OnPointerClick(PointerEvent pointer)
     {
-        answers.Add(pixel);
-        answersCountUntil = Clock.RealTime + AnswerTime;
+        tap = pointer.Position;
+        if (ahead != null)
+        {
+            Hear(pointer.Position);
+        }
     }
 
     /// <summary>The back key, which is kept from what lies below as taps are; false when no lesson is shown.</summary>
@@ -105,6 +106,14 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
         Hide();
     }
 
+    /// <summary>Darkens all but the target while the camera still turns to it: whoever taps sees why nothing else answers.</summary>
+    public void TurnTo(ITutorialBinder target)
+    {
+        ahead = target;
+        inputMask.Active = circleMask.Object.Active = true;
+        PutHole(target.GetTarget(), FirstSize);
+    }
+
     /// <summary>
     /// Darkens all but the target, and points at it until it is tapped or cannot be. Who taps beside it is shown once more; who has
     /// tapped it already is not shown.
@@ -113,8 +122,10 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     {
         var isAnswered = Clock.RealTime < answersCountUntil && canTap() && answers.Exists(target.GetTarget().Contains);
         Forget();
+        ahead = null;
         if (isAnswered)
         {
+            circleMask.Object.Active = false;
             yield break;
         }
 
@@ -143,9 +154,28 @@ public sealed class TutorialLayer : Component, IPointerClickHandler
     }
 
     /// <summary>Gives the screens below back to the player.</summary>
-    public void Hide() => inputMask.Active = circleMask.Object.Active = hand.Active = contentPanel.Active = false;
+    public void Hide()
+    {
+        ahead = null;
+        inputMask.Active = circleMask.Object.Active = hand.Active = contentPanel.Active = false;
+    }
 
     protected override void OnCreated() => Hide();
+
+    protected override void OnUpdate()
+    {
+        if (ahead is Component { IsDestroyed: false })
+        {
+            PutHole(ahead.GetTarget(), FirstSize);
+        }
+    }
+
+    /// <summary>The player has tapped before he was shown where: if it was the right place, he need not do it again.</summary>
+    private void Hear(Vector2 pixel)
+    {
+        answers.Add(pixel);
+        answersCountUntil = Clock.RealTime + AnswerTime;
+    }
 
     /// <summary>Many tap the hand itself.</summary>
     private bool IsOnHand(Vector2 pixel) => hand.Active && hand.GetBelow<Picture>()?.Get<LayoutRect>() is { } rect && rect.Area.Contains(rect.FromScreen(pixel));

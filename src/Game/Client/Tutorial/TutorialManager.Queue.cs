@@ -1,3 +1,4 @@
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data;
@@ -7,9 +8,7 @@ namespace Drossmere.Game.Client.Tutorial;
 /// <summary>Which step comes next: they wait in a queue for their screen, and for what they point at.</summary>
 public sealed partial class TutorialManager
 {
-    private const string InputKey = nameof(TutorialManager);
-
-    /// <summary>A step's screen is open at least so long before it begins, so that one sees where one is.</summary>
+    /// <summary>A lesson that has time lets the player see for so many seconds where he is. All other steps begin as soon as taps count, for one could lead away from what they are about.</summary>
     private const float ShortestWait = 0.5f;
 
     private readonly Dictionary<GuideStepType, List<ITutorialBinder>> binders = [];
@@ -23,6 +22,9 @@ public sealed partial class TutorialManager
 
     /// <summary>Nobody is being taught, nor about to be, so that boxes may open and things happen by themselves.</summary>
     public bool IsTutorialIdle() => currentConfig == null && candidate == null;
+
+    /// <summary>The player is being told or shown something.</summary>
+    public bool IsTeaching => currentConfig != null;
 
     public bool InTutorialStage(ConditionTutorialStage stage) => currentConfig?.Stage.stage == stage;
 
@@ -91,7 +93,7 @@ public sealed partial class TutorialManager
         queuedSteps.Insert(place.Step.important ? 0 : queuedSteps.Count, place);
     }
 
-    private bool CanBegin(TutorialPlace place) => Clock.RealTime >= place.Due && IsOpen(place.Step) && HasBinder(place) && IsAboutSomething(place) && (place == candidate || !HasTime(place) || Turns.Instance is { IsRested: true, IsPressing: false });
+    private bool CanBegin(TutorialPlace place) => Clock.RealTime >= place.Due && IsOpen(place.Step) && HasBinder(place) && IsAboutSomething(place) && (!HasTime(place) || Turns.Instance is { IsRested: true, IsPressing: false });
 
     /// <summary>Once the player can build, lessons come one by one, as he gets to things.</summary>
     private bool HasTime(TutorialPlace place) =>
@@ -106,7 +108,7 @@ public sealed partial class TutorialManager
     /// <summary>Whether the player has learnt it in some other way while it waited.</summary>
     private bool IsKnown(TutorialPlace place) => !promised.Contains(place) && CheckConditionStageStateComplete(place.Stage.stage);
 
-    /// <summary>Begins the first step that can be shown, once its screen has been open for a moment.</summary>
+    /// <summary>Begins the first step that can be shown. Until it is seen, all taps do what they always do.</summary>
     private void ChooseStep()
     {
         queuedSteps.RemoveAll(IsKnown);
@@ -115,8 +117,6 @@ public sealed partial class TutorialManager
         {
             (candidate, waitTime) = (next, 0);
             layer.Forget();
-            // From here on a tap would lead away from what is about to be shown.
-            ScreenManagerEx.Instance.SetInputState(InputKey, next == null);
         }
 
         if (next == null)
@@ -124,19 +124,10 @@ public sealed partial class TutorialManager
             return;
         }
 
-        foreach (var touch in App.Current.Input.Touches)
-        {
-            if (touch.Phase is TouchPhase.Began or TouchPhase.Ended)
-            {
-                layer.Hear(touch.Position);
-            }
-        }
-
         waitTime += Clock.UnscaledFrameTime;
-        if (waitTime >= ShortestWait)
+        if (HasTime(next) ? waitTime >= ShortestWait : App.Current.Get<EventSystem>().Enabled)
         {
             candidate = null;
-            ScreenManagerEx.Instance.SetInputState(InputKey, true);
             queuedSteps.Remove(next);
             Show(next);
         }

@@ -103,7 +103,7 @@ public sealed partial class TutorialManager
     {
         yield return Wait.For(Await(place, (item, next) =>
         {
-            layer.inputMask.Active = true;
+            layer.TurnTo(item);
             item.OnTriggerTutorial(next);
         }));
         if (BinderOf(place.Step) is { } target)

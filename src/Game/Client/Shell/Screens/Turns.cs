@@ -41,7 +41,7 @@ public sealed class Turns
     public bool IsPressing => waiting.Exists(turn => !turn.HasTime && CanCome(turn));
 
     /// <summary>Somebody talks, or the world shows something.</summary>
-    private static bool IsStory => !TutorialManager.Instance.IsTutorialIdle() || ScreenManagerEx.Instance.GetPeekStateName() is ScreenStates.NewsMenu or ScreenStates.EmptyMenu or ScreenStates.ChapterInfoMenu;
+    private static bool IsStory => TutorialManager.Instance.IsTeaching || ScreenManagerEx.Instance.GetPeekStateName() is ScreenStates.NewsMenu or ScreenStates.EmptyMenu or ScreenStates.ChapterInfoMenu;
 
     /// <summary>He has just tapped, and has a price before him that he can pay.</summary>
     private static bool IsChoosing =>
