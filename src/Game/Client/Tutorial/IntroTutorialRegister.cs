@@ -42,5 +42,9 @@ public sealed class IntroTutorialRegister : Component
         {
             tutorial.TryNotifyTutorial(guideStepType);
         }
+        else
+        {
+            tutorial.Withdraw(guideStepType);
+        }
     }
 }

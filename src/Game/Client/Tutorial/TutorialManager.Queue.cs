@@ -61,6 +61,15 @@ public sealed partial class TutorialManager
         return true;
     }
 
+    /// <summary>A lesson that waits for its turn cannot be shown any more. Whoever asked for it asks again when it can.</summary>
+    public void Withdraw(GuideStepType step)
+    {
+        if (plan.Find(step) is { } place)
+        {
+            queuedSteps.Remove(place);
+        }
+    }
+
     public void RegisterTutorialItem(ITutorialBinder item)
     {
         if (!binders.TryGetValue(item.Step(), out var items))
