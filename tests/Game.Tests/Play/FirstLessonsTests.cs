@@ -158,6 +158,17 @@ public sealed class FirstLessonsTests
         Assert.True(Knows(ConditionTutorialStage.UpgradeWeapon));
     }
 
+    [Fact]
+    public void WhileTheFirstGoldIsFetchedOneSeesWhatTheLessonWaitsFor()
+    {
+        using var game = WholeGame.Pupil();
+        var layer = game.App.Scenes.Single<TutorialLayer>()!;
+        new HastyPlayer(game).PlayUntil(() => Lessons.InTutorialStep(GuideStepType.ClickFloor) && layer.hand.Active, minutes: 1);
+        game.FollowsTheHand();
+        game.Run(0.6);
+        Assert.True(layer.inputMask.Active && layer.circleMask.Object.Active);
+    }
+
     /// <summary>A lesson comes to somebody who is about to do something else: it lets him.</summary>
     [Fact]
     public void ALessonThatIsAboutToBeginLetsThePlayerGo()

@@ -121,6 +121,10 @@ public sealed partial class TutorialManager
                     // Nobody needs to watch to the end.
                     layer.Hide();
                 }
+                else if (!isDone && !place.Step.disableUI)
+                {
+                    layer.TurnTo(target);
+                }
 
                 yield return Wait.Until(() => isDone || !IsThere(target));
                 layer.Hide();
