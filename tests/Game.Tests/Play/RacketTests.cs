@@ -41,7 +41,7 @@ public sealed class RacketTests
             game.Tap("Claim").Run(2);
         }
 
-        Assert.Equal(diamonds + (taps ? 2 : 0), PlayerCharacter.Instance.Diamond);
+        Assert.Equal(diamonds + (taps ? 3 : 0), PlayerCharacter.Instance.Diamond);
         Assert.True(Screens.AllClose() && !Screens.Turns.IsHeld && !Screens.InputLocks.Any() && !game.Shows("Racket"));
 
         // The gun has its barrel back.
