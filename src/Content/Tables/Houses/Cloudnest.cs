@@ -6,21 +6,21 @@ namespace Drossmere.Content.Tables.Houses;
 public static class Cloudnest
 {
     public static readonly Room
-        PeakSoup = Earns(18, cost: 0.65, worth: 0.45),
-        PeakGoats = Earns(60, cost: 1.2, worth: 1.3),
-        PeakBunks = Raises(cost: 1.3),
-        PeakSnowGun = Shoots(cost: 1),
-        PeakSawmill = Earns(49, cost: 1.3, worth: 1.65),
-        PeakCheese = Earns(26, cost: 0.8, worth: 0.65),
-        PeakWinch = Raises(cost: 1.3),
-        PeakSkis = Earns(33, cost: 0.9, worth: 0.8),
-        PeakTea = Earns(76, cost: 1.35, worth: 1.4),
-        PeakBells = Earns(26, cost: 0.8, worth: 0.65),
-        PeakSauna = Raises(cost: 1.45),
-        PeakHats = Earns(26, cost: 0.85, worth: 1.1),
-        PeakKites = Earns(76, cost: 1.35, worth: 1.15),
-        PeakMortar = Shoots(cost: 1.2),
-        PeakDogs = Earns(51, cost: 2, worth: 1.85),
+        PeakSoup = Earns(16, cost: 0.65, worth: 0.45),
+        PeakGoats = Earns(39, cost: 2.15, worth: 2.55),
+        PeakBunks = Raises(cost: 0.55),
+        PeakSnowGun = Shoots(cost: 1.15),
+        PeakSawmill = Earns(37, cost: 1.55, worth: 2),
+        PeakCheese = Earns(22, cost: 0.9, worth: 0.8),
+        PeakWinch = Raises(cost: 1.75),
+        PeakSkis = Earns(50, cost: 1.4, worth: 0.95),
+        PeakTea = Earns(62, cost: 1.25, worth: 2),
+        PeakBells = Earns(22, cost: 1.35, worth: 1.05),
+        PeakSauna = Raises(cost: 0.8),
+        PeakHats = Earns(28, cost: 1.35, worth: 0.75),
+        PeakKites = Earns(83, cost: 1.15, worth: 2.15),
+        PeakMortar = Shoots(cost: 2.05),
+        PeakDogs = Earns(65, cost: 2.2, worth: 2.4),
         PeakStars = Raises(cost: 1.25);
 
     public static readonly House House = new()
@@ -45,10 +45,10 @@ public static class Cloudnest
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 16, Price: 96_000, Wait: 79, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
-            new(Levels: 13, Price: 3_300_000, Wait: 114, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 12 },
-            new(Levels: 5, Price: 74_000_000, Wait: 150, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
-            new(Levels: 17, Price: 380_000_000, Wait: 112, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 4 },
+            new(Levels: 15, Price: 100_000, Wait: 90, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 10, Price: 2_100_000, Wait: 106, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 10 },
+            new(Levels: 8, Price: 52_000_000, Wait: 126, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 6 },
+            new(Levels: 22, Price: 230_000_000, Wait: 88, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
         ],
     };
 }

@@ -6,14 +6,14 @@ namespace Drossmere.Content.Tables.Houses;
 public static class CloverFarm
 {
     public static readonly Room
-        FarmHens = Earns(8, cost: 0.85, worth: 1.6),
-        FarmGarden = Earns(8, cost: 1.2, worth: 0.4),
+        FarmHens = Earns(10, cost: 0.85, worth: 1.6),
+        FarmGarden = Earns(8, cost: 1.15, worth: 0.65),
         FarmBeds = Raises(cost: 1),
-        FarmKitchen = Earns(9, cost: 0.95, worth: 1.55),
+        FarmKitchen = Earns(9, cost: 0.95, worth: 1.45),
         FarmDairy = Earns(12, cost: 1.35, worth: 1.75),
         FarmTools = Raises(cost: 1.6),
-        FarmHives = Earns(25, cost: 1.8, worth: 2),
-        FarmRadio = Raises(cost: 0.85);
+        FarmHives = Earns(26, cost: 1.8, worth: 2),
+        FarmRadio = Raises(cost: 0.75);
 
     public static readonly House House = new()
     {

@@ -6,18 +6,18 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(24, cost: 0.6, worth: 0.55),
-        HaltGate = Shoots(cost: 0.85),
-        HaltTickets = Earns(91, cost: 1.25, worth: 1.3),
-        HaltBeds = Raises(cost: 1.35),
-        HaltParcels = Earns(128, cost: 1.25, worth: 1.95),
-        HaltGarden = Earns(50, cost: 1.3, worth: 1.55),
-        HaltBoiler = Raises(cost: 1.35),
-        HaltBakery = Earns(32, cost: 0.5, worth: 0.3),
-        HaltToys = Earns(86, cost: 1.2, worth: 1.55),
-        HaltMortar = Shoots(cost: 1.25),
-        HaltWater = Earns(89, cost: 1.4, worth: 1.75),
-        HaltClock = Raises(cost: 0.75);
+        HaltTea = Earns(26, cost: 1.1, worth: 0.3),
+        HaltGate = Shoots(cost: 0.5),
+        HaltTickets = Earns(97, cost: 0.9, worth: 1.85),
+        HaltBeds = Raises(cost: 1.85),
+        HaltParcels = Earns(34, cost: 0.9, worth: 2.25),
+        HaltGarden = Earns(56, cost: 2.2, worth: 1.65),
+        HaltBoiler = Raises(cost: 0.7),
+        HaltBakery = Earns(60, cost: 0.6, worth: 0.6),
+        HaltToys = Earns(72, cost: 0.9, worth: 2.2),
+        HaltMortar = Shoots(cost: 1.55),
+        HaltWater = Earns(98, cost: 0.5, worth: 1.75),
+        HaltClock = Raises(cost: 2.4);
 
     public static readonly House House = new()
     {
@@ -35,14 +35,14 @@ public static class HaltNine
             new(0, -2, Ramp),
             new(0, -3, HaltGate),
         ],
-        Share = 0.15,
+        Share = 0.18,
         Work = (5, 1, 9),
         OutdoorGrowth = 1.15,
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 9_500, Wait: 56, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 5, Price: 1_900_000, Wait: 89, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 2 },
+            new(Levels: 3, Price: 22_000, Wait: 57, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 3, Price: 10_000_000, Wait: 52, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
         ],
     };
 }

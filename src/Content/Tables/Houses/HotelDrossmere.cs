@@ -44,7 +44,7 @@ public static class HotelDrossmere
         Rounds =
         [
             new(Levels: 13, Price: 150_000, Wait: 134, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
-            new(Levels: 6, Price: 7_200_000, Wait: 200, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 13 },
+            new(Levels: 6, Price: 7_800_000, Wait: 200, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 13 },
             new(Levels: 14, Price: 260_000_000, Wait: 110, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 4 },
         ],
     };

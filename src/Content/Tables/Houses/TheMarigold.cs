@@ -44,7 +44,7 @@ public static class TheMarigold
         [
             new(Levels: 7, Price: 320_000, Wait: 188, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
             new(Levels: 6, Price: 6_700_000, Wait: 176, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
-            new(Levels: 24, Price: 230_000_000, Wait: 63, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
+            new(Levels: 24, Price: 230_000_000, Wait: 57, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
         ],
     };
 }
