@@ -12,10 +12,10 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round is made for.</summary>
-    private static readonly int[] Plan = [10, 36, 54, 76, 85, 98, 109, 139, 149, 176, 183, 193, 209, 212, 243, 256];
+    private static readonly int[] Plan = [10, 37, 65, 79, 80, 97, 109, 120, 149, 168, 169, 181, 193, 208, 220, 245];
 
     /// <summary>The same with double income all along.</summary>
-    private static readonly int[] DoubledPlan = [6, 17, 29, 38, 41, 50, 60, 68, 80, 92, 92, 100, 103, 110, 124, 127];
+    private static readonly int[] DoubledPlan = [6, 17, 37, 40, 40, 51, 54, 61, 78, 87, 87, 93, 98, 108, 112, 127];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()
@@ -50,7 +50,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     {
         var rounds = Play(new Habits { Reckons = 1 }, RoundsOfRoad);
 
-        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 0.85 * Plan.Sum());
+        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 0.8 * Plan.Sum());
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public static class HaltNine
         Rounds =
         [
             new(Levels: 3, Price: 22_000, Wait: 57, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 3, Price: 10_000_000, Wait: 52, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
+            new(Levels: 3, Price: 10_000_000, Wait: 53, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
         ],
     };
 }

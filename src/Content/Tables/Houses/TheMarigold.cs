@@ -12,7 +12,7 @@ public static class TheMarigold
         ShipGun = Shoots(cost: 1),
         ShipLaundry = Earns(59, cost: 1.15, worth: 1.2),
         ShipEngine = Raises(cost: 0.8),
-        ShipMarket = Earns(64, cost: 2.2, worth: 0.95),
+        ShipMarket = Earns(64, cost: 1.8, worth: 0.95),
         ShipLemons = Earns(82, cost: 1.25, worth: 1.95),
         ShipSickBay = Raises(cost: 1.55),
         ShipSails = Earns(27, cost: 0.75, worth: 0.4),
@@ -43,8 +43,8 @@ public static class TheMarigold
         Rounds =
         [
             new(Levels: 7, Price: 320_000, Wait: 188, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 6, Price: 6_700_000, Wait: 176, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
-            new(Levels: 24, Price: 230_000_000, Wait: 57, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
+            new(Levels: 6, Price: 6_700_000, Wait: 180, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
+            new(Levels: 24, Price: 230_000_000, Wait: 62, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
         ],
     };
 }
