@@ -18,6 +18,9 @@ public sealed class House
     /// <summary>In this part of a round its rooms begin one after the other, and in the rest of it they are finished.</summary>
     private const double Beginnings = 0.8;
 
+    /// <summary>Nobody carries less gold than this.</summary>
+    private const double LeastPrey = 2;
+
     /// <summary>The name of its scene and of the layout that shows all of it.</summary>
     public required string Id { get; init; }
 
@@ -115,7 +118,7 @@ public sealed class House
     public float Value(Room room, int level) => room.Kind switch
     {
         FloorType.Production => Rounded(Steps[room][level - 1].Worth * (CoolDown(room, level) + 5) / 15),
-        FloorType.Attack => Rounded(Steps[room][level - 1].Worth * 0.6),
+        FloorType.Attack => Rounded(Math.Max(LeastPrey, Steps[room][level - 1].Worth * 0.6)),
         _ => (float)(Share * level),
     };
 
