@@ -23,13 +23,13 @@ internal static class Road
         var roads = Travellers.Go([Slow, .. Enumerable.Repeat(Thrifty, Alike), .. Enumerable.Repeat(Clever, Alike)]);
         var (slow, thrifty, clever) = (roads[0], roads[1..(1 + Alike)], roads[(1 + Alike)..]);
         Console.WriteLine("""
-            | round | minutes | can pay for all | for one to three | for more | for nothing | gold left over | first purchase | longest wait | who buys every 20 s can pay for all | a good order saves |
-            |---|---|---|---|---|---|---|---|---|---|---|
+            | round | minutes | can pay for all | for one to three | for more | for nothing | gold left over | first purchase | longest wait | longest with nothing to pay for | who buys every 20 s can pay for all | a good order saves |
+            |---|---|---|---|---|---|---|---|---|---|---|---|
             """);
         foreach (var (i, people) in rounds.Index())
         {
             Console.WriteLine(FormattableString.Invariant(
-                $"| {slow[i].Round[5..].Replace('_', '-')} | {people.Average(pace => pace.Minutes):0} | {people.Average(pace => pace.All):P0} | {people.Average(pace => pace.Few):P0} | {people.Average(pace => pace.Many):P0} | {people.Average(pace => pace.None):P0} | {people.Average(pace => pace.LeftOver):P0} | {people.Average(pace => pace.FirstWait):0} s | {people.Max(pace => pace.LongestWait)} s | {slow[i].All:P0} | {Saved(i, 1):P0} |"));
+                $"| {slow[i].Round[5..].Replace('_', '-')} | {people.Average(pace => pace.Minutes):0} | {people.Average(pace => pace.All):P0} | {people.Average(pace => pace.Few):P0} | {people.Average(pace => pace.Many):P0} | {people.Average(pace => pace.None):P0} | {people.Average(pace => pace.LeftOver):P0} | {people.Average(pace => pace.FirstWait):0} s | {people.Max(pace => pace.LongestWait)} s | {people.Max(pace => pace.Drought)} s | {slow[i].All:P0} | {Saved(i, 1):P0} |"));
         }
 
         Console.WriteLine(FormattableString.Invariant($"{rounds.Sum(people => people.Average(pace => pace.Minutes)) / 60:0.0} hours, or {Travellers.DaysOfShortVisits()} days with three visits of five minutes; a good order saves {Saved(0, rounds.Length):P0}"));

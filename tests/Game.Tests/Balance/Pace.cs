@@ -6,7 +6,7 @@ internal sealed class Pace(string round)
     private readonly List<int> waits = [];
     private readonly List<string> purchases = [];
     private double spent;
-    private int looks, all, few, none;
+    private int looks, all, few, none, lastChoice;
 
     public string Round { get; } = round;
 
@@ -28,6 +28,9 @@ internal sealed class Pace(string round)
     public int LongestWait => waits.Skip(1).Max();
 
     public int FirstWait => waits[0];
+
+    /// <summary>The longest time in which he saw nothing that he could pay for. Other waits are his own choice: he saves.</summary>
+    public int Drought { get; private set; }
 
     /// <summary>The share of the looks in which everything open could be paid.</summary>
     public double All => (double)all / looks;
@@ -57,6 +60,8 @@ internal sealed class Pace(string round)
     /// <summary>He sees so many rooms that he can pay for, of so many that wait for it.</summary>
     public void Look(int payable, int open)
     {
+        lastChoice = payable > 0 ? Day : lastChoice;
+        Drought = Math.Max(Drought, Day - lastChoice);
         if (open > 0)
         {
             looks++;

@@ -42,6 +42,7 @@ public sealed class RoadTests(ITestOutputHelper output)
             Assert.InRange(people.Average(pace => pace.FirstWait), 0, 20);
         });
         Assert.InRange(rounds[0].Average(pace => pace.LongestWait), 0, 45);
+        Assert.All(rounds[0], pace => Assert.InRange(pace.Drought, 0, 45));
         Assert.All(rounds.Zip(rounds.Skip(1)), pair => Assert.True(pair.First.Sum(pace => pace.Seconds) < pair.Second.Sum(pace => pace.Seconds), $"{pair.Second[0].Round} is shorter than the one before"));
     }
 

@@ -97,7 +97,7 @@ public class HastyPlayer(WholeGame game)
 
     private void Step()
     {
-        if (!game.App.Get<EventSystem>().Enabled || IsReading() || game.FollowsTheHand() || TakesSomething())
+        if (!game.App.Get<EventSystem>().TakesAllTaps || IsReading() || game.FollowsTheHand() || TakesSomething())
         {
             return;
         }
