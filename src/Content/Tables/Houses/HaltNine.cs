@@ -6,7 +6,7 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(26, cost: 1.1, worth: 0.8),
+        HaltTea = Earns(26, cost: 1.1, worth: 0.3),
         HaltGate = Shoots(cost: 0.5),
         HaltTickets = Earns(97, cost: 0.9, worth: 1.85),
         HaltBeds = Raises(cost: 1.85),
