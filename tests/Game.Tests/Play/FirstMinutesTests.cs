@@ -38,7 +38,7 @@ public sealed class FirstMinutesTests
         using var game = WholeGame.WithMarlo();
         var garden = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "FarmGarden");
         game.TapAt(SceneCameraController.Instance.ToScreen(garden.position + new Vector3(0, 0.7f, 0))).Run(1);
-        Assert.True(game.Sees("Empty room") && game.Sees("Garden"));
+        Assert.True(game.Sees("Clear the place") && game.Sees("Garden"));
         game.Tap("Build").Run(1);
         Assert.Equal((0, FloorUpgradeState.Upgrading), (garden.CurLevel, garden.UpgradeState));
         Assert.NotNull(garden.entityRoot!.Find("Site"));
@@ -114,7 +114,7 @@ public sealed class FirstMinutesTests
         game.Until(() => game.Sees("Finished!"), seconds: 1);
         game.App.Input.Release();
         game.Run(0.3);
-        Assert.True(game.Sees("Empty room") && !game.Sees("Finished!"));
+        Assert.True(game.Sees("Clear the place") && !game.Sees("Finished!"));
     }
 
     private static List<FloorEntity> FinishSecondSteps(WholeGame game)

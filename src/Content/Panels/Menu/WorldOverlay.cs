@@ -46,6 +46,7 @@ internal static class WorldOverlay
                 Words("", Lettering.Name.Sized(46), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 262, 42, 400, 62),
                 FloorPanels.Effects().At(Spot.TopLeft, 262, 112, 400, 48).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
                 Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(FloorItemModel.NextEffect), "<icon=becomes> {0}").At(Spot.TopLeft, 262, 112, 400, 48).ShowWhen(nameof(FloorItemModel.ShowBaseInfo)),
+                Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(FloorItemModel.Promise)).At(Spot.TopLeft, 262, 174, 400, 48).ShowWhen(nameof(FloorItemModel.ShowBaseInfo)),
                 Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 260, 42).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
                 Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 530, 180, 132, 46).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
                 Words("", Lettering.Note).Localize("Floor.Needs", nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 30, 0, 300, 160).ShowWhen(nameof(FloorItemModel.IsLocked)),

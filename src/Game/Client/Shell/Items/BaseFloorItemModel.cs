@@ -29,6 +29,8 @@ public sealed class BaseFloorItemModel : BindableObject
     /// <summary>The name of what will be there.</summary>
     public string? Purpose => owner.RoomName;
 
+    public string Promise => owner.Promise;
+
     /// <summary>Seconds of work.</summary>
     public float UpgradeTime => abilityData?.UpgradeTime.GetValue(0) ?? 0;
 
@@ -36,7 +38,7 @@ public sealed class BaseFloorItemModel : BindableObject
 
     public string UpgradeCostDesc => FloorItemModel.PriceTag(UpgradeCost);
 
-    public string? UpgradeDesc => FloorItemModel.PriceNote("Floor.Build", UpgradeCost);
+    public string? UpgradeDesc => FloorItemModel.PriceNote("Floor.Clear", UpgradeCost);
 
     public bool CanAfford => PlayerCharacter.Instance.Gold >= UpgradeCost;
 

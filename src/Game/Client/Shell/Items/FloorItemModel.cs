@@ -134,7 +134,7 @@ public sealed partial class FloorItemModel : BindableObject
     public string UpgradeCostDesc => PriceTag(UpgradeCost);
 
     /// <summary>What one gets for the price, or how much gold is missing.</summary>
-    public string? UpgradeDesc => PriceNote(Level > 0 ? "Floor.Upgrade" : "Floor.Build", UpgradeCost);
+    public string? UpgradeDesc => PriceNote(Level > 0 ? "Floor.Upgrade" : IsUnbuilt ? "Floor.Clear" : "Floor.Build", UpgradeCost);
 
     public bool CanAfford => PlayerCharacter.Instance.Gold >= UpgradeCost;
 
@@ -157,6 +157,9 @@ public sealed partial class FloorItemModel : BindableObject
 
     /// <summary>What it will yield with the next level; nothing when it is complete.</summary>
     public string NextEffect => ShowBaseInfo ? RoomName ?? "" : Level <= 0 ? $"{Gold}{EffectAt(0)}" : MaxLevel ? "" : EffectAt(AbilityLevel(Level));
+
+    /// <summary>What it will yield first, and how often.</summary>
+    public string Promise => $"{Gold}{EffectAt(0)}  {PauseDesc}".TrimEnd();
 
     public bool HasNextEffect => NextEffect.Length > 0;
 
@@ -288,10 +291,8 @@ public sealed partial class FloorItemModel : BindableObject
     /// <summary>What it is called, built or not.</summary>
     internal string? RoomName => Localization.Instance.Get(At(NestData.Name));
 
-    /// <summary>The stage that must be won, or the room that must stand, before the next step; for a room that could be built, the empty one.</summary>
-    private string? NeededName =>
-        unlockMission is { IsWon: false } gate ? gate.Name
-        : floorEntity.Alive()?.NeedAdvanceFloor(Level + 1)?.floorModel?.RoomName ?? (CanUpgarde ? BaseItemModel?.BaseName : null);
+    /// <summary>The stage that must be won, or the room that must stand, before the next step.</summary>
+    private string? NeededName => unlockMission is { IsWon: false } gate ? gate.Name : floorEntity.Alive()?.NeedAdvanceFloor(Level + 1)?.floorModel?.RoomName;
 
     private int NextLevel => Math.Min(Math.Max(1, Level + 1), TargetLevel);
 
@@ -343,6 +344,7 @@ public sealed partial class FloorItemModel : BindableObject
             FloorUpgradeState.Upgrading => texts.Get("Floor.Coming"),
             FloorUpgradeState.MaxLevel when !IsUnbuilt => texts.Format("Floor.Done", RoomName),
             FloorUpgradeState.None when NeededName is { } needed => texts.Format("Floor.Needs", needed),
+            FloorUpgradeState.None when CanUpgarde => texts.Get("Floor.ClearFirst"),
             _ => texts.Get(TranslationID.Hint_FloorLocked),
         });
     }
