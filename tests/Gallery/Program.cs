@@ -44,6 +44,7 @@ using var app = Open();
 IconCatalogue.ReadAhead();
 using var window = new GameWindow(app, new WindowOptions("Gallery", app.Folders, wide, high));
 app.Preferences.Set(Localization.LanguagePrefsKey, (int)language);
+app.Preferences.Save();
 page.Build();
 const int DrawnFrames = 30;
 var pictures = new List<string>();

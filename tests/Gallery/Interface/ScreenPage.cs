@@ -11,11 +11,11 @@ internal static class ScreenPage
     /// <summary>A page for each, by the name under which the game opens it.</summary>
     public static IEnumerable<KeyValuePair<string, Page>> All => PanelCatalogue.Names.Select(static name => KeyValuePair.Create(name, new Page(() => Show(name))));
 
-    /// <summary>The game at its first house.</summary>
+    /// <summary>The game at its first house. The preferences stay, since they hold the language.</summary>
     public static void Play()
     {
         var app = App.Current;
-        foreach (var earlier in Directory.GetFiles(app.Folders.Data, "*.json"))
+        foreach (var earlier in Directory.GetFiles(app.Folders.Data, "*.json").Where(static file => Path.GetFileName(file) != "preferences.json"))
         {
             File.Delete(earlier);
         }
