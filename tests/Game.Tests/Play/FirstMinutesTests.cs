@@ -3,6 +3,7 @@ using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
@@ -115,6 +116,39 @@ public sealed class FirstMinutesTests
         game.App.Input.Release();
         game.Run(0.3);
         Assert.True(game.Sees("Clear the place") && !game.Sees("Finished!"));
+    }
+
+    [Fact]
+    public void WhoeverHasPaidForAllIsToldWhatHeWaitsFor()
+    {
+        using var game = WholeGame.WithMarlo();
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
+        var rooms = BagManager.Instance.FloorItemModels.Values.Where(static room => room.TargetLevel > 0).ToList();
+        foreach (var room in rooms)
+        {
+            while (room.Level < room.TargetLevel - 1)
+            {
+                ClientService.Instance.ServerService!.UpgradeFloorLevel(room.InstanceID, sync: true);
+                game.Run(0.1);
+            }
+        }
+
+        game.Run(1);
+        foreach (var room in rooms)
+        {
+            Assert.False(game.Sees("The last nails"));
+            room.UpgradeCommand.Execute();
+            game.Run(1);
+        }
+
+        Assert.True(game.Sees("The last nails"));
+        var marlo = CharacterEntityController.Instance!.LeadEntity!.characterModel!;
+        game.Until(() => marlo.CurTaskType == TaskType.Build);
+        var gold = 0;
+        game.Until(() => rooms.TrueForAll(static room => room.RealLevel == room.TargetLevel) || (gold += marlo.CurTaskType == TaskType.Collect ? 1 : 0) > 0, seconds: 300);
+        Assert.Equal(0, gold);
+        game.Run(1);
+        Assert.False(game.Sees("The last nails"));
     }
 
     private static List<FloorEntity> FinishSecondSteps(WholeGame game)

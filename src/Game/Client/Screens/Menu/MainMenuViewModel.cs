@@ -121,9 +121,26 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     public string LevelTitle => Localization.Instance.Get(Level.State switch
     {
         LevelState.InBranch => GameDataSet.Instance.GetLevelBranchData(Player.LevelBranchState.ItemID)?.Title,
-        LevelState.InMain => LevelData?.Title,
+        LevelState.InMain => IsLastWork ? "Round.LastWork" : LevelData?.Title,
         _ => null,
     }) ?? "";
+
+    /// <summary>All of the house is paid for, and the player only waits for those who still work.</summary>
+    public bool IsLastWork
+    {
+        get;
+        private set
+        {
+            if (SetProperty(ref field, value))
+            {
+                NotifyPropertyChanged(nameof(LevelTitle));
+                if (value)
+                {
+                    Say("Round.LastWork.Desc");
+                }
+            }
+        }
+    }
 
     public int LevelNumber => Level.Level;
 
@@ -171,6 +188,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         Localization.Instance.LanguageChanged += PlayerCharacter.Instance.ShowAgain;
         UpdateMono.RegisterUpdate(nameof(MainMenuViewModel), CheckGameTime, TimeSpan.FromSeconds(ClockInterval));
         UpdateMono.RegisterUpdate(nameof(ShowMissionBtn), CheckMissions);
+        UpdateMono.RegisterUpdate(nameof(IsLastWork), CheckLastWork, TimeSpan.FromSeconds(ClockInterval));
         ScreenManagerEx.Instance.OnMenuChange += PlayMenuSound;
         ScreenManagerEx.Instance.RegisterStateEvent(ScreenStates.MainMenu, null, () => ShowFloorInfo = false);
         MessageBoxManager.Instance.EnterMsgBox += name => PlayBoxSound(name, AudioName.Open);
@@ -192,6 +210,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         Localization.Instance.LanguageChanged -= PlayerCharacter.Instance.ShowAgain;
         UpdateMono.UnegisterUpdate(nameof(MainMenuViewModel));
         UpdateMono.UnegisterUpdate(nameof(ShowMissionBtn));
+        UpdateMono.UnegisterUpdate(nameof(IsLastWork));
         unlockMission?.SetMissionOwner(null);
         EndBreaks();
     }
@@ -301,6 +320,12 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
 
     private void CheckMissions() =>
         ShowMissionBtn = GameStateManager.Instance.TryGetMissionModel(GunMission) is { IsDone: true } && !TutorialManager.Instance.IsStillToCome(ConditionTutorialStage.DailyMission);
+
+    private void CheckLastWork()
+    {
+        var rooms = BagManager.Instance.FloorItemModels.Values.Where(static room => room.NestMessage.Type == FloorBuildingType.MainBuilding);
+        IsLastWork = Level.State == LevelState.InMain && rooms.Any(static room => room.IsUpgrading) && rooms.All(static room => room.IsPaidFor);
+    }
 
     private void UpdateGameTime()
     {

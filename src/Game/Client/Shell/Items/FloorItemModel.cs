@@ -99,6 +99,9 @@ public sealed partial class FloorItemModel : BindableObject
 
     public bool MaxLevel => Level >= TargetLevel;
 
+    /// <summary>Nothing more can be paid for in this round, though the last step may still be worked for.</summary>
+    public bool IsPaidFor => Math.Max(Level, RealLevel) + (IsUpgrading && !firstBuild ? 1 : 0) >= TargetLevel;
+
     public FloorType FloorType => NestData.Type;
 
     /// <summary>Whoever waits there to be freed is free once the room stands.</summary>

@@ -1,3 +1,4 @@
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Rules.Data;
@@ -41,6 +42,7 @@ internal sealed class JobQueue(CharacterEntity person)
             return;
         }
 
+        PutGoldOff();
         var job = jobs[0];
         if (job.IsOutdoors)
         {
@@ -93,6 +95,17 @@ internal sealed class JobQueue(CharacterEntity person)
     }
 
     public void DropSleep() => jobs.RemoveAll(static job => job.actionType == CharacterActionType.Sleep);
+
+    /// <summary>When the player only waits for the last rooms, nobody lets him wait for gold that he has no more use for.</summary>
+    private void PutGoldOff()
+    {
+        if (jobs[0].actionType == CharacterActionType.Collect && ViewModelManager.Model<MainMenuViewModel>().IsLastWork
+            && jobs.Find(static job => job.actionType == CharacterActionType.UpgradeFloor) is { } work)
+        {
+            jobs.Remove(work);
+            jobs.Insert(0, work);
+        }
+    }
 
     /// <summary>The way to a job, perhaps in another building; none when there is no such building.</summary>
     private List<PathPosInfo>? WayTo(CharacterAction job)
