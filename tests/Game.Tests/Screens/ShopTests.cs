@@ -48,7 +48,7 @@ public sealed class ShopTests : IDisposable
         pack.BuyCommand!.Execute();
         Assert.False(pack.BuyCommand!.CanExecute());
         game.Run(13).Tap("Claim").Run(1);
-        Assert.True(game.Sees("Tomorrow again"));
+        Assert.True(game.Sees("Back tomorrow"));
         Rules.Run(() => Rules.Shop.BuyShopItem(pack.ItemID));
         game.Run(13);
         Assert.Equal(pack.Reward!.Amount, PlayerCharacter.Instance.Exp - exp);

@@ -90,7 +90,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         {
             var texts = Localization.Instance;
             return CurModel is { Locked: true, NestData: var row }
-                ? texts.Format("Battle.Locked", texts.Get(GameDataSet.Instance.GetLevelData(row.Level, row.Round)?.Title))
+                ? texts.Format("Battle.Locked", texts.Get(GameDataSet.Instance.GetChapterData(row.Level)?.Name))
                 : "";
         }
     }
