@@ -109,7 +109,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void WithoutItsPackageTheGameAsksToBeInstalled() => MeetsMessage("install it anew", "OK", package: Path.Combine(folder, "nothing"));
+    public void WithoutItsPackageTheGameAsksToBeInstalled() => MeetsMessage("install it again", "OK", package: Path.Combine(folder, "nothing"));
 
     [Theory]
     [InlineData("1.0.10", "newer version", "OK")]

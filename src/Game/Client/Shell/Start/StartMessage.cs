@@ -83,7 +83,7 @@ public static class StartMessage
 
         Show(
             Text(nameof(TranslationID.ProgressErrorTitle), "Something is missing"),
-            Text(nameof(TranslationID.ProgressErrorDesc), "The game could not start. Close it, start it again, and if that does not help, install it anew. Your house is safe."),
+            Text(nameof(TranslationID.ProgressErrorDesc), "The game could not start. Close it, start it again, and if that does not help, install it again. Your house is safe."),
             button);
     }
 }

@@ -32,8 +32,8 @@ public sealed class VerifyGameDoc : Component, ITask
         else if (StartMessage.Try(InstallTask.CheckFolder))
         {
             StartMessage.Show(
-                StartMessage.Text("Start.Twice", "Open already"),
-                StartMessage.Text("Start.Twice.Desc", "The game runs already, in another window. Go on playing there."),
+                StartMessage.Text("Start.Twice", "Already open"),
+                StartMessage.Text("Start.Twice.Desc", "The game is already running, in another window. Go on playing there."),
                 StartMessage.Text(nameof(TranslationID.ConfirmButton), "OK"));
         }
     }
