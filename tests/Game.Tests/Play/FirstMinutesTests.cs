@@ -4,6 +4,7 @@ using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
+using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
@@ -119,7 +120,7 @@ public sealed class FirstMinutesTests
     }
 
     [Fact]
-    public void WhoeverHasPaidForAllIsToldWhatHeWaitsFor()
+    public void WhoeverHasPaidForAllIsToldWhatHeWaitsForAndHasSomethingToPick()
     {
         using var game = WholeGame.WithMarlo();
         LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
@@ -142,6 +143,7 @@ public sealed class FirstMinutesTests
         }
 
         Assert.True(game.Sees("The last nails"));
+        Assert.Contains(CreateMushRoom.Instance!.Mushrooms, static mushroom => mushroom.Object.Name == "Golden mushroom");
         var marlo = CharacterEntityController.Instance!.LeadEntity!.characterModel!;
         game.Until(() => marlo.CurTaskType == TaskType.Build);
         var gold = 0;

@@ -99,7 +99,7 @@ internal sealed class JobQueue(CharacterEntity person)
     /// <summary>When the player only waits for the last rooms, nobody lets him wait for gold that he has no more use for.</summary>
     private void PutGoldOff()
     {
-        if (jobs[0].actionType == CharacterActionType.Collect && ViewModelManager.Model<MainMenuViewModel>().IsLastWork
+        if (jobs[0].actionType == CharacterActionType.Collect && ViewModelManager.Instance.GetViewModel<MainMenuViewModel>() is { IsLastWork: true }
             && jobs.Find(static job => job.actionType == CharacterActionType.UpgradeFloor) is { } work)
         {
             jobs.Remove(work);

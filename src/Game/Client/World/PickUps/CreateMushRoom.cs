@@ -1,4 +1,6 @@
 using System.Numerics;
+using Drossmere.Game.Client.Screens.Menu;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 
 namespace Drossmere.Game.Client.World.PickUps;
@@ -7,6 +9,7 @@ namespace Drossmere.Game.Client.World.PickUps;
 public sealed class CreateMushRoom : PickUpSpawner<MushRoom>
 {
     private readonly AutoCollect autoCollect = new();
+    private bool isLastWork;
 
     public static CreateMushRoom? Instance => App.Current.Scenes.Single<CreateMushRoom>();
 
@@ -24,12 +27,20 @@ public sealed class CreateMushRoom : PickUpSpawner<MushRoom>
     protected override void OnUpdate()
     {
         autoCollect.Update(Mushrooms);
+        var wasLastWork = isLastWork;
+        isLastWork = ViewModelManager.Instance.GetViewModel<MainMenuViewModel>() is { IsLastWork: true };
+        if (isLastWork && !wasLastWork)
+        {
+            // The player has nothing left to buy, and a golden one to pick while he waits.
+            Waited = createTime;
+        }
+
         base.OnUpdate();
     }
 
     protected override MushRoom Make(Vector3 place)
     {
-        var mushroom = (Dice.Next(100) > selectMushroom ? goldMushroom : normalMushroom).MakeAt(place, parent: Object).Get<MushRoom>()!;
+        var mushroom = (Dice.Next(100) > selectMushroom || isLastWork ? goldMushroom : normalMushroom).MakeAt(place, parent: Object).Get<MushRoom>()!;
         mushroom.owner = this;
         return mushroom;
     }
