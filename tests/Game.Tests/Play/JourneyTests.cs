@@ -37,6 +37,29 @@ public sealed class JourneyTests
         game.Until(() => game.Listened() && People.StartEvacuate, seconds: 12);
     }
 
+    /// <summary>He still collects what lies about, and would tap away what people say.</summary>
+    [Fact]
+    public void NobodyDepartsUnderATappingFinger()
+    {
+        using var before = WholeGame.WithMarlo();
+        new RichPlayer(before).PlayUntil(() => PlayerCharacter.Instance.PlayerMsg.LevelState.CompletionState == CompletionState.Completed);
+        using var game = before.Restart();
+        for (var taps = 0; taps < 6; taps++)
+        {
+            game.TapAt(default).Run(0.6);
+        }
+
+        Assert.False(People.StartEvacuate);
+        game.Until(() => People.StartEvacuate, seconds: 3);
+        for (var taps = 0; taps < 4; taps++)
+        {
+            game.TapAt(default).Run(0.7);
+        }
+
+        Assert.True(ScreenManagerEx.Instance.AllClose());
+        game.Until(() => MessageBoxManager.Instance.IsOpen(ScreenStates.DialogueMessageBox), seconds: 2);
+    }
+
     /// <summary>After a round in the middle of a house only those leave who were called.</summary>
     [Fact]
     public void WhoStaysSaysGoodbyeAndGoesBackToWork()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
@@ -169,6 +170,45 @@ public sealed class ScreensAndBoxesTests : GameTest
         isReady = true;
         App.Frame(0.1);
         Assert.Equal(["first", "slow", "last"], heard);
+    }
+
+    /// <summary>Nor under the finger of somebody who taps on and on, unless he would never hear of it; but what he has tapped for comes at once.</summary>
+    [Fact]
+    public void NothingOpensUnderATappingFinger()
+    {
+        Tap();
+        screens.Turns.Ask(() => heard.Add("news"));
+        screens.Turns.Ask(() => heard.Add("answer"), first: true);
+        Wait(1.5);
+        Assert.Equal(["answer"], heard);
+        Wait(1);
+        Assert.Equal(["answer", "news"], heard);
+
+        screens.Turns.Ask(() => boxes.Open("News"));
+        for (var taps = 0; taps < 4; taps++)
+        {
+            Tap();
+            Wait(1);
+            Assert.Equal("", boxes.CurrentOpenMSG);
+        }
+
+        Tap();
+        Wait(1.5);
+        Assert.Equal("News", boxes.CurrentOpenMSG);
+
+        screens.Turns.Ask(() => boxes.Open("Offer"));
+        Tap();
+        boxes.Close("News");
+        Wait(0.2);
+        Assert.Equal("Offer", boxes.CurrentOpenMSG);
+
+        void Tap()
+        {
+            App.Input.Press(Vector2.Zero);
+            App.Frame(0.1);
+            App.Input.Release();
+            App.Frame(0.1);
+        }
     }
 
     [Fact]

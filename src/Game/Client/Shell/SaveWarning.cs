@@ -30,6 +30,6 @@ public sealed class SaveWarning : Component
             yesText = texts.Get(TranslationID.ConfirmButton),
             onlyYesButton = true,
         };
-        Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(StartMessage.BoxName, args), first: true, anywhere: true);
+        Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(StartMessage.BoxName, args), anywhere: true);
     }
 }

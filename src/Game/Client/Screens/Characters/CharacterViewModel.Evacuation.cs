@@ -1,4 +1,5 @@
 using Drossmere.Core;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
@@ -24,6 +25,8 @@ public sealed partial class CharacterViewModel
 
     private const double EffectDelay = 0.5;
     private const double EffectTime = 2;
+    private const double FingerRest = 1;
+    private const double LongestRest = 3;
 
     private bool startEvacuate;
     private int quietChecks;
@@ -71,6 +74,10 @@ public sealed partial class CharacterViewModel
         yield return Wait.Seconds(EffectDelay);
         FloorEntityManagerController.Instance?.mainManager?.CompleteEffects();
         yield return Wait.Seconds(EffectTime);
+
+        // Whoever has gone on tapping would tap away the first words.
+        var latest = App.Current.Clock.RealTime + LongestRest;
+        yield return Wait.Until(() => App.Current.Get<EventSystem>().FingersRest >= FingerRest || App.Current.Clock.RealTime > latest);
         screens.SetInputState(nameof(CharacterViewModel), true);
 
         // The box of the last room may still be open.

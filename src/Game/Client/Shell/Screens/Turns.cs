@@ -17,10 +17,19 @@ public sealed class Turns
     /// <summary>So many seconds after his last tap, or after he has come back here, he is not about to tap something else, which would then be covered.</summary>
     private const double FingerRest = 2;
 
+    /// <summary>Whoever taps on and on is told after so many seconds all the same.</summary>
+    private const double LongestWait = 5;
+
+    /// <summary>Taps so soon after something has closed or opened are the end of those that were meant for it.</summary>
+    private const double HastyEnd = 0.3;
+
     private readonly List<Turn> waiting = [];
     private readonly HashSet<string> holders = [];
     private Turn? next;
     private float waited;
+    private double dueSince;
+    private (string Screen, string Box, bool IsTeaching) view;
+    private double viewSince;
     private float rested = Breath;
     private float atHome;
 
@@ -51,6 +60,10 @@ public sealed class Turns
     /// <summary>Nothing is left to play in this round: whatever has time comes at once, and the departure after it.</summary>
     private static bool IsRoundOver => PlayerCharacter.Instance.PlayerMsg.LevelState is { State: LevelState.InMain, CompletionState: CompletionState.Completed };
 
+    /// <summary>He plays, and may be about to tap something else. The tap that has brought him here does not count.</summary>
+    private bool IsTapping =>
+        App.Current.Get<EventSystem>().FingersRest is var rest && rest < FingerRest && App.Current.Clock.RealTime - rest > viewSince + HastyEnd;
+
     private static bool IsHome => ScreenManagerEx.Instance.AllClose();
 
     private bool IsFree => !IsHeld && MessageBoxManager.Instance.CurrentOpenMSG.Length == 0 && TutorialManager.Instance.IsTutorialIdle();
@@ -64,37 +77,40 @@ public sealed class Turns
 
     public void Release(string key) => holders.Remove(key);
 
-    /// <summary>Opens something as soon as it may. Those who can open come in the order in which they have asked.</summary>
+    /// <summary>Opens something as soon as it may, and not under a finger that taps. Those who can open come in the order in which they have asked.</summary>
     /// <param name="when">What else must be true.</param>
     /// <param name="delay">Seconds from when it could open.</param>
-    /// <param name="first">Comes before all others.</param>
+    /// <param name="first">Comes before all others and at once: the player's tap has brought it.</param>
     /// <param name="anywhere">Not only on the first screen.</param>
     /// <param name="hasTime">Lets the player play for a while before it.</param>
     /// <param name="lasts">After so many seconds nobody cares any more, and it is left out; 0 for never.</param>
     public void Ask(Action open, Func<bool>? when = null, float delay = 0, bool first = false, bool anywhere = false, bool hasTime = false, double lasts = 0) =>
-        waiting.Insert(first ? 0 : waiting.Count, new Turn(open, when, delay, anywhere, hasTime, lasts > 0 ? App.Current.Clock.RealTime + lasts : double.PositiveInfinity));
+        waiting.Insert(first ? 0 : waiting.Count, new Turn(open, when, delay, first, anywhere, hasTime, lasts > 0 ? App.Current.Clock.RealTime + lasts : double.PositiveInfinity));
 
     internal void Update()
     {
         rested = IsStory ? 0 : rested + (IsFree ? App.Current.Clock.FrameTime : 0);
         atHome = IsHome ? atHome + App.Current.Clock.FrameTime : 0;
+        var now = App.Current.Clock.RealTime;
+        var seen = (ScreenManagerEx.Instance.GetPeekStateName(), MessageBoxManager.Instance.CurrentOpenMSG, TutorialManager.Instance.IsTeaching);
+        (view, viewSince) = (seen, seen == view ? viewSince : now);
         if (IsEmpty)
         {
             return;
         }
 
-        waiting.RemoveAll(static turn => App.Current.Clock.RealTime > turn.Until);
+        waiting.RemoveAll(turn => now > turn.Until);
 
         // Asked anew each time: what has just opened keeps the others waiting.
         while (IsFree && waiting.Find(CanCome) is { } turn)
         {
             if (next != turn)
             {
-                (next, waited) = (turn, 0);
+                (next, waited, dueSince) = (turn, 0, now);
             }
 
             waited += App.Current.Clock.FrameTime;
-            if (waited < turn.Delay)
+            if (waited < turn.Delay || (!turn.IsAnswer && IsTapping && now < dueSince + turn.Delay + LongestWait))
             {
                 return;
             }
@@ -108,5 +124,5 @@ public sealed class Turns
 
     private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || (IsRested && atHome >= FingerRest) || IsRoundOver) && turn.When?.Invoke() != false;
 
-    private sealed record Turn(Action Open, Func<bool>? When, float Delay, bool Anywhere, bool HasTime, double Until);
+    private sealed record Turn(Action Open, Func<bool>? When, float Delay, bool IsAnswer, bool Anywhere, bool HasTime, double Until);
 }
