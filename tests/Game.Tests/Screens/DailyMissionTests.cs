@@ -84,8 +84,8 @@ public sealed class DailyMissionTests : IDisposable
         Count(5);
         var before = PlayerCharacter.Instance.Diamond;
         Rules.Developer.GMLoadLevel(2);
-        game.Until(() => game.Shows("How lovely!")).Tap("How lovely!").Until(() => game.Shows("Go on")).Tap("Go on").Until(() => game.Listened() && game.Sees("Brought along"));
-        Assert.True(game.Sees("+5"));
+        game.Until(() => game.Shows("How lovely!")).Tap("How lovely!").Until(() => game.Shows("Go on")).Tap("Go on").Until(() => game.Listened() && game.HasBegun && ScreenManagerEx.Instance.AllClose(), seconds: 90).Run(0.5);
+        Assert.True(game.Sees("Brought along") && game.Sees("+5") && game.Sees("Your gold stays in the old house"));
         Assert.Equal(5, PlayerCharacter.Instance.Diamond - before);
     }
 

@@ -198,13 +198,13 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
         }
     }
 
-    /// <summary>What was left lying in the last round comes along; the player hears of it when he has arrived and met everybody.</summary>
+    /// <summary>What was left lying in the last round comes along; the player hears of it as soon as he has arrived.</summary>
     private void OnPaidUnclaimed(RewardReplyMessage reply)
     {
         var list = string.Join("  ", reply.Rewards.Select(static reward => new RewardItemModel(reward).RewardDesc));
         Turns.Instance.Ask(
             () => ToastController.Instance.Show(Localization.Instance.Format("Missions.BroughtAlong", list), PaidTime),
-            static () => SceneSwitchController.Instance.IsReady && Turns.Instance.IsRested);
+            static () => SceneSwitchController.Instance.IsReady);
     }
 
     private void OnMissionsChanged(object sender, NotifyCollectionChangedEventArgs change)

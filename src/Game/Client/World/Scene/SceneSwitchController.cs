@@ -1,4 +1,5 @@
 using Drossmere.Core;
+using Drossmere.Core.Languages;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Offline;
@@ -30,6 +31,9 @@ public sealed class SceneSwitchController : Component
 
     /// <summary>So long the cover waits at most for the shade and the lamp light of a level that was never seen before.</summary>
     private const double LongestBaking = 1;
+
+    /// <summary>Seconds for which he is told where his gold is.</summary>
+    private const float GoldTime = 5;
 
     /// <summary>Seconds of quiet before the calendar opens.</summary>
     private const float SignDelay = 1;
@@ -204,7 +208,7 @@ public sealed class SceneSwitchController : Component
         offlineReward = enterGame && tutorialComplete;
         if (NewLevelID() is { } levelID && levelBeginDictionary.TryGetValue(levelID, out var begin))
         {
-            Turns.Instance.Ask(() => begin.Begin(ShowChapterInfo), first: true);
+            Turns.Instance.Ask(() => begin.Begin(MoveIn), first: true);
         }
         else if (ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.MapMenu)
         {
@@ -213,6 +217,16 @@ public sealed class SceneSwitchController : Component
         else
         {
             ShowChapterInfo(skipChapterInfo);
+        }
+    }
+
+    /// <summary>The player sees his new house for the first time, and a purse that is nearly empty.</summary>
+    private void MoveIn()
+    {
+        ShowChapterInfo();
+        if (Player.LevelState.State == LevelState.InMain)
+        {
+            ToastController.Instance.Show(Localization.Instance.Get("House.GoldStays"), GoldTime);
         }
     }
 
