@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Play;
@@ -61,6 +62,21 @@ public sealed class CrateTests
         game.Run(minutes: 2);
         using var later = game.Restart();
         later.Until(() => Sky.Airdrops.Count == 1, seconds: 70);
+    }
+
+    /// <summary>Somebody with a sack walks on, and a crate that has come down before him can be opened later.</summary>
+    [Fact]
+    public void ACrateBeforeASackLeavesItTheTap()
+    {
+        using var game = WholeGame.WithMarlo();
+        game.Until(() => Sky.Airdrops.Count == 1 && Sky.Airdrops[0].isGounded, seconds: 200);
+        CreateEnemy.Instance!.ZombiesBecomeBagZombies();
+        game.Run(0.1);
+        var sack = game.App.Scenes.FindAll<OnClickMethod>().First(static sack => sack.IsActiveAndEnabled);
+        var place = sack.Object.Position;
+        Sky.Airdrops[0].Object.Position = Vector3.Lerp(place, SceneCameraController.Instance.sceneCamera.Object.Position, 0.1f) - new Vector3(0, 0.2f, 0);
+        game.Run(0.03).TapAt(SceneCameraController.Instance.ToScreen(place));
+        Assert.True(sack.isClick && ScreenManagerEx.Instance.AllClose());
     }
 
     private static void Tap(WholeGame game, GiftBag crate) =>

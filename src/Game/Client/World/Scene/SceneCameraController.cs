@@ -5,6 +5,8 @@ using Drossmere.Engine.Interface;
 using Drossmere.Engine.Physics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
+using Drossmere.Game.Client.World.PickUps;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Effects;
 using Drossmere.Rules.Data;
 
@@ -303,7 +305,7 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         (sceneCamera.FocusDistance, sceneCamera.Near) = (far, far * 0.4f);
     }
 
-    /// <summary>What can be tapped in the world under a pixel, nearest first; drags and the wheel are left to the camera.</summary>
+    /// <summary>What can be tapped in the world under a pixel, nearest first; drags and the wheel are left to the camera. A crate waits, but a sack behind it soon walks on.</summary>
     private IEnumerable<SceneObject> WorldUnder(Vector2 pixel)
     {
         if (sceneCamera.Layers == 0)
@@ -312,9 +314,11 @@ public sealed class SceneCameraController : Component, IDragHandler, IWheelHandl
         }
 
         var ray = sceneCamera.RayThrough(pixel);
-        return App.Current.Get<PhysicsWorld>().Ray(ray.Start, ray.Direction)
-            .Select(hit => hit.Collider.Object)
-            .Where(hit => hit.Tag == Tag.HandlePointer)
-            .Append(Object);
+        var hits = App.Current.Get<PhysicsWorld>().Ray(ray.Start, ray.Direction)
+            .Select(static hit => hit.Collider.Object)
+            .Where(static hit => hit.Tag == Tag.HandlePointer)
+            .ToList();
+        var hasSack = hits.Exists(static hit => hit.Get<OnClickMethod>() != null);
+        return hits.OrderBy(hit => hasSack && hit.Get<GiftBag>() != null).Append(Object);
     }
 }
