@@ -6,6 +6,7 @@ using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Server;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Play;
 
@@ -153,6 +154,33 @@ public sealed class ScreensTests
             list.CurItemModels.Sort((a, b) => Array.IndexOf(order, a.ItemID).CompareTo(Array.IndexOf(order, b.ItemID)));
             list.DelaySortItemModels();
         }
+    }
+
+    /// <summary>Only whoever opens the list anew finds it sorted anew.</summary>
+    [Fact]
+    public void AStoreyIsAsItWasWhenThePlayerComesBackToIt()
+    {
+        using var game = WholeGame.WithMarlo();
+        game.Tap("Floors").Run(1);
+        var list = ViewModelManager.Model<FloorViewModel>();
+        var (here, other) = (list.StageItemModels.First(static stage => stage.Selected), list.StageItemModels.First(static stage => !stage.Selected));
+        var seen = Names();
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
+        for (var steps = 0; steps < 4; steps++)
+        {
+            ClientService.Instance.ServerService!.UpgradeFloorLevel(list.CurItemModels[0].InstanceID, sync: true);
+            game.Run(0.1);
+        }
+
+        other.SelectStageCommand.Execute();
+        game.Run(0.5);
+        here.SelectStageCommand.Execute();
+        Assert.Equal(seen, Names());
+        game.Run(1).Press(Key.Escape).Run(1).Tap("Floors").Run(1);
+        here.SelectStageCommand.Execute();
+        Assert.NotEqual(seen, Names());
+
+        string[] Names() => [.. list.CurItemModels.Select(static room => room.ItemID)];
     }
 
     [Fact]

@@ -107,6 +107,11 @@ public sealed partial class FloorViewModel
     {
         exitIsDue = false;
         ShowFloorInfo(false);
+        foreach (var stage in StageItemModels)
+        {
+            stage.Shown = null;
+        }
+
         SelectUsefulStage();
     }
 
@@ -119,10 +124,11 @@ public sealed partial class FloorViewModel
         }
     }
 
-    /// <summary>Whoever looks at another storey wants to read, and the list stays open.</summary>
+    /// <summary>Whoever looks at another storey wants to read, and the list stays open. When he comes back, he finds each room where it was.</summary>
     private void LookAt(int number)
     {
         exitIsDue = false;
+        sortIsDue = true;
         SelectStage(number);
     }
 
@@ -134,7 +140,7 @@ public sealed partial class FloorViewModel
             stage.Selected = stage.Stage == number;
             if (stage.Selected)
             {
-                CurItemModels.AddRange([.. Ranked(stage.Floors)]);
+                CurItemModels.AddRange(stage.Shown ??= [.. Ranked(stage.Floors)]);
             }
         }
 
@@ -164,6 +170,7 @@ public sealed partial class FloorViewModel
         {
             CurItemModels.Clear();
             CurItemModels.AddRange(ranked);
+            StageItemModels.FirstOrDefault(static stage => stage.Selected)?.Shown = ranked;
         }
     }
 

@@ -16,6 +16,9 @@ public sealed class StageItemModel(int stage, Action select) : BindableObject
     /// <summary>Floors of the storey, in the order in which they were loaded.</summary>
     internal List<FloorItemModel> Floors { get; } = [];
 
+    /// <summary>The same in the order in which the player has seen them since he opened the screen.</summary>
+    internal FloorItemModel[]? Shown { get; set; }
+
     /// <summary>Named storeys first; above them their number must do.</summary>
     public string StageName => Localization.Instance.Get(TranslationID.Floor1 + Stage) ?? $"{Stage + 1}";
 
