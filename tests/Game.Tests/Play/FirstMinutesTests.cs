@@ -153,6 +153,50 @@ public sealed class FirstMinutesTests
         Assert.False(game.Sees("The last nails"));
     }
 
+    /// <summary>They stand on each other where rooms do, and close up when one has gone, but not before the finger rests.</summary>
+    [Fact]
+    public void NoStarDropsUnderATappingFinger()
+    {
+        using var game = WholeGame.WithMarlo();
+        FinishSecondSteps(game);
+        game.App.Input.Scroll(-20);
+        game.Run(2);
+        var stars = game.App.Scenes.FindAll<LayoutRect>().Select(static rect => rect.Object).Where(static star => star.Name == "Bubble" && star.Find("Finished") != null).ToArray();
+        var upper = stars.Single(static star => star.LocalPosition.Y > 0);
+        var lower = stars.First(star => star != upper && MathF.Abs(star.Parent!.LocalPosition.X - upper.Parent!.LocalPosition.X) < 50);
+        var height = upper.LocalPosition.Y;
+        game.Tap(lower).Run(0.8);
+        Assert.False(lower.IsAlive() && lower.ActiveInHierarchy);
+        Assert.Equal(height, upper.LocalPosition.Y);
+        game.Run(0.5);
+        Assert.Equal(0, upper.LocalPosition.Y);
+    }
+
+    /// <summary>While the picture of the second one is painted, nothing is told of the first, whose buttons would be dead.</summary>
+    [Fact]
+    public void TwoNewRoomsAtAMomentAreToldOfOneByOne()
+    {
+        using var game = WholeGame.WithMarlo();
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
+        var rooms = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.FindAll(static floor => floor.itemID is "FarmGarden" or "FarmKitchen");
+        foreach (var sync in new[] { true, false })
+        {
+            foreach (var room in rooms)
+            {
+                ClientService.Instance.ServerService!.UpgradeFloorLevel(room.floorModel!.InstanceID, sync);
+                room.floorModel.NestData.MsgOpenDelay = 2;
+                game.Run(0.1);
+            }
+        }
+
+        rooms[0].floorModel!.UpgradeCompletedCommand.Execute();
+        game.Run(1);
+        rooms[1].floorModel!.UpgradeCompletedCommand.Execute();
+        game.Run(1.5);
+        Assert.Equal("", MessageBoxManager.Instance.CurrentOpenMSG);
+        game.Until(() => game.Sees("Finished!"), seconds: 2);
+    }
+
     private static List<FloorEntity> FinishSecondSteps(WholeGame game)
     {
         LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);

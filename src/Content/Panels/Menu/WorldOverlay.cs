@@ -54,14 +54,18 @@ internal static class WorldOverlay
                 FloorPanels.Price("Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Leavable(nameof(FloorViewModel.CloseFloorInfoCommand));
 
-    /// <summary>Lifts its bubble over the dock, and over that of a room further in front, which would hide it.</summary>
+    /// <summary>Lifts its bubble over the dock, and over that of a room further in front, which would hide it; but never under a finger that taps.</summary>
     private sealed class KeepsClear : Component
     {
         private const float Width = 104;
         private const float Height = 126;
         private const float DockHeight = 250;
 
+        /// <summary>Seconds after which a finger has finished tapping.</summary>
+        private const double FingerRest = 1;
+
         private float lifted;
+        private Vector3? lastPlace;
 
         public required SceneObject Bubble { get; init; }
 
@@ -70,6 +74,12 @@ internal static class WorldOverlay
         protected override void OnUpdate()
         {
             var (place, signs) = (Object.LocalPosition, Object.Parent!.Children);
+            if (place == lastPlace && App.Current.Get<EventSystem>().FingersRest < FingerRest)
+            {
+                return;
+            }
+
+            lastPlace = IsSeen ? place : null;
             var bottom = Object.Parent.Get<LayoutRect>()!.Area.Y;
             lifted = place.Y > bottom - Height ? MathF.Max(0, bottom + DockHeight - place.Y) : 0;
             for (var i = 0; i < signs.Count; i++)

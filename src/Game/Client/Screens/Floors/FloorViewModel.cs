@@ -17,7 +17,6 @@ namespace Drossmere.Game.Client.Screens.Floors;
 /// <summary>All floors of the player's buildings, by building and cell, and what he can see and do of them in the world.</summary>
 public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorScreen
 {
-    private const string InputKey = nameof(FloorViewModel);
     private const double upgradeCD = 0.1;
     private const double LongestPainting = 3;
 
@@ -328,12 +327,14 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         var screens = ScreenManagerEx.Instance;
         if (floor.IsNews)
         {
-            screens.SetInputState(InputKey, false);
-            screens.Turns.Hold(InputKey);
+            // Another room may be finished meanwhile, and both keep taps back for themselves.
+            var key = $"{nameof(FloorViewModel)} {floor.InstanceID}";
+            screens.SetInputState(key, false);
+            screens.Turns.Hold(key);
             yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
             yield return Wait.For(PaintPicture(floor));
-            screens.SetInputState(InputKey, true);
-            screens.Turns.Release(InputKey);
+            screens.SetInputState(key, true);
+            screens.Turns.Release(key);
         }
 
         screens.Turns.Ask(() => TellOf(floor), CanTellOfRooms, first: true, anywhere: true, lasts: floor.IsNews ? 0 : CardPatience);
