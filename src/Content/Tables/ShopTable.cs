@@ -76,7 +76,7 @@ public static class ShopTable
         Default = number == 1,
         ChallengeRange = stages,
         ChallengeMissionID = unlockStage > 0 ? Stages.StageId(unlockStage) : "",
-        UnlockOpen = unlockStage > 0 ? $"{Names.Text("Shop", box)}.Unlock" : "",
+        UnlockOpen = unlockStage > 0 ? "Shop.Unlock" : "",
     };
 
     /// <summary>The stages from one to before another; what is offered last stays when all are won and none is open.</summary>

@@ -492,7 +492,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         }
         else
         {
-            ToastController.Tell(nameof(TranslationID.SpeedUpLock));
+            ToastController.Tell(nameof(TranslationID.SpeedUpLock), GameStateManager.Instance.ChallengeDictionary.Values.FirstOrDefault(static stage => stage.NestData.Index == Config.SpeedUpUnlock)?.Name);
         }
     }
 

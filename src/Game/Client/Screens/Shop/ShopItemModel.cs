@@ -42,7 +42,7 @@ public sealed class ShopItemModel : BindableObject
     public bool Unlocked => NestData.ChallengeMissionID.Length == 0 || unlockMission is { State: MissionState.Completed or MissionState.Claimed };
 
     /// <summary>Tells what opens it.</summary>
-    public string? UnlockOption => Localization.Instance.Get(NestData.UnlockOpen);
+    public string? UnlockOption => Localization.Instance.Format(NestData.UnlockOpen, unlockMission?.Name);
 
     public bool CanViewAd => AdModel.CanViewAd && Unlocked;
 
