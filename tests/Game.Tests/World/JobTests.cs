@@ -43,6 +43,23 @@ public sealed class JobTests : GameTest
         Assert.True(People.AllCharactersInTask());
     }
 
+    /// <summary>Otherwise nobody would begin to build for a minute after one has come back to a large house.</summary>
+    [Fact]
+    public void WhatThePlayerAsksForDoesNotWaitForAllTheGold()
+    {
+        for (var room = 0; room < 12; room++)
+        {
+            Give(Collect);
+        }
+
+        marlo.AddAction(HelpSomeone, "", Hall);
+        marlo.AddAction(HelpSomeone, "", Hall);
+        Assert.True(Give(UpgradeFloor) && Give(TakeHamburger));
+        var jobs = nilo.ActionQueue.Select(job => job.actionType).ToList();
+        Assert.InRange(jobs.IndexOf(UpgradeFloor), 1, 4);
+        Assert.Equal((14, jobs.IndexOf(UpgradeFloor) + 1), (jobs.Count, jobs.IndexOf(TakeHamburger)));
+    }
+
     [Fact]
     public void AJobToWhichNoWayLeadsLetsTheOthersPass()
     {
