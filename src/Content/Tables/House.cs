@@ -117,10 +117,20 @@ public sealed class House
     /// <summary>What a room does at a level: gold a collection, gold a zombie put to sleep, or the share added to all gold.</summary>
     public float Value(Room room, int level) => room.Kind switch
     {
-        FloorType.Production => Rounded(Steps[room][level - 1].Worth * (CoolDown(room, level) + 5) / 15),
+        FloorType.Production => GoldOf(room, level),
         FloorType.Attack => Rounded(Math.Max(LeastPrey, Steps[room][level - 1].Worth * 0.6)),
         _ => (float)(Share * level),
     };
+
+    /// <summary>Gold a collection. A step that adds little must not be lost in the rounding, or the room would earn less after it.</summary>
+    private int GoldOf(Room room, int level)
+    {
+        var gold = Rounded(GoldIn(level));
+        return level > 1 && gold * Pause(level - 1) < Rounded(GoldIn(level - 1)) * Pause(level) ? gold + 1 : gold;
+
+        double GoldIn(int level) => Steps[room][level - 1].Worth * Pause(level) / 15;
+        int Pause(int level) => CoolDown(room, level) + 5;
+    }
 
     /// <summary>Gold a minute after each step of a round; bare rooms are no steps.</summary>
     public double[] Incomes(int round) => [.. Progress(round).Select(levels => Income(levels, round))];

@@ -66,6 +66,12 @@ public sealed class PackageTests : GameTest
             var (prices, values) = (Steps(house.StepPrice, 0), Steps(house.Value, 1));
             Assert.Equal(prices.Order(), prices);
             Assert.Equal(values.Distinct().Order(), values);
+            if (room.Kind == FloorType.Production)
+            {
+                // On the way to a room and back pass some five seconds.
+                var earned = values.Select((gold, step) => gold / (house.CoolDown(room, step + 1) + 5)).ToArray();
+                Assert.Equal(earned.Order(), earned);
+            }
 
             double[] Steps<T>(Func<Room, int, T> column, int from) where T : IConvertible => [.. Enumerable.Range(from, house.TopLevel(room)).Select(level => column(room, level).ToDouble(null))];
         });
