@@ -148,6 +148,18 @@ public sealed class CharacterTests : IDisposable
         game.Run(0.1);
         Assert.Equal(2, broom.Level);
         Assert.True(broom.AdditionAtk > share && Marlo.Atk > attack);
+
+        // The smallest steps are parts of a percent.
+        Server.GetEquipment(new RequestEquipment { getList = ["PotHat"] });
+        game.Run(0.1);
+        var hat = Wardrobe.EquipmentDicionary.Values.First(static piece => piece.ItemID == "PotHat");
+        while (!hat.FullLevel)
+        {
+            var texts = hat.AtkChange.Split(" <icon=becomes> ");
+            Assert.DoesNotContain(texts[0], texts[1]);
+            hat.UpgradeCommand!.Execute();
+            game.Run(0.1);
+        }
     }
 
     /// <summary>A card for each of hundreds would stop the game for a second.</summary>

@@ -88,9 +88,9 @@ public sealed class EquipmentItemModel : BindableObject
     public bool HasMaterial => UpgradeCost <= PlayerCharacter.Instance.Material;
 
     /// <summary>What it gives now and with its next level.</summary>
-    public string HpChange => Change($"+{AdditionHpDesc}", $"+{NextAdditionHpDesc}");
+    public string HpChange => Change(AdditionHp, HpAt(Level + 1));
 
-    public string AtkChange => Change($"+{AdditionAtkDesc}", $"+{NextAdditionAtkDesc}");
+    public string AtkChange => Change(AdditionAtk, AtkAt(Level + 1));
 
     /// <summary>How strong its wearer is now, and would be with its next level.</summary>
     public string PowerChange
@@ -242,6 +242,13 @@ public sealed class EquipmentItemModel : BindableObject
 
     private static string Price(string icon, long price, long purse) =>
         price <= purse ? $"<icon={icon}> {price}" : $"<icon={icon}> <color=#C2331F>{price}</color>";
+
+    /// <summary>As exactly as it takes to see a difference: whoever pays for a level wants to get something for it.</summary>
+    private string Change(float now, float next)
+    {
+        var decimals = ValueText.Percent(now) == ValueText.Percent(next) ? 1 : 0;
+        return Change($"+{ValueText.Percent(now, decimals)}", $"+{ValueText.Percent(next, decimals)}");
+    }
 
     private string Change(string now, string next) => FullLevel ? now : $"{now} <icon=becomes> <color=#4A9A2C>{next}</color>";
 

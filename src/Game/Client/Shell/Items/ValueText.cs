@@ -13,5 +13,5 @@ internal static class ValueText
         return texts.Get(key) is { } text ? string.Format(texts.CurrentCulture, text, words) : (string)words[0];
     }
 
-    public static string Percent(float share) => share.ToString("P0", Localization.Instance.CurrentCulture);
+    public static string Percent(float share, int decimals = 0) => share.ToString($"P{decimals}", Localization.Instance.CurrentCulture);
 }
