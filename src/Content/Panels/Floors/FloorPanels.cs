@@ -104,7 +104,7 @@ internal static class FloorPanels
         AtWork().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.IsUpgrading)),
         Button(Role.Chosen, "").Named("Finish").Localize("Floor.TapIt").Command(nameof(FloorItemModel.UpgradeCompletedCommand)).FliesWhenDone().At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(FloorItemModel.ShowCompletedHint)),
         Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(FloorItemModel.MaxLevel)),
-        Needs(nameof(FloorItemModel.UnlockOptionDesc), nameof(FloorItemModel.UpgradeOptionCommand)).ShowWhen(nameof(FloorItemModel.IsLocked)));
+        Needs(nameof(FloorItemModel.Obstacle), nameof(FloorItemModel.UpgradeOptionCommand)).ShowWhen(nameof(FloorItemModel.IsLocked)));
 
     /// <summary>The empty room that can be built next, below the list of all rooms.</summary>
     private static SceneObject NextRoom() => Group("Next").InnerModel(nameof(FloorViewModel.BaseFloorModel)).With(
@@ -116,11 +116,11 @@ internal static class FloorPanels
             Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(BaseFloorItemModel.Promise)).At(Spot.TopLeft, 194, 114, 446, 46),
             Price("Build").At(Spot.Right, 22, 4, 266, 126).ShowWhen(nameof(BaseFloorItemModel.ShowPrice)),
             Icon("tick", 90).At(Spot.Right, 100, 4, 90, 90).ShowWhen(nameof(BaseFloorItemModel.MaxLevel)),
-            Needs(nameof(BaseFloorItemModel.UnlockOptionDesc), nameof(BaseFloorItemModel.UpgradeOptionCommand)).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
+            Needs(nameof(BaseFloorItemModel.Obstacle), nameof(BaseFloorItemModel.UpgradeOptionCommand)).ShowWhen(nameof(BaseFloorItemModel.IsLocked))));
 
     /// <summary>What a room still waits for. On a trip with its two houses, a tap tells where that is.</summary>
     private static SceneObject Needs(string path, string command) => Group("Needs").At(Spot.Right, 22, 4, 270, 150).Has(new Picture { Colour = Colour.Clear }, new Button()).Command(command).With(
-        Words("", Lettering.Note.Sized(28)).Localize("Floor.Needs", path));
+        Words("", Lettering.Note.Sized(28)).Bind(path));
 
     /// <summary>Lets stars fly to the building's progress when the player finishes the room here.</summary>
     public static SceneObject FliesWhenDone(this SceneObject part) => part.Flies(nameof(FloorItemModel.FlyCompletionTrigger), type: TargetType.Completion, onlySeen: true);

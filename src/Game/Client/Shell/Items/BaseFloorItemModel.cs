@@ -68,7 +68,7 @@ public sealed class BaseFloorItemModel : BindableObject
     public int BaseOptionCount => owner.floorEntity.Alive()?.GetBaseFloorOptionCount(0) ?? 0;
 
     /// <summary>What must be built before it.</summary>
-    public string? UnlockOptionDesc => owner.floorEntity.Alive()?.GetUpgradeOption(0);
+    public string Obstacle => Localization.Instance.Format("Floor.Needs", owner.floorEntity.Alive()?.GetUpgradeOption(0));
 
     public ICommand UpgradeCommand => owner.UpgradeCommand;
 

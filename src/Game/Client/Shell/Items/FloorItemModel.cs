@@ -205,6 +205,9 @@ public sealed partial class FloorItemModel : BindableObject
 
     public string? UnlockOptionDesc => unlockMission is { IsWon: false } gate ? gate.Name : floorEntity.Alive()?.GetUpgradeOption(NextLevel);
 
+    /// <summary>Why the next step cannot be paid for yet.</summary>
+    public string Obstacle => IsUnbuilt && CanUpgarde ? Localization.Instance.Get("Floor.ClearFirst") ?? "" : Localization.Instance.Format("Floor.Needs", UnlockOptionDesc);
+
     public FloorUpgradeState UpgradeShowState => floorEntity.Alive() switch
     {
         null => FloorUpgradeState.None,
