@@ -6,14 +6,14 @@ namespace Drossmere.Content.Tables.Houses;
 public static class CloverFarm
 {
     public static readonly Room
-        FarmHens = Earns(10, cost: 0.85, worth: 1.6),
-        FarmGarden = Earns(8, cost: 1.15, worth: 0.65),
-        FarmBeds = Raises(cost: 1),
-        FarmKitchen = Earns(9, cost: 0.95, worth: 1.45),
-        FarmDairy = Earns(12, cost: 1.35, worth: 1.75),
-        FarmTools = Raises(cost: 1.6),
-        FarmHives = Earns(26, cost: 1.8, worth: 2),
-        FarmRadio = Raises(cost: 0.75);
+        FarmHens = Earns(8, cost: 1.1, worth: 1.5),
+        FarmGarden = Earns(6, cost: 1.15, worth: 0.6),
+        FarmBeds = Raises(cost: 0.65),
+        FarmKitchen = Earns(11, cost: 0.85, worth: 1.2),
+        FarmDairy = Earns(12, cost: 1.3, worth: 1.5),
+        FarmTools = Raises(cost: 1.3),
+        FarmHives = Earns(21, cost: 1.8, worth: 1.75),
+        FarmRadio = Raises(cost: 0.55);
 
     public static readonly House House = new()
     {
@@ -32,7 +32,7 @@ public static class CloverFarm
         OutdoorGrowth = 1.29,
         Rounds =
         [
-            new(Levels: 3, Price: 22_000, Wait: 13, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
+            new(Levels: 3, Price: 35_000, Wait: 13, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
         ],
     };
 }

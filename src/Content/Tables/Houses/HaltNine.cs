@@ -6,17 +6,17 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(26, cost: 1.1, worth: 0.3),
-        HaltGate = Shoots(cost: 0.5),
-        HaltTickets = Earns(97, cost: 0.9, worth: 1.85),
-        HaltBeds = Raises(cost: 1.85),
-        HaltParcels = Earns(34, cost: 0.9, worth: 2.25),
-        HaltGarden = Earns(56, cost: 2.2, worth: 1.65),
-        HaltBoiler = Raises(cost: 0.7),
-        HaltBakery = Earns(60, cost: 0.6, worth: 0.6),
-        HaltToys = Earns(72, cost: 0.9, worth: 2.2),
-        HaltMortar = Shoots(cost: 1.55),
-        HaltWater = Earns(98, cost: 0.5, worth: 1.75),
+        HaltTea = Earns(15, cost: 1.05, worth: 1),
+        HaltGate = Shoots(cost: 0.6),
+        HaltTickets = Earns(63, cost: 0.85, worth: 2.35),
+        HaltBeds = Raises(cost: 1.7),
+        HaltParcels = Earns(11, cost: 0.5, worth: 0.65),
+        HaltGarden = Earns(52, cost: 2.1, worth: 2),
+        HaltBoiler = Raises(cost: 0.95),
+        HaltBakery = Earns(158, cost: 0.75, worth: 0.6),
+        HaltToys = Earns(38, cost: 0.5, worth: 2.05),
+        HaltMortar = Shoots(cost: 1.9),
+        HaltWater = Earns(92, cost: 0.5, worth: 2.2),
         HaltClock = Raises(cost: 2.4);
 
     public static readonly House House = new()
@@ -41,8 +41,8 @@ public static class HaltNine
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 22_000, Wait: 57, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 3, Price: 10_000_000, Wait: 53, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
+            new(Levels: 3, Price: 23_000, Wait: 51, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 3, Price: 9_000_000, Wait: 50, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
         ],
     };
 }

@@ -43,7 +43,7 @@ public static class MoonbeamCinema
         OutdoorGrowth = 1.08,
         Rounds =
         [
-            new(Levels: 5, Price: 83_000, Wait: 91, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
+            new(Levels: 5, Price: 83_000, Wait: 102, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
             new(Levels: 4, Price: 3_100_000, Wait: 103, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 6 },
             new(Levels: 10, Price: 89_000_000, Wait: 60, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
         ],
