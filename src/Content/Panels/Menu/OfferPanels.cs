@@ -20,7 +20,7 @@ internal static class OfferPanels
             RewardParts.OnPedestal(Icon("gift").Bind(nameof(AdvertisementItemModel.IconName))),
             Left(AdCategory.DoubleIncome, nameof(DoubleIncomeViewModel)),
             Left(AdCategory.CutTimeCost, nameof(CutTimeCostViewModel))),
-        Sign("").Model(nameof(AdvertisementViewModel)).Bind($"{nameof(AdvertisementViewModel.CurrentItem)}.{nameof(AdvertisementItemModel.ItemName)}"),
+        Item(Sign("").Bind(nameof(AdvertisementItemModel.ItemName)).Fill()),
         800,
         Item(
             Group("Reward").At(Spot.Top, 0, 200, 10, 10).Flies(nameof(AdvertisementItemModel.GetRewardTrigger), nameof(AdvertisementItemModel.TargetType), icon: nameof(AdvertisementItemModel.FlyRewardIcon)),
