@@ -56,7 +56,7 @@ public sealed class JobTests : GameTest
         marlo.AddAction(HelpSomeone, "", Hall);
         Assert.True(Give(UpgradeFloor) && Give(TakeHamburger));
         var jobs = nilo.ActionQueue.Select(job => job.actionType).ToList();
-        Assert.InRange(jobs.IndexOf(UpgradeFloor), 1, 4);
+        Assert.InRange(jobs.IndexOf(UpgradeFloor), 1, 2);
         Assert.Equal((14, jobs.IndexOf(UpgradeFloor) + 1), (jobs.Count, jobs.IndexOf(TakeHamburger)));
     }
 

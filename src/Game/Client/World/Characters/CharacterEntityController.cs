@@ -16,7 +16,7 @@ public sealed class CharacterEntityController : Component
     private const float NightToastTime = 3;
 
     /// <summary>In a large house everybody has the gold of many rooms to fetch. What the player asks for waits for so many of them at most.</summary>
-    private const int Patience = 4;
+    private const int Patience = 2;
 
     private readonly List<Vec3PosInt> bornPoints = [];
     private readonly List<CharacterEntity> survivals = [];
@@ -282,14 +282,21 @@ public sealed class CharacterEntityController : Component
     private IEnumerator<Wait> PendingCheckAllSleepState(bool rightNow)
     {
         yield return Wait.Until(() => !StartEvacuate && !SceneSwitchController.Instance.InLevelBegin);
-        if (HasNights && Player.TimeState.TimeRange == TimeRange.Night)
+        if (!CheckSleeping(showToast: false))
         {
-            if (!rightNow || ScreenManagerEx.Instance.AllClose())
-            {
-                ToastController.Instance.Show(Localization.Instance.Get(TranslationID.StopWhenSleep), NightToastTime);
-            }
+            yield break;
+        }
 
-            characters.ForEach(character => character.GoSleep(rightNow));
+        characters.ForEach(character => character.GoSleep(rightNow));
+        if (rightNow)
+        {
+            // Whoever comes home at night is told why nobody works as soon as he sees it.
+            yield return Wait.Until(() => (ScreenManagerEx.Instance.AllClose() && Turns.Instance is { IsHeld: false, IsPressing: false }) || !CheckSleeping(showToast: false));
+        }
+
+        if (CheckSleeping(showToast: false))
+        {
+            ToastController.Instance.Show(Localization.Instance.Get(TranslationID.StopWhenSleep), NightToastTime);
         }
     }
 
