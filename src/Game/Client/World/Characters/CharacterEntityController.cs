@@ -14,6 +14,7 @@ public sealed class CharacterEntityController : Component
 {
     private const string emojiLockStr = "emojiLock";
     private const float NightToastTime = 3;
+    private const float ArrivalTime = 2;
 
     /// <summary>In a large house everybody has the gold of many rooms to fetch. What the player asks for waits for so many of them at most.</summary>
     private const int Patience = 2;
@@ -290,15 +291,17 @@ public sealed class CharacterEntityController : Component
         characters.ForEach(character => character.GoSleep(rightNow));
         if (rightNow)
         {
-            // Whoever comes home at night is told why nobody works as soon as he sees it.
-            yield return Wait.Until(() => (ScreenManagerEx.Instance.AllClose() && Turns.Instance is { IsHeld: false, IsPressing: false }) || !CheckSleeping(showToast: false));
+            // Whoever comes home at night first sees what has come together meanwhile.
+            yield return Wait.Seconds(ArrivalTime);
+            Turns.Instance.Ask(TellOfNight, () => CheckSleeping(showToast: false));
         }
-
-        if (CheckSleeping(showToast: false))
+        else
         {
-            ToastController.Instance.Show(Localization.Instance.Get(TranslationID.StopWhenSleep), NightToastTime);
+            TellOfNight();
         }
     }
+
+    private static void TellOfNight() => ToastController.Instance.Show(Localization.Instance.Get(TranslationID.StopWhenSleep), NightToastTime);
 
     private static bool IsUrgent(CharacterAction job) => job.actionType != CharacterActionType.Collect;
 
