@@ -84,6 +84,21 @@ public sealed class FirstMinutesTests
         Assert.True(ScreenManagerEx.Instance.AllClose());
     }
 
+    /// <summary>The box of a new room would take the second tap.</summary>
+    [Fact]
+    public void ANewRoomKeepsNoTapFromTheNextStar()
+    {
+        using var game = WholeGame.WithMarlo();
+        FinishFirstSteps(game);
+        for (var waiting = 2; waiting > 0; waiting--)
+        {
+            game.Tap(game.Find("Finished").Find("Bubble")!).Run(0.3);
+        }
+
+        Assert.False(game.Shows("Finished") || game.Sees("Finished!"));
+        game.Until(() => game.Sees("Finished!"), seconds: 2);
+    }
+
     /// <summary>However slow the machine is: not one frame lies between these taps.</summary>
     [Fact]
     public void FinishedRoomsInTheListWaitForNoOther()
@@ -177,6 +192,19 @@ public sealed class FirstMinutesTests
     public void TwoNewRoomsAtAMomentAreToldOfOneByOne()
     {
         using var game = WholeGame.WithMarlo();
+        var rooms = FinishFirstSteps(game);
+        rooms.ForEach(static room => room.floorModel!.NestData.MsgOpenDelay = 2);
+        rooms[0].floorModel!.UpgradeCompletedCommand.Execute();
+        game.Run(1);
+        rooms[1].floorModel!.UpgradeCompletedCommand.Execute();
+        game.Run(1.5);
+        Assert.Equal("", MessageBoxManager.Instance.CurrentOpenMSG);
+        game.Until(() => game.Sees("Finished!"), seconds: 2);
+    }
+
+    /// <summary>Two rooms that were only cleared before.</summary>
+    private static List<FloorEntity> FinishFirstSteps(WholeGame game)
+    {
         LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
         var rooms = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.FindAll(static floor => floor.itemID is "FarmGarden" or "FarmKitchen");
         foreach (var sync in new[] { true, false })
@@ -184,17 +212,11 @@ public sealed class FirstMinutesTests
             foreach (var room in rooms)
             {
                 ClientService.Instance.ServerService!.UpgradeFloorLevel(room.floorModel!.InstanceID, sync);
-                room.floorModel.NestData.MsgOpenDelay = 2;
                 game.Run(0.1);
             }
         }
 
-        rooms[0].floorModel!.UpgradeCompletedCommand.Execute();
-        game.Run(1);
-        rooms[1].floorModel!.UpgradeCompletedCommand.Execute();
-        game.Run(1.5);
-        Assert.Equal("", MessageBoxManager.Instance.CurrentOpenMSG);
-        game.Until(() => game.Sees("Finished!"), seconds: 2);
+        return rooms;
     }
 
     private static List<FloorEntity> FinishSecondSteps(WholeGame game)

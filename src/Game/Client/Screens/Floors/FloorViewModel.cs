@@ -20,6 +20,9 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     private const double upgradeCD = 0.1;
     private const double LongestPainting = 3;
 
+    /// <summary>Whoever taps on and on reads of a new room after so many seconds all the same.</summary>
+    private const double LongestRow = 3;
+
     /// <summary>So many seconds after it a finished room is no news any more.</summary>
     private const double CardPatience = 2;
 
@@ -327,13 +330,13 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         var screens = ScreenManagerEx.Instance;
         if (floor.IsNews)
         {
-            // Another room may be finished meanwhile, and both keep taps back for themselves.
+            // Finished rooms are tapped in a row: the box of the first one lets the finger reach the last.
             var key = $"{nameof(FloorViewModel)} {floor.InstanceID}";
-            screens.SetInputState(key, false);
             screens.Turns.Hold(key);
             yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
             yield return Wait.For(PaintPicture(floor));
-            screens.SetInputState(key, true);
+            var latest = App.Current.Clock.RealTime + LongestRow;
+            yield return Wait.Until(() => App.Current.Get<EventSystem>().FingersRest >= FingerRest || App.Current.Clock.RealTime > latest);
             screens.Turns.Release(key);
         }
 
