@@ -76,7 +76,7 @@ internal sealed class Household(RulesGame game)
     {
         var ability = FloorSums.GetStep(room.ItemID, IsMain, room.Level)!;
         var seconds = Way + ability.UpgradeTime.GetValue(Math.Max(room.Level, 0));
-        residents.MinBy(resident => resident.Chores)!.Ask(room, seconds, () => game.Ask(server => server.SyncFloorLevel(room.InstanceID)));
+        residents.MinBy(resident => (resident.Urgent, resident.Chores))!.Ask(room, seconds, () => game.Ask(server => server.SyncFloorLevel(room.InstanceID)));
     }
 
     /// <summary>Everybody drops what he was about to do; what was paid for is built.</summary>
@@ -135,7 +135,7 @@ internal sealed class Household(RulesGame game)
             game.Ask(server => server.CheckFloorCollect(room.InstanceID));
             foreach (var resident in residents)
             {
-                resident.Ask(room.InstanceID, Way + 1, () => game.Ask(server => server.CollectFloor(room.InstanceID)));
+                resident.Ask(room.InstanceID, Way + 1, () => game.Ask(server => server.CollectFloor(room.InstanceID)), canWait: true);
             }
         }
     }

@@ -42,7 +42,7 @@ public static class HaltNine
         Rounds =
         [
             new(Levels: 3, Price: 23_000, Wait: 51, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 3, Price: 9_000_000, Wait: 50, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
+            new(Levels: 3, Price: 9_000_000, Wait: 49, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
         ],
     };
 }

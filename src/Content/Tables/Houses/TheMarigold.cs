@@ -10,17 +10,17 @@ public static class TheMarigold
         ShipNets = Earns(100, cost: 1.45, worth: 2.15),
         ShipBunks = Raises(cost: 1.45),
         ShipGun = Shoots(cost: 1),
-        ShipLaundry = Earns(59, cost: 1.15, worth: 1.2),
-        ShipEngine = Raises(cost: 0.8),
-        ShipMarket = Earns(64, cost: 1.8, worth: 0.95),
-        ShipLemons = Earns(82, cost: 1.25, worth: 1.95),
+        ShipLaundry = Earns(36, cost: 1.15, worth: 1.2),
+        ShipEngine = Raises(cost: 0.75),
+        ShipMarket = Earns(82, cost: 1.8, worth: 0.95),
+        ShipLemons = Earns(90, cost: 1.25, worth: 2.5),
         ShipSickBay = Raises(cost: 1.55),
-        ShipSails = Earns(27, cost: 0.75, worth: 0.4),
-        ShipFishTank = Earns(37, cost: 0.8, worth: 0.6),
-        ShipBell = Earns(28, cost: 0.95, worth: 0.65),
-        ShipMortar = Shoots(cost: 1.15),
-        ShipBallroom = Earns(67, cost: 1.4, worth: 1.45),
-        ShipBridge = Raises(cost: 0.85);
+        ShipSails = Earns(42, cost: 0.75, worth: 0.4),
+        ShipFishTank = Earns(25, cost: 0.8, worth: 0.6),
+        ShipBell = Earns(30, cost: 0.95, worth: 0.65),
+        ShipMortar = Shoots(cost: 1),
+        ShipBallroom = Earns(49, cost: 1.4, worth: 1.6),
+        ShipBridge = Raises(cost: 0.65);
 
     public static readonly House House = new()
     {
