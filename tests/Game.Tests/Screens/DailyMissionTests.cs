@@ -84,7 +84,11 @@ public sealed class DailyMissionTests : IDisposable
         Count(5);
         var before = PlayerCharacter.Instance.Diamond;
         Rules.Developer.GMLoadLevel(2);
-        game.Until(() => game.Shows("How lovely!")).Tap("How lovely!").Until(() => game.Shows("Go on")).Tap("Go on").Until(() => game.Listened() && game.HasBegun && ScreenManagerEx.Instance.AllClose(), seconds: 90).Run(0.5);
+        game.Until(() => game.Shows("How lovely!")).Tap("How lovely!").Until(() => game.Shows("Go on")).Tap("Go on");
+        game.Until(() => MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.NewMemberMessageBox || (game.Listened() && game.HasBegun && ScreenManagerEx.Instance.AllClose()), seconds: 90).Run(0.5);
+        Assert.Equal(ScreenStates.NewMemberMessageBox, MessageBoxManager.Instance.CurrentOpenMSG);
+        Assert.False(game.Sees("Brought along") || game.Sees("Your gold stays in the old house"), "a newcomer's face is covered");
+        game.Until(() => game.Listened() && game.HasBegun && ScreenManagerEx.Instance.AllClose()).Run(0.5);
         Assert.True(game.Sees("Brought along") && game.Sees("+5") && game.Sees("Your gold stays in the old house"));
         Assert.Equal(5, PlayerCharacter.Instance.Diamond - before);
     }

@@ -10,7 +10,7 @@ public sealed class ToastController : BindableBehaviour
 {
     private const int MaxToastCount = 3;
 
-    private readonly List<(string Text, float Seconds)> waiting = [];
+    private readonly List<(string? Text, float Seconds)> waiting = [];
 
     public static ToastController Instance => App.Current.Scenes.Manager<ToastController>();
 
@@ -51,6 +51,9 @@ public sealed class ToastController : BindableBehaviour
         ItemList.Add(new ToastItemModel(text, seconds));
     }
 
+    /// <summary>Shows a text that nobody has tapped for, when it covers no box and nobody is about to introduce himself.</summary>
+    public void ShowInPassing(string? text, float seconds) => waiting.Add((text, seconds));
+
     /// <summary>Says that a commercial has brought nothing, unless the player has left it himself.</summary>
     public void ShowViewFailed(int text = TranslationID.ViewAdResult_Fail)
     {
@@ -67,7 +70,7 @@ public sealed class ToastController : BindableBehaviour
 
     protected override void OnUpdate()
     {
-        if (waiting.Count > 0 && !IsHidden)
+        if (waiting.Count > 0 && !IsHidden && MessageBoxManager.Instance.CurrentOpenMSG.Length == 0 && !Turns.Instance.IsPressing)
         {
             var texts = waiting.ToArray();
             waiting.Clear();

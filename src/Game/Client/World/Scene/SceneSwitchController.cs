@@ -226,7 +226,7 @@ public sealed class SceneSwitchController : Component
         ShowChapterInfo();
         if (Player.LevelState.State == LevelState.InMain)
         {
-            ToastController.Instance.Show(Localization.Instance.Get("House.GoldStays"), GoldTime);
+            ToastController.Instance.ShowInPassing(Localization.Instance.Get("House.GoldStays"), GoldTime);
         }
     }
 
