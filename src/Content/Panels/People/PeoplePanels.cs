@@ -58,6 +58,7 @@ internal static class PeoplePanels
         Group("Name").InnerModel(nameof(CharacterViewModel.CurrentModel)).AcrossTop(384, 80, 60, 60).With(
             Words("", Lettering.Heading.Sized(64)).Bind(nameof(CharacterItemModel.Name))),
         About().InnerModel(nameof(CharacterViewModel.CurrentModel)).Fill(60, 210, 60, 470),
+        Words("", Lettering.Value.Sized(38).In(Tone.Gain)).Localize("NewMember_Helps").AcrossTop(590, 100, 60, 60),
         Button(Role.Free, "").Named("Yes").Localize("NewMember_Welcome").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.Bottom, 0, 56, 440, 130))
         .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
 
