@@ -61,7 +61,7 @@ public static class Markers
     ]);
 
     /// <summary>Somebody needs help here.</summary>
-    public static readonly Template BuildForSomebody = Sign("HelpHint", Board(0.024f, Paint.Red, Outline.Heart(0.15f)).At(0, 0.01f, 0.03f));
+    public static readonly Template BuildForSomebody = Sign("HelpHint", Board(0.024f, Paint.Red, Outline.Heart(0.15f)).At(0, 0.01f, 0.03f), Paint.Teal);
 
     /// <summary>It is done, and waits for the player to open it.</summary>
     public static readonly Template Complete = new("CompleteHint", () =>
@@ -133,25 +133,26 @@ public static class Markers
         Spin = 1.6f,
     };
 
-    /// <summary>A sign for the next room in reach; all others only wear a small one in their corner.</summary>
+    /// <summary>A sign for the next room in reach; all others only wear a small one in their corner, grey until they can be paid for.</summary>
     private static Template Hint(string name, Shape picture)
     {
-        var (loud, quiet) = (Sign(name, picture), Sign($"{name} later", picture, size: 0.55f, place: QuietPlace));
+        var (loud, quiet) = (Sign(name, picture, Paint.Teal), Sign($"{name} also", picture, Paint.Teal, size: 0.55f, place: QuietPlace));
+        var resting = Sign($"{name} later", picture, Paint.Concrete.Darker(0.25f), size: 0.45f, place: QuietPlace);
         return new Template(name, () =>
         {
             var hint = new SceneObject(name);
-            hint.Add(new NextStepSign { loud = loud.Make(hint), quiet = quiet.Make(hint) });
+            hint.Add(new NextStepSign { loud = loud.Make(hint), quiet = quiet.Make(hint), resting = resting.Make(hint) });
             return hint;
         });
     }
 
     /// <summary>A disc with a picture, which points down at its floor.</summary>
-    private static Template Sign(string name, Shape picture, float size = 1.1f, Vector3? place = null)
+    private static Template Sign(string name, Shape picture, Colour rim, float size = 1.1f, Vector3? place = null)
     {
         var disc = new Prop(name, () => Group(
-            Board(0.05f, Paint.Teal, Outline.Polygon(26, 0.2f)),
+            Board(0.05f, rim, Outline.Polygon(26, 0.2f)),
             Board(0.06f, Paint.Cream, Outline.Polygon(26, 0.165f)),
-            Board(0.05f, Paint.Teal, (-0.06f, -0.19f), (0.06f, -0.19f), (0, -0.275f)),
+            Board(0.05f, rim, (-0.06f, -0.19f), (0.06f, -0.19f), (0, -0.275f)),
             picture.At(0, 0, 0.02f)).Shining(0.34f));
         return new Template(name, () =>
         {

@@ -68,6 +68,19 @@ public sealed class FirstMinutesTests
     }
 
     [Fact]
+    public void ASignIsGreyUntilItsRoomCanBePaidFor()
+    {
+        using var game = WholeGame.WithMarlo();
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
+        game.Run(0.5);
+        var signs = game.App.Scenes.FindAll<NextStepSign>().ToList();
+        Assert.Equal((1, 0), (signs.Count(static sign => sign.loud.Active), signs.Count(static sign => sign.resting.Active)));
+        PlayerCharacter.Instance.RegisterAdvance(PlayerCharacter.Instance.Gold, game);
+        game.Run(0.5);
+        Assert.All(signs, static sign => Assert.Equal((false, false, true), (sign.loud.Active, sign.quiet.Active, sign.resting.Active)));
+    }
+
+    [Fact]
     public void FinishedRoomsInARowHoldNobodyUp()
     {
         using var game = WholeGame.WithMarlo();

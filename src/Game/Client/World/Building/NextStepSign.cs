@@ -13,11 +13,15 @@ public sealed class NextStepSign : Component
 
     public required SceneObject quiet { get; init; }
 
+    /// <summary>The price is still too high.</summary>
+    public required SceneObject resting { get; init; }
+
     protected override void OnUpdate()
     {
-        var next = ViewModelManager.Model<FloorViewModel>().NextInReach;
-        var isNext = next != null && ReferenceEquals(Object.GetAbove<FloorEntity>()?.floorModel, next);
+        var floor = Object.GetAbove<FloorEntity>()?.floorModel;
         var isTaught = TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.Collect);
-        (loud.Active, quiet.Active) = (isTaught && isNext, isTaught && !isNext);
+        var isNext = floor != null && ReferenceEquals(floor, ViewModelManager.Model<FloorViewModel>().NextInReach);
+        var isPayable = floor is { CanAfford: true };
+        (loud.Active, quiet.Active, resting.Active) = (isTaught && isNext, isTaught && !isNext && isPayable, isTaught && !isNext && !isPayable);
     }
 }
