@@ -100,7 +100,7 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
         }
 
         Enter(next, afresh);
-        All.Missions.ResetDailyMission();
+        All.Missions.ResetDailyMission(sameDay: true);
         All.Reports.TessalyCompleteLevel(next.Level);
         All.SaveAndSync(Document.Player, Document.Inventory, Document.State);
         Client.RaiseReplyLoadLevelEvent(LevelResult.Success, next.Level, next.Round);

@@ -33,8 +33,11 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
     }
 
     /// <summary>A new day, or a new level, has its own missions and chests.</summary>
-    public void ResetDailyMission()
+    /// <param name="sameDay">A mission that comes again goes on where the player had left it.</param>
+    public void ResetDailyMission(bool sameDay = false)
     {
+        var begun = State.DailyMissions.Values.Where(record => sameDay && record.State == MissionState.Uncompleted)
+            .ToDictionary(static record => record.MissionID, static record => record.CurrentValue);
         foreach (var record in State.DailyMissions.Values)
         {
             All.Objectives.RemoveObjective(record);
@@ -43,7 +46,7 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
         State.DailyMissions.Clear();
         foreach (var row in DrawDailyMissions())
         {
-            var record = new MissionMessage { MissionID = row.MissionID, State = MissionState.Uncompleted };
+            var record = new MissionMessage { MissionID = row.MissionID, State = MissionState.Uncompleted, CurrentValue = begun.GetValueOrDefault(row.MissionID) };
             State.DailyMissions.Add(row.MissionID, record);
             RegisterDaily(record);
         }

@@ -174,6 +174,20 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void AMissionThatIsBegunGoesOnInTheNextRoundAndNotOnTheNextDay()
+    {
+        game.Tables.GetDailyMissionData(9)!.TargetValue = 5;
+        game.Ask(server => server.LoadNextLevel());
+        SpendDiamond();
+        game.Ask(server => server.LoadNextLevel());
+        Assert.Equal((1, MissionState.Uncompleted), (game.State.DailyMissions[9].CurrentValue, game.State.DailyMissions[9].State));
+        SpendDiamond();
+        Assert.Equal(2, game.State.DailyMissions[9].CurrentValue);
+        game.Restart(hours: 24);
+        Assert.Equal(0, game.State.DailyMissions[9].CurrentValue);
+    }
+
+    [Fact]
     public void EveryStepOfAMissionIsToldAndKept()
     {
         game.Ask(server => server.SaveZombieMoney(30));
