@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Engine.Audio;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Zombies;
@@ -77,6 +78,22 @@ public sealed class RacketTests
 
         game.Tap("Claim").Run(2);
         Assert.True(!Roof.InDevilReward && Screens.AllClose() && !Screens.Turns.IsHeld);
+    }
+
+    [Fact]
+    public void TapsForTheGunReachNothingElse()
+    {
+        using var game = WithGun();
+        var tea = BagManager.Instance.FloorItemModels.Values.First(static room => room.ItemID == "HaltTea");
+        tea.UpgradeCommand.Execute();
+        game.Until(() => tea.ShowCompletedHint && game.Shows("Racket"));
+        game.Tap("Racket").Until(() => game.Shows("Tap, tap, tap!"));
+        var size = game.App.Input.ScreenSize;
+        for (var y = 0.3f; y < 0.9f; y += 0.08f)
+        {
+            game.TapAt(size * new Vector2(0.35f, y)).TapAt(size * new Vector2(0.55f, y)).Run(0.2);
+            Assert.True(tea.ShowCompletedHint && BagManager.Instance.FloorItemModels.Values.All(static room => !room.Selected));
+        }
     }
 
     private static WholeGame WithGun()

@@ -7,10 +7,10 @@ using static Drossmere.Content.Panels.PanelKit.Kit;
 
 namespace Drossmere.Content.Panels.World;
 
-/// <summary>Racket drums over the roof: the warning, the charge of the shot, and the clock until he is gone.</summary>
+/// <summary>Racket drums over the roof: the warning, the charge of the shot, and the clock until he is gone. Taps are for the gun alone.</summary>
 internal static class DevilPanel
 {
-    public static SceneObject Build() => Screen(ScreenStates.DevilRewardMenu, 0)
+    public static SceneObject Build() => Screen(ScreenStates.DevilRewardMenu, 0, Group("Shield").Fill().Has(new Picture { Colour = Colour.Clear }))
         .Model(nameof(DevilViewModel))
         .WithContent(
             Say("Warning", "Racket.Warning", "Racket.Warning.Desc").ShowWhen(nameof(DevilViewModel.ShowWarning)),
@@ -24,8 +24,7 @@ internal static class DevilPanel
                     Words("", Lettering.Over(Tone.Ink, 76, 6)).Localize("Racket.Tap").AcrossTop(0, 100),
                     Bar(Role.Gold, 0, height: 78).Named("Shot").Share(nameof(DevilViewModel.TaskProgress)).Localize("Racket.Shot").AcrossTop(116, 78, 30, 30),
                     Icon("hand").At(Spot.Bottom, 330, -56, 170, 170).Has(new Bob()),
-                    Sparkles.On(nameof(DevilViewModel.HintTrigger)))))
-            .Untouchable();
+                    Sparkles.On(nameof(DevilViewModel.HintTrigger)))));
 
     private static SceneObject Say(string name, string title, string words) => Group(name).With(
         Panel().At(Spot.Middle, 0, 360, 940, 300).Has(new Opening()).With(
