@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Screens.Evacuation;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
@@ -109,6 +110,12 @@ public sealed class DefenceTests
         }
 
         Assert.True(bombs.killNumer > tide.Count / 2, $"{bombs.killNumer} of {tide.Count} sleep");
+        for (var pillow = 0; pillow < 5 && !bombs.IsEmpty; pillow++)
+        {
+            game.TapAt(SceneCameraController.Instance.ToScreen(tide[0].Object.Position)).Run(0.5);
+        }
+
+        Assert.Equal("That was the last pillow. All aboard, quick!", ViewModelManager.Model<BombRewardViewModel>().News);
     }
 
     [Fact]

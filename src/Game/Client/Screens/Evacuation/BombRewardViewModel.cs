@@ -22,7 +22,17 @@ public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.
     public string KillNumber { get; private set => SetProperty(ref field, value); } = "0";
 
     /// <summary>Pillows that are left.</summary>
-    public string BulletNumber { get; set => SetProperty(ref field, value); } = "0";
+    public string BulletNumber
+    {
+        get;
+        set
+        {
+            if (SetProperty(ref field, value))
+            {
+                NotifyPropertyChanged(nameof(News));
+            }
+        }
+    } = "0";
 
     /// <summary>How many are aboard, of how many.</summary>
     public string SurvivalNumber { get; set => SetProperty(ref field, value); } = "";
@@ -36,7 +46,10 @@ public sealed class BombRewardViewModel() : CountedRewardViewModel(ScreenStates.
 
     public bool ShowZombies { get; set => SetProperty(ref field, value); }
 
-    public string? News => Localization.Instance.Get(PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InBranch ? TranslationID.Evacuate_SideAttack : TranslationID.Evacuate_news);
+    public string? News => Localization.Instance.Get(
+        PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InBranch ? nameof(TranslationID.Evacuate_SideAttack)
+        : BulletNumber == "0" ? "Evacuate.NoPillows"
+        : nameof(TranslationID.Evacuate_news));
 
     /// <summary>What a commercial brings.</summary>
     public string AddBombNumber => Localization.Instance.Format(TranslationID.AD_W2, Bombs?.clickTimesAd);
