@@ -45,9 +45,9 @@ public static class Cloudnest
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 15, Price: 100_000, Wait: 90, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 15, Price: 100_000, Wait: 92, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
             new(Levels: 10, Price: 2_200_000, Wait: 110, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 10 },
-            new(Levels: 8, Price: 52_000_000, Wait: 130, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 6 },
+            new(Levels: 8, Price: 52_000_000, Wait: 129, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 6 },
             new(Levels: 22, Price: 230_000_000, Wait: 88, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
         ],
     };

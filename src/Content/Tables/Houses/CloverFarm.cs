@@ -7,7 +7,7 @@ public static class CloverFarm
 {
     public static readonly Room
         FarmHens = Earns(8, cost: 1.1, worth: 1.5),
-        FarmGarden = Earns(6, cost: 1.15, worth: 0.6),
+        FarmGarden = Earns(10, cost: 1.15, worth: 0.6),
         FarmBeds = Raises(cost: 0.65),
         FarmKitchen = Earns(11, cost: 0.85, worth: 1.2),
         FarmDairy = Earns(12, cost: 1.3, worth: 1.5),

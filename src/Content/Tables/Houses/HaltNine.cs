@@ -6,18 +6,18 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(15, cost: 1.05, worth: 1),
-        HaltGate = Shoots(cost: 0.6),
-        HaltTickets = Earns(63, cost: 0.85, worth: 2.35),
-        HaltBeds = Raises(cost: 1.7),
-        HaltParcels = Earns(11, cost: 0.5, worth: 0.65),
-        HaltGarden = Earns(52, cost: 2.1, worth: 2),
-        HaltBoiler = Raises(cost: 0.95),
-        HaltBakery = Earns(158, cost: 0.75, worth: 0.6),
-        HaltToys = Earns(38, cost: 0.5, worth: 2.05),
-        HaltMortar = Shoots(cost: 1.9),
-        HaltWater = Earns(92, cost: 0.5, worth: 2.2),
-        HaltClock = Raises(cost: 2.4);
+        HaltTea = Earns(27, cost: 1.5, worth: 0.95),
+        HaltGate = Shoots(cost: 0.5),
+        HaltTickets = Earns(94, cost: 0.85, worth: 2.15),
+        HaltBeds = Raises(cost: 1.85),
+        HaltParcels = Earns(38, cost: 0.8, worth: 0.7),
+        HaltGarden = Earns(58, cost: 1.95, worth: 2),
+        HaltBoiler = Raises(cost: 0.85),
+        HaltBakery = Earns(86, cost: 0.65, worth: 0.7),
+        HaltToys = Earns(38, cost: 0.5, worth: 2.1),
+        HaltMortar = Shoots(cost: 1.95),
+        HaltWater = Earns(92, cost: 0.5, worth: 1.9),
+        HaltClock = Raises(cost: 2.1);
 
     public static readonly House House = new()
     {
@@ -41,8 +41,8 @@ public static class HaltNine
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 23_000, Wait: 51, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 3, Price: 9_000_000, Wait: 49, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
+            new(Levels: 3, Price: 30_000, Wait: 50, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 3, Price: 8_900_000, Wait: 49, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
         ],
     };
 }

@@ -13,7 +13,7 @@ public static class MoonbeamCinema
         CineGun = Shoots(cost: 1.3),
         CineSoda = Earns(47, cost: 1.15, worth: 1.3),
         CineWardrobe = Earns(48, cost: 1.55, worth: 2.15),
-        CinePosters = Earns(22, cost: 0.75, worth: 0.45),
+        CinePosters = Earns(22, cost: 0.65, worth: 0.45),
         CineIce = Earns(112, cost: 1.65, worth: 2.35),
         CineOrgan = Raises(cost: 0.85),
         CineArcade = Earns(56, cost: 0.55, worth: 0.65),
@@ -43,7 +43,7 @@ public static class MoonbeamCinema
         OutdoorGrowth = 1.08,
         Rounds =
         [
-            new(Levels: 5, Price: 83_000, Wait: 102, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
+            new(Levels: 5, Price: 83_000, Wait: 98, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
             new(Levels: 4, Price: 3_100_000, Wait: 103, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 6 },
             new(Levels: 10, Price: 89_000_000, Wait: 60, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
         ],

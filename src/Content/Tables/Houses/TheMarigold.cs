@@ -16,7 +16,7 @@ public static class TheMarigold
         ShipLemons = Earns(90, cost: 1.25, worth: 2.5),
         ShipSickBay = Raises(cost: 1.55),
         ShipSails = Earns(42, cost: 0.75, worth: 0.4),
-        ShipFishTank = Earns(25, cost: 0.8, worth: 0.6),
+        ShipFishTank = Earns(25, cost: 0.7, worth: 0.6),
         ShipBell = Earns(30, cost: 0.95, worth: 0.65),
         ShipMortar = Shoots(cost: 1),
         ShipBallroom = Earns(49, cost: 1.4, worth: 1.6),
@@ -43,8 +43,8 @@ public static class TheMarigold
         Rounds =
         [
             new(Levels: 7, Price: 320_000, Wait: 188, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 6, Price: 6_700_000, Wait: 180, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
-            new(Levels: 24, Price: 230_000_000, Wait: 62, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
+            new(Levels: 6, Price: 6_700_000, Wait: 186, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
+            new(Levels: 24, Price: 230_000_000, Wait: 61, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
         ],
     };
 }
