@@ -17,6 +17,8 @@ namespace Drossmere.Tools.Server;
 /// </summary>
 public sealed class GameServer : IDisposable
 {
+    private static readonly TimeSpan LongestGreeting = TimeSpan.FromSeconds(5);
+
     private static readonly MethodInfo[] AccountReplies = typeof(ClientNetworkService).GetMethods();
 
     private readonly NetManager net;
@@ -60,8 +62,12 @@ public sealed class GameServer : IDisposable
     /// <summary>Sends whatever it is, to see what the other side makes of it.</summary>
     public void SendRaw(byte[] bytes) => player?.Send(bytes, DeliveryMethod.ReliableOrdered);
 
-    /// <summary>Lets the connection break.</summary>
-    public void HangUp() => net.DisconnectAll();
+    /// <summary>Lets the connection break. A player may know of it before the server does, which is waited for.</summary>
+    public void HangUp()
+    {
+        SpinWait.SpinUntil(() => net.ConnectedPeersCount > 0, LongestGreeting);
+        net.DisconnectAll();
+    }
 
     public void Dispose()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
@@ -72,7 +73,7 @@ public sealed class CrateTests
         game.Until(() => Sky.Airdrops.Count == 1 && Sky.Airdrops[0].isGounded, seconds: 200);
         CreateEnemy.Instance!.ZombiesBecomeBagZombies();
         game.Run(0.1);
-        var sack = game.App.Scenes.FindAll<OnClickMethod>().First(static sack => sack.IsActiveAndEnabled);
+        var sack = game.App.Scenes.FindAll<OnClickMethod>().First(sack => sack.IsActiveAndEnabled && game.App.Get<EventSystem>().HitList(SceneCameraController.Instance.ToScreen(sack.Object.Position))[0] == sack.Object);
         var place = sack.Object.Position;
         Sky.Airdrops[0].Object.Position = Vector3.Lerp(place, SceneCameraController.Instance.sceneCamera.Object.Position, 0.1f) - new Vector3(0, 0.2f, 0);
         game.Run(0.03).TapAt(SceneCameraController.Instance.ToScreen(place));
