@@ -122,13 +122,12 @@ public sealed class House
         _ => (float)(Share * level),
     };
 
-    /// <summary>Gold a collection. A step that adds little must not be lost in the rounding, or the room would earn less after it.</summary>
+    /// <summary>Gold a collection. What a small step adds must not be lost in the rounding, or the room would earn less after it.</summary>
     private int GoldOf(Room room, int level)
     {
-        var gold = Rounded(GoldIn(level));
-        return level > 1 && gold * Pause(level - 1) < Rounded(GoldIn(level - 1)) * Pause(level) ? gold + 1 : gold;
+        var gold = Rounded(Steps[room][level - 1].Worth * Pause(level) / 15);
+        return level == 1 ? gold : Math.Max(gold, (int)Math.Ceiling((double)GoldOf(room, level - 1) * Pause(level) / Pause(level - 1)));
 
-        double GoldIn(int level) => Steps[room][level - 1].Worth * Pause(level) / 15;
         int Pause(int level) => CoolDown(room, level) + 5;
     }
 
