@@ -47,20 +47,20 @@ internal static class MessageBoxes
     /// <summary>Title, text and one or two buttons, all from the arguments.</summary>
     public static SceneObject Plain(string name) => Box(
         name,
-        Sign("").Bind(nameof(MessageBoxViewModel.TitleText)),
+        Sign().Bind(nameof(MessageBoxViewModel.TitleText)),
         640,
-        Words("", Lettering.Body.Sized(40)).Bind(nameof(MessageBoxViewModel.MessageText)).Fill(70, 210, 70, 100),
+        Words(Lettering.Body.Sized(40)).Bind(nameof(MessageBoxViewModel.MessageText)).Fill(70, 210, 70, 100),
         Row(40).AcrossBottom(56, 130).With(
-            Button(Role.Neutral, "").Named("No").Sized(340, 126).Bind(nameof(MessageBoxViewModel.NoText)).Command(nameof(MessageBoxViewModel.NoCommand)).HideWhen(nameof(MessageBoxViewModel.OnlyYesButton)),
-            Button(Role.Free, "").Named("Yes").Sized(340, 126).Bind(nameof(MessageBoxViewModel.YesText)).Command(nameof(MessageBoxViewModel.YesCommand))));
+            Button(Role.Neutral).Named("No").Sized(340, 126).Bind(nameof(MessageBoxViewModel.NoText)).Command(nameof(MessageBoxViewModel.NoCommand)).HideWhen(nameof(MessageBoxViewModel.OnlyYesButton)),
+            Button(Role.Free).Named("Yes").Sized(340, 126).Bind(nameof(MessageBoxViewModel.YesText)).Command(nameof(MessageBoxViewModel.YesCommand))));
 
     /// <summary>Something is missing; the shop has it.</summary>
     public static SceneObject NotEnough() => Box(
         ScreenStates.NotEnoughMessageBox,
-        Sign("").Bind(nameof(MessageBoxViewModel.TitleText)),
+        Sign().Bind(nameof(MessageBoxViewModel.TitleText)),
         620,
-        Words("", Lettering.Body.Sized(40)).Bind(nameof(MessageBoxViewModel.MessageText)).Fill(70, 210, 70, 100),
+        Words(Lettering.Body.Sized(40)).Bind(nameof(MessageBoxViewModel.MessageText)).Fill(70, 210, 70, 100),
         Row(40).AcrossBottom(56, 130).With(
-            Button(Role.Neutral, "").Named("No").Sized(340, 126).Localize("Shop_Later").Command(nameof(MessageBoxViewModel.NoCommand)),
-            Button(Role.Free, "").Named("Yes").Sized(340, 126).Localize("Shop_Go").Command(nameof(MessageBoxViewModel.YesCommand)))).Leavable();
+            Button(Role.Neutral).Named("No").Sized(340, 126).Localize("Shop_Later").Command(nameof(MessageBoxViewModel.NoCommand)),
+            Button(Role.Free).Named("Yes").Sized(340, 126).Localize("Shop_Go").Command(nameof(MessageBoxViewModel.YesCommand)))).Leavable();
 }

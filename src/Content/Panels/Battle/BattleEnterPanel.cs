@@ -30,11 +30,11 @@ internal static class BattleEnterPanel
                 Panel("Frame").AcrossTop(112, PictureHeight + (2 * Frame), 24, 24).With(
                     IdleBattle.Picture(PictureWidth * 3 / 4, PictureHeight * 3 / 4).Fill(Frame, Frame + 8, Frame, Frame).Untouchable()),
                 Panel().Fill(24, 36, 24, StreetHeight).With(
-                    Sign("").Bind(nameof(ChallengeMissionViewModel.StageName)),
+                    Sign().Bind(nameof(ChallengeMissionViewModel.StageName)),
                     Group("Way").At(Spot.Top, 0, -62, 640, 124).Model(PlayerCharacter.BindingName).With(
                         new SceneObject("All stages").Fill(right: -54).Has(new Picture { Colour = Colour.Clear }).Pressable().Command(nameof(PlayerCharacter.BattlePath)).With(
                             Icon("map", 76).At(Spot.Right, 0, 4, 84, 84))),
-                    Words("", Lettering.Note).Bind(nameof(ChallengeMissionViewModel.Title)).AcrossTop(66, 40, 60, 60),
+                    Words(Lettering.Note).Bind(nameof(ChallengeMissionViewModel.Title)).AcrossTop(66, 40, 60, 60),
                     Row(8).AcrossTop(112, 92, 20, 20).Items(nameof(ChallengeMissionViewModel.Path), () => Step(92)),
                     Sides().AcrossTop(220, 300, 26, 26),
                     Powers().AcrossTop(534, 88, 26, 26),
@@ -56,7 +56,7 @@ internal static class BattleEnterPanel
         Icon("chest").At(Spot.BottomRight, 0, -6, size * 0.48f, size * 0.48f).ShowWhen(nameof(ChallengeMissionItemModel.HasTreasure))).Untouchable();
 
     private static SceneObject Number(Role role, float size) => new SceneObject("Number").At(Spot.Middle, 0, 0, size, size).Has(new BadgeFace { Role = role }).With(
-        Words("", Lettering.Over(Tone.Of(role).Outline, size * 0.5f, 3.5f, 0)).Bind(nameof(ChallengeMissionItemModel.Number), "{0}"));
+        Words(Lettering.Over(Tone.Of(role).Outline, size * 0.5f, 3.5f, 0)).Bind(nameof(ChallengeMissionItemModel.Number), "{0}"));
 
     /// <summary>Who sets out, and who waits.</summary>
     private static SceneObject Sides() => Group("Sides").With(
@@ -65,7 +65,7 @@ internal static class BattleEnterPanel
                 Row(14).Sized(0, PersonSize).Has(new FitToContent { Height = false }).Items(nameof(BattleTeamModel.TeamMembers), Member),
                 OpenPlace().ShowWhen(nameof(BattleTeamModel.HasRoom)),
                 NextPlace().ShowWhen(nameof(BattleTeamModel.HasNextPlace))),
-            Button(Role.Neutral, "", size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Model<ChallengeMissionViewModel>().Team.HasRoom).AcrossBottom(8, 78, 60, 60).With(
+            Button(Role.Neutral, size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Model<ChallengeMissionViewModel>().Team.HasRoom).AcrossBottom(8, 78, 60, 60).With(
                 Attention(RedPointType.NewMember))),
         Side("Manu_Enemy").At(Spot.TopRight, 0, 0, 476, 300).With(
             new SceneObject("Enemies").AcrossTop(64, 214, 16, 16).Has(new GridLayout { CellSize = new(102, 102), Columns = 3, Spacing = new(10, 8), Align = Align.Centre, VerticalAlign = VerticalAlign.Middle, CentresLastRow = true }).Items(nameof(ChallengeMissionViewModel.Enemies), Enemy),
@@ -81,23 +81,23 @@ internal static class BattleEnterPanel
 
     /// <summary>Every stage is won.</summary>
     private static SceneObject Peace() => Group("Peace").With(
-        Words("", Lettering.Heading.Sized(60)).Localize("Battle.AllDone").AcrossTop(20, 84),
-        Words("", Lettering.Body.Sized(40)).Localize("Battle.AllDone.Desc").AcrossTop(110, 110));
+        Words(Lettering.Heading.Sized(60)).Localize("Battle.AllDone").AcrossTop(20, 84),
+        Words(Lettering.Body.Sized(40)).Localize("Battle.AllDone.Desc").AcrossTop(110, 110));
 
-    private static SceneObject Power(string path, Align side) => Words("", Lettering.Value.Sized(44), side).BindLocal(path, "<icon=bolt> {0:N0}").Fill(36, 0, 36);
+    private static SceneObject Power(string path, Align side) => Words(Lettering.Value.Sized(44), side).BindLocal(path, "<icon=bolt> {0:N0}").Fill(36, 0, 36);
 
     private static SceneObject Word(Role role, params BattleOdds[] odds) => Group("Odds").ShowFor(nameof(ChallengeMissionViewModel.Odds), odds.Select(static word => (int)word)).With(
-        Tag("", role, 36).Bind(nameof(ChallengeMissionViewModel.OddsDesc)).At(Spot.Middle, 0, 0, 100, 56));
+        Tag(role: role, size: 36).Bind(nameof(ChallengeMissionViewModel.OddsDesc)).At(Spot.Middle, 0, 0, 100, 56));
 
     private static string OfTeam(string name) => $"{nameof(ChallengeMissionViewModel.Team)}.{name}";
 
     private static SceneObject Side(string key) => Well(radius: 34).Named(key).With(
-        Words("", Lettering.Value.Sized(36)).Localize(key).AcrossTop(12, 48, 20, 20));
+        Words(Lettering.Value.Sized(36)).Localize(key).AcrossTop(12, 48, 20, 20));
 
     /// <summary>A tap shows somebody closely: here one sees whether he could be better.</summary>
     private static SceneObject Member() => Tile("person", 0xFFE9BC, 0xF6C47C, PersonSize).Named("Member").Bind(nameof(CharacterItemModel.IconName)).Pressable().Command(nameof(CharacterItemModel.ShowDetailCommand)).With(
         Icon("medal", 52).At(Spot.TopRight, -12, -12, 56, 56).ShowWhen(nameof(CharacterItemModel.IsCaptain)),
-        Tag("", size: 26).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.Bottom, 0, -12, 46, 40));
+        Tag(size: 26).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.Bottom, 0, -12, 46, 40));
 
     /// <summary>Somebody could come along.</summary>
     private static SceneObject OpenPlace() => Tile("person", 0xD9B48C, 0xC79E74, PersonSize).Has(new Greyed()).Pressable().Command(nameof(BattleTeamModel.FormationCommand)).With(
@@ -116,10 +116,10 @@ internal static class BattleEnterPanel
     /// <summary>What the squad has gathered by itself; a tap empties it.</summary>
     private static SceneObject Tin() => Card("Tin").InnerModel(nameof(ChallengeMissionViewModel.Tin)).Pressable().Command(nameof(BattleTinModel.HookMsgBoxCommand)).With(
         Icon("tin", 118).At(Spot.Left, 24, 4, 118, 118),
-        Words("", Lettering.Value.Sized(38), Align.Left).Localize("Battle.Tin").At(Spot.TopLeft, 168, 20, 600, 50),
+        Words(Lettering.Value.Sized(38), Align.Left).Localize("Battle.Tin").At(Spot.TopLeft, 168, 20, 600, 50),
         Bar(Role.Gold, 0, height: 46).Share(nameof(BattleTinModel.HookFill)).Bind(nameof(BattleTinModel.HookTimeDesc)).At(Spot.TopLeft, 168, 78, 600, 46),
         Group("First").InnerModel(nameof(BattleTinModel.FirstHookReward)).At(Spot.Right, 24, 4, 170, 100).With(
-            Words("", Lettering.Value.Sized(42)).Bind(nameof(RewardItemModel.RewardDesc))),
+            Words(Lettering.Value.Sized(42)).Bind(nameof(RewardItemModel.RewardDesc))),
         Badge().At(Spot.TopRight, -8, -12, 48, 48).ShowWhen(nameof(BattleTinModel.CanClaim)));
 
     /// <summary>The chest of a won stage: it comes from above when it is new, and then waits until its lock opens.</summary>
@@ -136,12 +136,12 @@ internal static class BattleEnterPanel
 
     /// <summary>What somebody beside it says.</summary>
     private static SceneObject Says(string key) => new SceneObject("Note").Has(new PanelFace { Radius = 30, Edge = 8 }).With(
-        Words("", Lettering.Body.Sized(32)).Localize(key).Fill(26, 12, 26, 4)).Untouchable();
+        Words(Lettering.Body.Sized(32)).Localize(key).Fill(26, 12, 26, 4)).Untouchable();
 
     private static SceneObject Start() => Group("Start").With(
-        Button(Role.Chosen, "", size: 64).Named("Battle").Localize("fight_Battle").Command(nameof(ChallengeMissionViewModel.EnterBattleCommand)).Teaches(GuideStepType.StartBattle).Fill(150, 0, 150).HideWhen(nameof(ChallengeMissionViewModel.CannotStart)),
-        Button(Role.Free, "", size: 56).Named("Home").Localize("Battle.Back").Command(nameof(ChallengeMissionViewModel.CloseCommand)).Fill(220, 16, 220, 16).ShowWhen(nameof(ChallengeMissionViewModel.AllDone)),
-        Words("", Lettering.Body.Sized(40)).Bind(nameof(ChallengeMissionViewModel.LockDesc)).Fill(60, 0, 60).ShowWhen(nameof(ChallengeMissionViewModel.ChallengeLocked)));
+        Button(Role.Chosen, size: 64).Named("Battle").Localize("fight_Battle").Command(nameof(ChallengeMissionViewModel.EnterBattleCommand)).Teaches(GuideStepType.StartBattle).Fill(150, 0, 150).HideWhen(nameof(ChallengeMissionViewModel.CannotStart)),
+        Button(Role.Free, size: 56).Named("Home").Localize("Battle.Back").Command(nameof(ChallengeMissionViewModel.CloseCommand)).Fill(220, 16, 220, 16).ShowWhen(nameof(ChallengeMissionViewModel.AllDone)),
+        Words(Lettering.Body.Sized(40)).Bind(nameof(ChallengeMissionViewModel.LockDesc)).Fill(60, 0, 60).ShowWhen(nameof(ChallengeMissionViewModel.ChallengeLocked)));
 
     /// <summary>Lets the new chest fall when the model says so, and tells the model when it lies there.</summary>
     private sealed class Delivery : PlayableBinder

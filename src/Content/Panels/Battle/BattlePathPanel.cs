@@ -30,7 +30,7 @@ internal static class BattlePathPanel
         .Model(nameof(ChallengeMissionViewModel)).Leavable(Close)
         .WithContent(Group("Box").Upright().Has(new Opening()).With(
             Panel().Fill(24, 120, 24, 160).With(
-                Sign("").Localize("Battle.Path"),
+                Sign().Localize("Battle.Path"),
                 Well().Fill(26, 48, 26, 84).With(Way()),
                 CloseButton().Command(Close))));
 
@@ -53,7 +53,7 @@ internal static class BattlePathPanel
             Group("First").AcrossTop(20, 130, 40, 40).ShowWhen(nameof(ChallengeMissionItemModel.IsFirst)).With(
                 Panel().With(
                     Icon("map").Bind(nameof(ChallengeMissionItemModel.PlaceIconName)).At(Spot.Left, 24, 4, 104, 104),
-                    Words("", Lettering.Heading, Align.Left).Bind(nameof(ChallengeMissionItemModel.PlaceName)).Fill(150, 10, 30))),
+                    Words(Lettering.Heading, Align.Left).Bind(nameof(ChallengeMissionItemModel.PlaceName)).Fill(150, 10, 30))),
             stage.With(
                 BattleEnterPanel.Step(130),
                 Pin("people").At(Spot.TopLeft, -86, -96, 124, 146).ShowWhen(nameof(ChallengeMissionItemModel.IsCurrent)))).Untouchable();

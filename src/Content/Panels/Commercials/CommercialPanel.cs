@@ -20,11 +20,11 @@ internal static class CommercialPanel
         .With(Group("Question").ShowWhen(nameof(CommercialScreen.IsAsking)).With(Dim(), Group("Place").Has(new SafePlace()).With(Question())));
 
     private static SceneObject Question() => Panel().At(Spot.Middle, 0, 0, 900, 520).Has(new Opening()).With(
-        Sign("").Localize("Commercial.Leave"),
-        Words("", Lettering.Body.Sized(40)).Localize("Commercial.Leave.Desc").Fill(70, 200, 70, 90),
+        Sign().Localize("Commercial.Leave"),
+        Words(Lettering.Body.Sized(40)).Localize("Commercial.Leave.Desc").Fill(70, 200, 70, 90),
         Row(40).AcrossBottom(50, 130).With(
-            Button(Role.Neutral, "").Named("Leave").Sized(340, 126).Localize("Commercial.Leave.Yes").Command(nameof(CommercialScreen.LeaveCommand)),
-            Button(Role.Free, "").Named("Stay").Sized(340, 126).Localize("Commercial.Leave.No").Command(nameof(CommercialScreen.StayCommand))));
+            Button(Role.Neutral).Named("Leave").Sized(340, 126).Localize("Commercial.Leave.Yes").Command(nameof(CommercialScreen.LeaveCommand)),
+            Button(Role.Free).Named("Stay").Sized(340, 126).Localize("Commercial.Leave.No").Command(nameof(CommercialScreen.StayCommand))));
 
     /// <summary>Sets up the play of the sponsor whose turn it is, with the words to it.</summary>
     private sealed class Programme : Component
@@ -41,11 +41,11 @@ internal static class CommercialPanel
             Object.With(
                 Theatre.Stage(Sketches.All[screen.Sponsor], () => screen.Passed, screen.End),
                 Panel("Words").At(Spot.Bottom, 0, -330, 960, 250).With(
-                    Words("", Lettering.Heading.Sized(50)).Localize($"{key}.1").Fill(50, 34, 50, 20).Has(new Line { From = 0.6f, To = Sketches.Turn }),
-                    Words("", Lettering.Heading.Sized(50)).Localize($"{key}.2").Fill(50, 34, 50, 20).Has(new Line { From = Sketches.Turn, To = Sketches.Finale }),
+                    Words(Lettering.Heading.Sized(50)).Localize($"{key}.1").Fill(50, 34, 50, 20).Has(new Line { From = 0.6f, To = Sketches.Turn }),
+                    Words(Lettering.Heading.Sized(50)).Localize($"{key}.2").Fill(50, 34, 50, 20).Has(new Line { From = Sketches.Turn, To = Sketches.Finale }),
                     Group("Name").Has(new Line { From = Sketches.Finale, To = float.PositiveInfinity }).With(
-                        Words("", Lettering.Over(Tone.Terracotta.Outline, 66, 4, 4)).Localize(key).AcrossTop(24, 100, 40, 40),
-                        Words("", Lettering.Body.Sized(44)).Localize($"{key}.Slogan").AcrossTop(130, 70, 40, 40))).Untouchable());
+                        Words(Lettering.Over(Tone.Terracotta.Outline, 66, 4, 4)).Localize(key).AcrossTop(24, 100, 40, 40),
+                        Words(Lettering.Body.Sized(44)).Localize($"{key}.Slogan").AcrossTop(130, 70, 40, 40))).Untouchable());
         }
     }
 

@@ -22,10 +22,10 @@ internal static class FinishedPanel
         var card = Group("Passing").With(Card().At(Spot.Bottom, 0, 252, 760, 148).Has(new PassBy { Seconds = CardSeconds }).Model(nameof(FloorViewModel)).With(
             Group("Room").InnerModel(nameof(FloorViewModel.ShowDetailModel)).With(
                 RoomTile.Make(112).At(Spot.Left, 20, 0, 112, 112),
-                Words("", Lettering.Name.Sized(40), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 156, 20, 470, 52),
-                Words("", Lettering.Value.Sized(36).In(Tone.Gain), Align.Left).Bind(nameof(FloorItemModel.BuildingDescAttributeDesc)).At(Spot.TopLeft, 156, 76, 470, 48),
+                Words(Lettering.Name.Sized(40), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 156, 20, 470, 52),
+                Words(Lettering.Value.Sized(36).In(Tone.Gain), Align.Left).Bind(nameof(FloorItemModel.BuildingDescAttributeDesc)).At(Spot.TopLeft, 156, 76, 470, 48),
                 Icon("tick", 84).At(Spot.Right, 30, 0, 84, 84)),
-            Tag("", Role.Free, 30).Localize("Floor.Finished").At(Spot.TopRight, 40, -22, 180, 48))).Untouchable();
+            Tag(role: Role.Free, size: 30).Localize("Floor.Finished").At(Spot.TopRight, 40, -22, 180, 48))).Untouchable();
         return screen.With(card).Has(new TwoLooks { Box = box, Card = card });
     }
 

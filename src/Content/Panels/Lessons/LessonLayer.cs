@@ -18,7 +18,7 @@ public static class LessonLayer
 
     public static SceneObject Build()
     {
-        var (portrait, words) = (Icon("person").At(Spot.TopLeft, 28, -150, 330, 360), Words("", Lettering.Body.Sized(42), Align.Left));
+        var (portrait, words) = (Icon("person").At(Spot.TopLeft, 28, -150, 330, 360), Words(Lettering.Body.Sized(42), Align.Left));
         var shade = new HoleShade { Colour = ((Colour)0x261E4E).WithAlpha(0.58f) };
         var mask = new SceneObject("Tap").Fill().Has(new Picture { Colour = Colour.Clear });
         var hole = new SceneObject("Hole").Fill().Has(shade, new FadeIn());

@@ -17,7 +17,7 @@ internal static class EvacuationPanels
         .WithContent(
             Group("Tide").ShowWhen(nameof(BombRewardViewModel.ShowBombProgress)).With(
                 Panel("News").AcrossTop(60, 150, 90, 90).With(
-                    Words("", Lettering.Name.Sized(38)).Bind(nameof(BombRewardViewModel.News)).Fill(50, 24, 50, 18)),
+                    Words(Lettering.Name.Sized(38)).Bind(nameof(BombRewardViewModel.News)).Fill(50, 24, 50, 18)),
                 Row(50).AcrossBottom(120, 92).With(
                     Pill("pillow", "").Bind(nameof(BombRewardViewModel.BulletNumber)).Sized(250, 92),
                     Pill("zombie", "").Bind(nameof(BombRewardViewModel.ZombiesNumber)).Sized(250, 92),
@@ -28,7 +28,7 @@ internal static class EvacuationPanels
     public static SceneObject Warning() => Screen(ScreenStates.WarnMessageBox, 0, new SceneObject("Red").Fill().Has(new Picture { Colour = ((Colour)0xD83A2E).WithAlpha(0.22f) }).Untouchable())
         .WithContent(
             Group("Stripe").Has(new TitleBand { Tint = 0xD83A2E }).With(
-                Words("", Lettering.Over(Tone.Ink, 96, 7)).Localize("Tide.Warning").At(Spot.Middle, 0, TitleBand.Middle, 980, 130),
+                Words(Lettering.Over(Tone.Ink, 96, 7)).Localize("Tide.Warning").At(Spot.Middle, 0, TitleBand.Middle, 980, 130),
                 Icon("zombie").At(Spot.Middle, 0, TitleBand.Middle + 270, 250, 250).Has(new Bob())).Untouchable());
 
     /// <summary>Diamonds for everybody who sleeps now.</summary>
@@ -44,10 +44,10 @@ internal static class EvacuationPanels
     /// <summary>The last pillow has been dropped.</summary>
     public static SceneObject MorePillows() => MessageBoxes.Box(
         ScreenStates.AddBulletAdsMessageBox,
-        Sign("").Localize("Tide.More"),
+        Sign().Localize("Tide.More"),
         780,
         Icon("pillow").At(Spot.Top, 0, 120, 230, 230),
-        Words("", Lettering.Name.Sized(56)).Bind(nameof(BombRewardViewModel.AddBombNumber)).AcrossTop(380, 80, 60, 60),
+        Words(Lettering.Name.Sized(56)).Bind(nameof(BombRewardViewModel.AddBombNumber)).AcrossTop(380, 80, 60, 60),
         Watch(nameof(BombRewardViewModel.AddBulletCommand)).At(Spot.Bottom, 0, 70, 460, 130),
         CloseButton().Command(nameof(BombRewardViewModel.CloseAddBulletCommand)))
         .Model(nameof(BombRewardViewModel)).Leavable(nameof(BombRewardViewModel.CloseAddBulletCommand));

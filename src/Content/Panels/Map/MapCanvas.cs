@@ -80,7 +80,7 @@ internal static class MapCanvas
         Stamp(150, alwaysFalls: true).At(Spot.Middle, 92, 0, 150, 150).ShowWhen(nameof(ChapterItemModel.ShowClear)),
         new SceneObject("Rounds").At(Spot.Middle, 0, -NameDepth - 50, (Road.Houses[number - 1].Rounds.Length * StarSize) + 26, 50).Has(new PlateFace()).ShowWhen(nameof(ChapterItemModel.IsKnown)).Has(new FadesAtTheEdges()).With(
             Row(0).Fill(0, 2).Items(nameof(ChapterItemModel.LevelItemModels), () => MapPanels.Star(StarSize))).Untouchable(),
-        new SceneObject("Next").At(Spot.Middle, 0, -NameDepth - 50, 100, 50).Has(new PlateFace()).With(Words("", Lettering.Value.Sized(28)).Bind(nameof(ChapterItemModel.NextDesc))).Has(new HugWords { Margin = 18 }, new FadesAtTheEdges()).ShowWhen(nameof(ChapterItemModel.IsNext)).Untouchable(),
+        new SceneObject("Next").At(Spot.Middle, 0, -NameDepth - 50, 100, 50).Has(new PlateFace()).With(Words(Lettering.Value.Sized(28)).Bind(nameof(ChapterItemModel.NextDesc))).Has(new HugWords { Margin = 18 }, new FadesAtTheEdges()).ShowWhen(nameof(ChapterItemModel.IsNext)).Untouchable(),
         Name(number, Role.Free).ShowWhen(nameof(ChapterItemModel.AlwaysShowClear)),
         Name(number, Role.Gold).ShowWhen(nameof(ChapterItemModel.IsHere)),
         Name(number, Role.Impossible).ShowWhen(nameof(ChapterItemModel.IsLocked)),

@@ -19,7 +19,7 @@ internal static class BreakPrompt
     public static SceneObject Words() => Group("Break").ShowWhen(nameof(MainMenuViewModel.ShowIntersitialMsgBox)).With(
         new SceneObject("ShortBreak").At(Spot.Bottom, -90, 268, 360, 94).Has(new ButtonFace { Role = Role.Neutral, Radius = 30, Edge = 9 }, new Peek()).Pressable().Command(nameof(MainMenuViewModel.IntersitialADCommand)).With(
             new SceneObject("Label").Has(ButtonFace.LabelPlace(9)).With(
-                Kit.Words("", Lettering.Name.Sized(30)).Localize("Break.Ask", nameof(MainMenuViewModel.InterstitialReward)).Fill(16, 4, 16, 4))));
+                Kit.Words(Lettering.Name.Sized(30)).Localize("Break.Ask", nameof(MainMenuViewModel.InterstitialReward)).Fill(16, 4, 16, 4))));
 
     /// <summary>Comes up from behind the dock, and sways a little.</summary>
     private sealed class Peek : PaintEffect

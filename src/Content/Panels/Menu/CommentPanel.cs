@@ -13,11 +13,11 @@ internal static class CommentPanel
 
     public static SceneObject Build() => MessageBoxes.Box(
         ScreenStates.UserCommentMessageBox,
-        Sign("").Localize("Comment"),
+        Sign().Localize("Comment"),
         660,
         Icon("nightcap").At(Spot.Top, 0, 86, 150, 150),
-        Words("", Lettering.Body.Sized(40)).Localize("Comment.Desc").AcrossTop(240, 110, 70, 70).HideWhen(nameof(UserCommentController.IsRated)),
-        Words("", Lettering.Name.Sized(56)).Localize("Reward.Yes").AcrossTop(240, 110, 70, 70).ShowWhen(nameof(UserCommentController.IsRated)),
+        Words(Lettering.Body.Sized(40)).Localize("Comment.Desc").AcrossTop(240, 110, 70, 70).HideWhen(nameof(UserCommentController.IsRated)),
+        Words(Lettering.Name.Sized(56)).Localize("Reward.Yes").AcrossTop(240, 110, 70, 70).ShowWhen(nameof(UserCommentController.IsRated)),
         Row(12).AcrossBottom(90, StarSize, 40, 40).Items(nameof(UserCommentController.Stars), Star),
         CloseButton().Named("Later").Command(nameof(UserCommentController.CloseCommand)))
         .Model(nameof(UserCommentController)).Leavable(nameof(UserCommentController.CloseCommand));

@@ -15,7 +15,7 @@ internal static class DeveloperPanel
     {
         var field = Field().At(Spot.Bottom, -130, 150, 480, 92);
         field.Get<InputField>()!.Hint!.Localize("Developer.Code");
-        var open = Button(Role.Chosen, "").Named("Open").Localize("Developer.Open").At(Spot.Bottom, 270, 140, 260, 112);
+        var open = Button(Role.Chosen).Named("Open").Localize("Developer.Open").At(Spot.Bottom, 270, 140, 260, 112);
         var panel = Panel();
         return Group("Developer").With(field, open, panel).Has(new GMTools
         {
@@ -43,7 +43,7 @@ internal static class DeveloperPanel
         return new SceneObject("Panel").Fill().With(
             Dim(),
             Kit.Panel().At(Spot.Middle, 0, 0, 980, 1300).With(
-                Sign("").Localize("Developer"),
+                Sign().Localize("Developer"),
                 Row("Developer.Channel", 130).With(channel, setChannel),
                 Row("Developer.Zombies", 310).With(zombies, setZombies),
                 Buttons(490, DeveloperTools.Tools),
@@ -77,8 +77,8 @@ internal static class DeveloperPanel
         }
 
         static SceneObject Row(string key, float y) => new SceneObject(key).AcrossTop(y, 150, 50, 50).Has(new CardFace()).With(
-            Words("", Lettering.Name, Align.Left).Localize(key).Fill(40, 8, 400));
+            Words(Lettering.Name, Align.Left).Localize(key).Fill(40, 8, 400));
 
-        static SceneObject Set() => Button(Role.Free, "").Named("Set").Localize("Developer.Set").At(Spot.Right, 30, 2, 190, 106);
+        static SceneObject Set() => Button(Role.Free).Named("Set").Localize("Developer.Set").At(Spot.Right, 30, 2, 190, 106);
     }
 }

@@ -17,12 +17,12 @@ internal static class InvitationPanel
 
     public static SceneObject Build() => MessageBoxes.Box(
         ScreenStates.DiscordMessageBox,
-        Sign("", isAboutPeople: true).Localize("Discord.Title"),
+        Sign(isAboutPeople: true).Localize("Discord.Title"),
         760,
         Icon("neighbours").At(Spot.Top, 0, 104, 220, 220),
-        Words("", Lettering.Body.Sized(40)).Localize(nameof(TranslationID.Discord_Desc)).AcrossTop(340, 180, 70, 70),
+        Words(Lettering.Body.Sized(40)).Localize(nameof(TranslationID.Discord_Desc)).AcrossTop(340, 180, 70, 70),
         Row(40).AcrossBottom(56, 130).With(
-            Kit.Button(Role.Neutral, "").Named("Later").Sized(340, 126).Localize(nameof(TranslationID.Discord_No)).Command(nameof(DiscordViewModel.AskLaterCommand)),
-            Kit.Button(Role.Free, "").Named("Visit").Sized(340, 126).Localize(nameof(TranslationID.Discord_Yes)).Command(nameof(DiscordViewModel.JoinUsCommand))))
+            Kit.Button(Role.Neutral).Named("Later").Sized(340, 126).Localize(nameof(TranslationID.Discord_No)).Command(nameof(DiscordViewModel.AskLaterCommand)),
+            Kit.Button(Role.Free).Named("Visit").Sized(340, 126).Localize(nameof(TranslationID.Discord_Yes)).Command(nameof(DiscordViewModel.JoinUsCommand))))
         .Model(nameof(DiscordViewModel)).Leavable(nameof(DiscordViewModel.CloseCommand));
 }

@@ -59,13 +59,13 @@ internal static class MainMenuPanel
         .Pressable()
         .Command(nameof(MainMenuViewModel.BuildProgressCommand))
         .Teaches(GuideStepType.ClickBuildingProgress).With(
-            Words("", Lettering.Name.Sized(40)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.TopLeft, 88, 8, 376, 52),
+            Words(Lettering.Name.Sized(40)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.TopLeft, 88, 8, 376, 52),
             Group("Progress").Model(PlayerCharacter.BindingName).With(
                 Bar(Role.Free, 0).Share(nameof(PlayerCharacter.BuildingComletion)).Bind(nameof(PlayerCharacter.CompletionDesc)).At(Spot.TopLeft, 92, 60, 390, 36)),
             Icon("helicopter").At(Spot.TopRight, 12, 52, 60, 60).Has(new FlightTarget { Type = TargetType.Completion, Icon = "star" }),
             new SceneObject("Number").At(Spot.TopLeft, -26, 4, 104, 104).Has(new CoinFace()).With(
-                Words("", Lettering.Value.Sized(25).In(Tone.Of(Role.Gold).Outline)).Localize("Level.Short").At(Spot.Top, 0, 9, 60, 34),
-                Words("", Lettering.Over(Tone.Of(Role.Gold).Outline, 56, 4.5f)).Bind(nameof(MainMenuViewModel.LevelNumber)).At(Spot.Middle, 0, -10, 90, 70)),
+                Words(Lettering.Value.Sized(25).In(Tone.Of(Role.Gold).Outline)).Localize("Level.Short").At(Spot.Top, 0, 9, 60, 34),
+                Words(Lettering.Over(Tone.Of(Role.Gold).Outline, 56, 4.5f)).Bind(nameof(MainMenuViewModel.LevelNumber)).At(Spot.Middle, 0, -10, 90, 70)),
             Group("Missions").Model(nameof(BuildingProgressViewModel)).With(
                 Group("Here").ShowWhen(nameof(BuildingProgressViewModel.ShowRedPoint)).With(Attention(RedPointType.MainMissionReward))));
 

@@ -20,15 +20,15 @@ internal static class OfferPanels
             RewardParts.OnPedestal(Icon("gift").Bind(nameof(AdvertisementItemModel.IconName))),
             Left(AdCategory.DoubleIncome, nameof(DoubleIncomeViewModel)),
             Left(AdCategory.CutTimeCost, nameof(CutTimeCostViewModel))),
-        Item(Sign("").Bind(nameof(AdvertisementItemModel.ItemName)).Fill()),
+        Item(Sign().Bind(nameof(AdvertisementItemModel.ItemName)).Fill()),
         800,
         Item(
             Group("Reward").At(Spot.Top, 0, 200, 10, 10).Flies(nameof(AdvertisementItemModel.GetRewardTrigger), nameof(AdvertisementItemModel.TargetType), icon: nameof(AdvertisementItemModel.FlyRewardIcon)),
-            Words("", Lettering.Body.Sized(40)).Bind(nameof(AdvertisementItemModel.Description)).At(Spot.Top, 0, 386, 800, 130),
-            Words("", Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 530, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
-            Words("", Lettering.Note).Localize("Offer.Left", nameof(AdvertisementItemModel.ViewCountDesc)).At(Spot.Top, 0, 530, 800, 50).ShowWhen(nameof(AdvertisementItemModel.ShowViewCount)),
+            Words(Lettering.Body.Sized(40)).Bind(nameof(AdvertisementItemModel.Description)).At(Spot.Top, 0, 386, 800, 130),
+            Words(Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 530, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
+            Words(Lettering.Note).Localize("Offer.Left", nameof(AdvertisementItemModel.ViewCountDesc)).At(Spot.Top, 0, 530, 800, 50).ShowWhen(nameof(AdvertisementItemModel.ShowViewCount)),
             Watch(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).HideWhen(nameof(AdvertisementItemModel.AdRemoved)),
-            Button(Role.Free, "").Named("Free").Localize("Offer.Free").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).ShowWhen(nameof(AdvertisementItemModel.AdRemoved))),
+            Button(Role.Free).Named("Free").Localize("Offer.Free").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).ShowWhen(nameof(AdvertisementItemModel.AdRemoved))),
         CloseButton().Command(nameof(AdvertisementViewModel.ExitMsgBox)).Model(nameof(AdvertisementViewModel))).Leavable();
 
     /// <summary>The offer whose turn it is, at the edge of the main screen. One that was taken shines and tells its time.</summary>
@@ -56,13 +56,13 @@ internal static class OfferPanels
     public static SceneObject AutoMission() => MessageBoxes.Prize(
         ScreenStates.AutoMissionMessageBox,
         RewardParts.OnPedestal(Icon("sack")),
-        Sign("").Localize(nameof(TranslationID.Auto_Title)),
+        Sign().Localize(nameof(TranslationID.Auto_Title)),
         860,
-        Words("", Lettering.Body.Sized(40)).Localize(nameof(TranslationID.Auto_Desc1)).At(Spot.Top, 0, 376, 840, 130),
+        Words(Lettering.Body.Sized(40)).Localize(nameof(TranslationID.Auto_Desc1)).At(Spot.Top, 0, 376, 840, 130),
         Icon("clock").At(Spot.Top, -330, 530, 62, 62),
         Bar(Role.Chosen, 0).Share(nameof(AutoCollectAndKillViewModel.Progress)).Bind(nameof(AutoCollectAndKillViewModel.TimeDesc)).At(Spot.Top, 40, 538, 640, 46),
         Group("Offer").InnerModel(nameof(AutoCollectAndKillViewModel.AdvertisementItem)).With(
-            Words("", Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 594, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
+            Words(Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 594, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
             Watch(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130)),
         CloseButton().Command(nameof(AutoCollectAndKillViewModel.CloseCommand)))
         .Model(nameof(AutoCollectAndKillViewModel)).Leavable(nameof(AutoCollectAndKillViewModel.CloseCommand));
@@ -86,7 +86,7 @@ internal static class OfferPanels
         Icon("gift").Bind(nameof(AdvertisementItemModel.IconName)).At(Spot.Middle, 0, 4, 84, 84)).Untouchable();
 
     private static SceneObject Plate(string time) => new SceneObject("Plate").At(Spot.Bottom, 0, -16, 100, 40).Has(new PlateFace()).With(
-        Words("", Lettering.Value.Sized(26)).Bind(time)).Has(new HugWords { Margin = 15 });
+        Words(Lettering.Value.Sized(26)).Bind(time)).Has(new HugWords { Margin = 15 });
 
     /// <summary>Clear, but no tap goes through it.</summary>
     public static SceneObject Mask() => Screen(ScreenStates.MaskMessageBox, 0, new SceneObject("Cover").Fill().Has(new Picture { Colour = Colour.Clear }));

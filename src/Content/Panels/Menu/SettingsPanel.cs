@@ -14,7 +14,7 @@ internal static class SettingsPanel
     public static SceneObject Build()
     {
         var canShake = App.Current.Get<Vibrator>().IsThere;
-        var (sign, version) = (Sign("").Localize("Settings"), Words("", Lettering.Note.In(Tone.ThirdInk)));
+        var (sign, version) = (Sign().Localize("Settings"), Words(Lettering.Note.In(Tone.ThirdInk)));
         var box = MessageBoxes.Box(ScreenStates.SettingMessageBox, sign, canShake ? 1020 : 862, Settings(version, canShake));
         return box.Leavable().With(DeveloperPanel.Entry(sign, version));
     }
@@ -32,13 +32,13 @@ internal static class SettingsPanel
 
     private static SceneObject Line(string icon, string key, float right) => new SceneObject(key).Sized(860, 140).Has(new CardFace()).With(
         Icon(icon, 84).At(Spot.Left, 34, 4, 84, 84),
-        Words("", Lettering.Name, Align.Left).Localize(key).Fill(150, 8, right));
+        Words(Lettering.Name, Align.Left).Localize(key).Fill(150, 8, right));
 
     private static SceneObject SwitchRow(string icon, string key, string path) => Line(icon, key, 190).With(
         Switch().Bind(path).At(Spot.Right, 40, 4, 124, 66));
 
     private static SceneObject ChoiceRow(string icon, string key, string path, string back, string next) => Line(icon, key, 450).With(
         IconButton("back", 88, Role.Chosen).Command(back).At(Spot.Right, 356, 4, 88, 88),
-        Words("", Lettering.Value).Bind(path).At(Spot.Right, 126, 4, 226, 88),
+        Words(Lettering.Value).Bind(path).At(Spot.Right, 126, 4, 226, 88),
         IconButton("next", 88, Role.Chosen).Command(next).At(Spot.Right, 34, 4, 88, 88));
 }

@@ -43,13 +43,13 @@ internal static class WorldOverlay
         Group("Chosen").InnerModel(nameof(FloorViewModel.CurrentModel)).With(
             Panel("Card").AcrossBottom(250, 300, 40, 40).Has(new Opening()).With(
                 RoomTile.Make(190).At(Spot.TopLeft, 40, 46, 190, 190),
-                Words("", Lettering.Name.Sized(46), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 262, 42, 400, 62),
+                Words(Lettering.Name.Sized(46), Align.Left).Bind(nameof(FloorItemModel.Name)).At(Spot.TopLeft, 262, 42, 400, 62),
                 FloorPanels.Effects().At(Spot.TopLeft, 262, 112, 400, 48).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
-                Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(FloorItemModel.NextEffect), "<icon=becomes> {0}").At(Spot.TopLeft, 262, 112, 400, 48).ShowWhen(nameof(FloorItemModel.ShowBaseInfo)),
-                Words("", Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(FloorItemModel.Promise)).At(Spot.TopLeft, 262, 174, 400, 48).ShowWhen(nameof(FloorItemModel.ShowBaseInfo)),
+                Words(Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(FloorItemModel.NextEffect), "<icon=becomes> {0}").At(Spot.TopLeft, 262, 112, 400, 48).ShowWhen(nameof(FloorItemModel.ShowBaseInfo)),
+                Words(Lettering.Value.In(Tone.Gain), Align.Left).Bind(nameof(FloorItemModel.Promise)).At(Spot.TopLeft, 262, 174, 400, 48).ShowWhen(nameof(FloorItemModel.ShowBaseInfo)),
                 Bar(Role.Free, 0).Share(nameof(FloorItemModel.LevelShare)).Bind(nameof(FloorItemModel.LevelDesc)).At(Spot.TopLeft, 262, 182, 260, 42).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
-                Words("", Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 530, 180, 132, 46).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
-                Words("", Lettering.Note).Localize("Floor.Needs", nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 30, 0, 300, 160).ShowWhen(nameof(FloorItemModel.IsLocked)),
+                Words(Lettering.Small.Sized(28), Align.Right).Bind(nameof(FloorItemModel.PauseDesc)).At(Spot.TopLeft, 530, 180, 132, 46).HideWhen(nameof(FloorItemModel.ShowBaseInfo)),
+                Words(Lettering.Note).Localize("Floor.Needs", nameof(FloorItemModel.UnlockOptionDesc)).At(Spot.Right, 30, 0, 300, 160).ShowWhen(nameof(FloorItemModel.IsLocked)),
                 FloorPanels.Price("Upgrade").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)).Teaches(GuideStepType.UpgradeKRVA, when: LevelLessons.IsAnybodyAwake).Teaches(GuideStepType.UpgradeLockFloor),
                 FloorPanels.Price("Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Leavable(nameof(FloorViewModel.CloseFloorInfoCommand));

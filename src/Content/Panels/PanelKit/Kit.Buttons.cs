@@ -12,7 +12,7 @@ namespace Drossmere.Content.Panels.PanelKit;
 public static partial class Kit
 {
     /// <summary>A button with its words, and a smaller second line for what it costs or why it cannot be used. One that repeats acts on while it is held.</summary>
-    public static SceneObject Button(Role role, string label, string? second = null, float size = 42, bool repeats = false)
+    public static SceneObject Button(Role role, string label = "", string? second = null, float size = 42, bool repeats = false)
     {
         var (isPlain, tone) = (role == Role.Neutral, Tone.Of(role));
         var words = isPlain ? Lettering.Name.Sized(size) : Lettering.Over(tone.Outline, size);

@@ -37,7 +37,7 @@ public static partial class Kit
     /// <summary>A line to write in.</summary>
     public static SceneObject Field(string hint = "")
     {
-        var (words, dim) = (Words("", Lettering.Value, Align.Left), Words(hint, Lettering.Note.In(Tone.ThirdInk), Align.Left).Named("Hint"));
+        var (words, dim) = (Words(Lettering.Value, Align.Left), Words(hint, Lettering.Note.In(Tone.ThirdInk), Align.Left).Named("Hint"));
         words.Get<Text>()!.BestFit = false;
         return new SceneObject("Field").Sized(480, 92).Has(new WellFace(), new InputField { Display = words.Get<Text>(), Hint = dim }).With(
             new SceneObject("Line").Fill(24, 0, 24).Has(new Mask()).With(words, dim));
@@ -46,7 +46,7 @@ public static partial class Kit
     /// <summary>Shows one of several texts and opens the list of all when tapped.</summary>
     public static SceneObject DropDown(params string[] options)
     {
-        var caption = Words("", Lettering.Value, Align.Left).Fill(26, 17, 80, 5);
+        var caption = Words(Lettering.Value, Align.Left).Fill(26, 17, 80, 5);
         var list = new SceneObject("Choices") { Active = false }.At(Spot.Bottom, 0, 0, 0, 0).Wide(0).Has(new PanelFace { Radius = 30, Edge = 8 }, new SortingGroupModifier { value = 1 });
         list.Get<LayoutRect>()!.Pivot = new(0.5f, 1);
         list.Has(new StackLayout { IsVertical = true, Padding = new(10, 20, 10, 12), FillsAcross = true }, new FitToContent { Width = false });
@@ -65,6 +65,6 @@ public static partial class Kit
         }
 
         static SceneObject Choice() => new SceneObject("Choice").Sized(100, 78).Has(new Picture { Colour = Colour.Clear }, new Button()).With(
-            Words("", Lettering.Value, Align.Left).Fill(22, 0, 22));
+            Words(Lettering.Value, Align.Left).Fill(22, 0, 22));
     }
 }

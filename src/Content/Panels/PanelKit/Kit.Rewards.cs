@@ -15,7 +15,7 @@ public static partial class Kit
 
     /// <summary>Begins the commercial that pays for something.</summary>
     public static SceneObject Watch(string command, float size = 42) =>
-        Button(Role.Commercial, "", size: size).Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(command);
+        Button(Role.Commercial, size: size).Named("Watch").Localize(nameof(TranslationID.Offline_GetAdReward)).Command(command);
 
     /// <summary>The upper part of a panel on which a prize stands.</summary>
     public static SceneObject Stage() => new SceneObject("Stage").AcrossTop(5, 300, 5, 5).Has(new StageFace());

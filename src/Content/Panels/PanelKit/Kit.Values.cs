@@ -28,7 +28,7 @@ public static partial class Kit
     }
 
     /// <summary>An outlined label: a level, a trade, a condition.</summary>
-    public static SceneObject Tag(string text, Role role = Role.Chosen, float size = 28) =>
+    public static SceneObject Tag(string text = "", Role role = Role.Chosen, float size = 28) =>
         new SceneObject("Tag").Sized(100, size * 1.55f).Has(new TagFace { Role = role }).With(
             Words(text, Lettering.Over(Tone.Of(role).Outline, size, 2.5f, 0))).Has(new HugWords { Margin = size * 0.55f }).Untouchable();
 

@@ -52,7 +52,7 @@ public static partial class Kit
     public static SceneObject Group(string name = "Group") => new SceneObject(name).Fill();
 
     /// <summary>The name of a panel, on a board that sits on its upper edge.</summary>
-    public static SceneObject Sign(string title, bool isAboutPeople = false)
+    public static SceneObject Sign(string title = "", bool isAboutPeople = false)
     {
         var tone = isAboutPeople ? Tone.Of(Role.Chosen) : Tone.Terracotta;
         var words = Words(title, Lettering.Over(tone.Outline, 60, 4, 4)).Fill(52, 12, 52, 4);
@@ -66,6 +66,9 @@ public static partial class Kit
     /// <summary>Parts one below the other.</summary>
     public static SceneObject Column(float spacing = 14, VerticalAlign align = VerticalAlign.Top) =>
         new SceneObject("Column").Fill().Has(new StackLayout { IsVertical = true, Spacing = new(spacing), VerticalAlign = align });
+
+    /// <summary>Room for words that come later: from the model, or a text by its key.</summary>
+    public static SceneObject Words(Lettering lettering, Align align = Align.Centre) => Words("", lettering, align);
 
     public static SceneObject Words(string text, Lettering lettering, Align align = Align.Centre) => new SceneObject("Text").Fill().Has(lettering.Write(text, align));
 

@@ -33,7 +33,7 @@ internal static class PeoplePanels
 
     /// <summary>Where all that nobody wears is kept; fighters alone have a use for it.</summary>
     private static SceneObject Bag() => Group("Fighters").Model(nameof(MainMenuViewModel)).AcrossBottom(118, 130).With(
-        Button(Role.Neutral, "").Named("Bag").Localize("Gear.List.None").Command(nameof(MainMenuViewModel.BagCommand)).At(Spot.Middle, 0, 0, 440, 126).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(
+        Button(Role.Neutral).Named("Bag").Localize("Gear.List.None").Command(nameof(MainMenuViewModel.BagCommand)).At(Spot.Middle, 0, 0, 440, 126).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(
             Icon("bag", 84).At(Spot.Left, -22, 6, 96, 96).Untouchable(),
             Attention(RedPointType.NewEquipment)));
 
@@ -41,7 +41,7 @@ internal static class PeoplePanels
     public static SceneObject Pet() => MessageBoxes.Prize(
         ScreenStates.RobotMessageBox,
         OnPedestal().InnerModel(nameof(CharacterViewModel.CurModel)),
-        Sign("", isAboutPeople: true).InnerModel(nameof(CharacterViewModel.CurModel)).Bind(nameof(CharacterItemModel.Name)),
+        Sign(isAboutPeople: true).InnerModel(nameof(CharacterViewModel.CurModel)).Bind(nameof(CharacterItemModel.Name)),
         720,
         About().InnerModel(nameof(CharacterViewModel.CurModel)).Fill(60, 50, 60, 384),
         IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.TopLeft, 24, 100, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
@@ -53,25 +53,25 @@ internal static class PeoplePanels
     public static SceneObject Newcomer() => MessageBoxes.Prize(
         ScreenStates.NewMemberMessageBox,
         OnPedestal().InnerModel(nameof(CharacterViewModel.CurrentModel)),
-        Sign("").Localize(nameof(TranslationID.NewMember_Title)),
+        Sign().Localize(nameof(TranslationID.NewMember_Title)),
         920,
         Group("Name").InnerModel(nameof(CharacterViewModel.CurrentModel)).AcrossTop(384, 80, 60, 60).With(
-            Words("", Lettering.Heading.Sized(64)).Bind(nameof(CharacterItemModel.Name))),
+            Words(Lettering.Heading.Sized(64)).Bind(nameof(CharacterItemModel.Name))),
         About().InnerModel(nameof(CharacterViewModel.CurrentModel)).Fill(60, 210, 60, 470),
-        Words("", Lettering.Value.Sized(38).In(Tone.Gain)).Localize("NewMember_Helps").AcrossTop(590, 100, 60, 60),
-        Button(Role.Free, "").Named("Yes").Localize("NewMember_Welcome").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.Bottom, 0, 56, 440, 130))
+        Words(Lettering.Value.Sized(38).In(Tone.Gain)).Localize("NewMember_Helps").AcrossTop(590, 100, 60, 60),
+        Button(Role.Free).Named("Yes").Localize("NewMember_Welcome").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.Bottom, 0, 56, 440, 130))
         .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
 
     /// <summary>Somebody has a new star, which opens more levels.</summary>
     public static SceneObject NewStar() => MessageBoxes.Prize(
         CharacterViewModel.StarBox,
         OnPedestal().InnerModel(nameof(CharacterViewModel.CurModel)),
-        Sign("").Localize("Star.Title"),
+        Sign().Localize("Star.Title"),
         900,
         Group("Stars").InnerModel(nameof(CharacterViewModel.CurModel)).With(
             PersonPanel.Stars(110).At(Spot.Top, 0, 390, 640, 110),
-            Words("", Lettering.Value.Sized(46).In(Tone.Gain)).Localize("Star.Opens", nameof(CharacterItemModel.MaxLevel)).AcrossTop(530, 110, 60, 60)),
-        Button(Role.Free, "").Named("Thanks").Localize("Star.Thanks").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.Bottom, 0, 56, 440, 130))
+            Words(Lettering.Value.Sized(46).In(Tone.Gain)).Localize("Star.Opens", nameof(CharacterItemModel.MaxLevel)).AcrossTop(530, 110, 60, 60)),
+        Button(Role.Free).Named("Thanks").Localize("Star.Thanks").Command(nameof(CharacterViewModel.ExitCommand)).At(Spot.Bottom, 0, 56, 440, 130))
         .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
 
     /// <summary>Somebody from head to foot in a square.</summary>
@@ -81,13 +81,13 @@ internal static class PeoplePanels
         (somebody ?? Icon("person").Bind(nameof(CharacterItemModel.Picture))).At(Spot.Bottom, 0, size * 0.2f, size * 0.8f, size * 0.8f));
 
     private static SceneObject About() => Group("About").With(
-        Words("", Lettering.Body.Sized(40)).Bind(nameof(CharacterItemModel.Description)).AcrossTop(0, 110),
-        Words("", Lettering.Value.Sized(38).In(Tone.Gain)).Bind(nameof(CharacterItemModel.BuildSkillDesc)).AcrossTop(120, 100).ShowWhen(nameof(CharacterItemModel.ShowSkillText)));
+        Words(Lettering.Body.Sized(40)).Bind(nameof(CharacterItemModel.Description)).AcrossTop(0, 110),
+        Words(Lettering.Value.Sized(38).In(Tone.Gain)).Bind(nameof(CharacterItemModel.BuildSkillDesc)).AcrossTop(120, 100).ShowWhen(nameof(CharacterItemModel.ShowSkillText)));
 
     private static SceneObject Tab(string key, CharacterCategory category, string isNew) => new SceneObject(key).Sized(250, 98).Has(new Picture { Colour = Colour.Clear }, new Button()).With(
         new SceneObject("Wood").Fill(0, 0, 0, 10).Has(new TabFace { TakesTaps = false }).ShowFor(nameof(CharacterViewModel.Category), (int)(category == CharacterCategory.Human ? CharacterCategory.Robot : CharacterCategory.Human)),
         new SceneObject("Gold").Fill().Has(new TabFace { IsChosen = true, TakesTaps = false }).ShowFor(nameof(CharacterViewModel.Category), (int)category),
-        Words("", Lettering.Name.Sized(36)).Localize(key).Fill(20, 0, 20, 8),
+        Words(Lettering.Name.Sized(36)).Localize(key).Fill(20, 0, 20, 8),
         Badge(height: 42).At(Spot.TopRight, -6, -8, 42, 42).ShowWhen(isNew));
 
     /// <summary>A card that shows somebody closely; lessons point at the one of the lead.</summary>
@@ -106,13 +106,13 @@ internal static class PeoplePanels
         Group("Known").ShowWhen(nameof(CharacterItemModel.Unlocked)).With(
             new SceneObject("Wall").AcrossTop(16, 430, 16, 16).Has(new TileFace { Top = 0xFFE9BC, Bottom = 0xF6C47C }),
             Icon("person").Bind(nameof(CharacterItemModel.Picture)).At(Spot.Top, 0, 34, 396, 396),
-            Tag("", size: 30).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.TopRight, 10, 412, 60, 48).ShowWhen(nameof(CharacterItemModel.CanJoinBattle)),
+            Tag(size: 30).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.TopRight, 10, 412, 60, 48).ShowWhen(nameof(CharacterItemModel.CanJoinBattle)),
             Icon("upgrade", 66).At(Spot.TopLeft, 14, 396, 66, 66).Untouchable().ShowWhen(nameof(CharacterItemModel.CanUpgrade)),
-            Words("", Lettering.Name).Bind(nameof(CharacterItemModel.Name)).AcrossBottom(62, 56, 16, 16),
+            Words(Lettering.Name).Bind(nameof(CharacterItemModel.Name)).AcrossBottom(62, 56, 16, 16),
             PersonPanel.Stars(42).At(Spot.Bottom, 0, 22, 220, 42).ShowWhen(nameof(CharacterItemModel.CanJoinBattle)),
             Badge().At(Spot.TopRight, -6, -8, 48, 48).ShowWhen(nameof(CharacterItemModel.NewFlag))),
         Group("Unknown").HideWhen(nameof(CharacterItemModel.Unlocked)).With(
             new SceneObject("Wall").AcrossTop(16, 430, 16, 16).Has(new TileFace { Top = 0xD8C7A6, Bottom = 0xBFA986 }),
             Icon("lock", 130).At(Spot.Top, 0, 164, 130, 130),
-            Words("", Lettering.Note.Sized(29)).Bind(nameof(CharacterItemModel.UnlockOptionDesc)).AcrossBottom(20, 106, 18, 18)));
+            Words(Lettering.Note.Sized(29)).Bind(nameof(CharacterItemModel.UnlockOptionDesc)).AcrossBottom(20, 106, 18, 18)));
 }

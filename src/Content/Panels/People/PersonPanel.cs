@@ -24,18 +24,18 @@ internal static class PersonPanel
             PeoplePanels.OnPedestal(900, Mannequin.Picture()).With(Sparkles.On(nameof(CharacterItemModel.UpgradeComplete))).InnerModel(nameof(CharacterViewModel.CurModel)).At(Spot.Bottom, 0, 826, 900, 900),
             Gear(),
             Panel().AcrossBottom(36, 800, 24, 24).With(
-                Sign("", isAboutPeople: true).InnerModel(nameof(CharacterViewModel.CurModel)).Bind(nameof(CharacterItemModel.Name)),
+                Sign(isAboutPeople: true).InnerModel(nameof(CharacterViewModel.CurModel)).Bind(nameof(CharacterItemModel.Name)),
                 Group("Person").InnerModel(nameof(CharacterViewModel.CurModel)).With(
-                    Words("", Lettering.Body).Bind(nameof(CharacterItemModel.Description)).AcrossTop(66, 84, 50, 50),
+                    Words(Lettering.Body).Bind(nameof(CharacterItemModel.Description)).AcrossTop(66, 84, 50, 50),
                     Group("Fighter").ShowWhen(nameof(CharacterItemModel.CanJoinBattle)).With(
-                        Tag("", Role.Gold, 34).Bind(nameof(CharacterItemModel.Grade)).At(Spot.TopLeft, 70, 162, 80, 54),
+                        Tag(role: Role.Gold, size: 34).Bind(nameof(CharacterItemModel.Grade)).At(Spot.TopLeft, 70, 162, 80, 54),
                         Stars(76).At(Spot.Top, 0, 150, 400, 76),
-                        Tag("", size: 34).Bind(nameof(CharacterItemModel.LevelDesc)).At(Spot.TopRight, 50, 162, 190, 54),
+                        Tag(size: 34).Bind(nameof(CharacterItemModel.LevelDesc)).At(Spot.TopRight, 50, 162, 190, 54),
                         Row(16).AcrossTop(248, 150, 30, 30).With(
                             Value("heart", nameof(TranslationID.Attribute_Health), nameof(CharacterItemModel.Hp)),
                             Value("sword", nameof(TranslationID.Attribute_Damage), nameof(CharacterItemModel.Atk)),
                             Value("bolt", nameof(TranslationID.Power), nameof(CharacterItemModel.Power))),
-                        Words("", Lettering.Note.Sized(32)).Bind(nameof(CharacterItemModel.SkillDesc), "<icon=medal> {0}").AcrossTop(412, 56, 50, 50),
+                        Words(Lettering.Note.Sized(32)).Bind(nameof(CharacterItemModel.SkillDesc), "<icon=medal> {0}").AcrossTop(412, 56, 50, 50),
                         Row(18).AcrossBottom(42, 264, 24, 24).With(Level(), Star())))),
             IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.BottomLeft, 48, 810, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
             IconButton("next", 112).Command(nameof(CharacterViewModel.NextCommand)).At(Spot.BottomRight, 48, 810, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
@@ -61,15 +61,15 @@ internal static class PersonPanel
 
     private static SceneObject Value(string icon, string name, string path) => Well(radius: 30).Sized(316, 150).With(
         Icon(icon, 92).At(Spot.Left, 20, 0, 92, 92),
-        Words("", Lettering.Heading, Align.Left).BindLocal(path, "{0:N0}").At(Spot.TopLeft, 126, 26, 176, 58),
-        Words("", Lettering.Note, Align.Left).Localize(name).At(Spot.TopLeft, 126, 84, 176, 40));
+        Words(Lettering.Heading, Align.Left).BindLocal(path, "{0:N0}").At(Spot.TopLeft, 126, 26, 176, 58),
+        Words(Lettering.Note, Align.Left).Localize(name).At(Spot.TopLeft, 126, 84, 176, 40));
 
     private static SceneObject Level() => Card().Sized(490, 264).With(
         Group("More").HideWhen(nameof(CharacterItemModel.FullLevel)).With(
             Bar(Role.Commercial, 0, height: 50).Share(nameof(CharacterItemModel.UpgradeShare)).Bind(nameof(CharacterItemModel.UpgradeCostDesc)).AcrossTop(30, 50, 28, 28),
-            LevelUp(Button(Role.Free, "", repeats: true)).Teaches(GuideStepType.UpgradeBattleLeader).ShowWhen(nameof(CharacterItemModel.CanUpgrade)),
+            LevelUp(Button(Role.Free, repeats: true)).Teaches(GuideStepType.UpgradeBattleLeader).ShowWhen(nameof(CharacterItemModel.CanUpgrade)),
             LevelUp(Button(Role.Impossible, "", "")).BindSecond(nameof(CharacterItemModel.MissingExp)).HideWhen(nameof(CharacterItemModel.CanUpgrade))),
-        Words("", Lettering.Body).Localize("Character_FullLevel").Fill(40, 30, 40, 20).ShowWhen(nameof(CharacterItemModel.FullLevel)));
+        Words(Lettering.Body).Localize("Character_FullLevel").Fill(40, 30, 40, 20).ShowWhen(nameof(CharacterItemModel.FullLevel)));
 
     private static SceneObject LevelUp(SceneObject button) =>
         button.Named("Level up").Localize("Character_LevelUp").Command(nameof(CharacterItemModel.UpgradeCommand)).AcrossBottom(32, 130, 28, 28);
@@ -77,8 +77,8 @@ internal static class PersonPanel
     private static SceneObject Star() => Card().Sized(490, 264).With(
         Group("More").ShowWhen(nameof(CharacterItemModel.HasNextStar)).With(
             Bar(Role.Diamonds, 0, height: 50).Share(nameof(CharacterItemModel.StarUpgradeShare)).Bind(nameof(CharacterItemModel.StarUpgradeCostDesc), "<icon=star> {0}").AcrossTop(30, 50, 28, 28),
-            Button(Role.Free, "").Named("New star").Localize("Character_StarUp").Command(nameof(CharacterItemModel.UpgradeStarCommand)).AcrossBottom(32, 130, 28, 28)),
-        Words("", Lettering.Body).Localize("Character_FullStar").Fill(40, 30, 40, 20).HideWhen(nameof(CharacterItemModel.HasNextStar)));
+            Button(Role.Free).Named("New star").Localize("Character_StarUp").Command(nameof(CharacterItemModel.UpgradeStarCommand)).AcrossBottom(32, 130, 28, 28)),
+        Words(Lettering.Body).Localize("Character_FullStar").Fill(40, 30, 40, 20).HideWhen(nameof(CharacterItemModel.HasNextStar)));
 
     /// <summary>What he wears; nobody dresses before the first battle.</summary>
     private static SceneObject Gear() => Group("Gear").Model(nameof(MainMenuViewModel)).With(
@@ -94,7 +94,7 @@ internal static class PersonPanel
         Group("Piece").InnerModel(path).With(
             Group("Worn").ShowWhen(nameof(EquipmentItemModel.ShowIcon)).With(
                 GearTile(nameof(EquipmentItemModel.IconName), nameof(EquipmentItemModel.Grade), 156).Fill(),
-                Tag("", size: 28).Bind(nameof(EquipmentItemModel.LevelDesc)).At(Spot.Bottom, 0, -20, 100, 44),
+                Tag(size: 28).Bind(nameof(EquipmentItemModel.LevelDesc)).At(Spot.Bottom, 0, -20, 100, 44),
                 Icon("upgrade", 58).At(Spot.TopLeft, -16, -14, 58, 58).ShowWhen(nameof(EquipmentItemModel.CanUpgrade))),
             Group("Bare").HideWhen(nameof(EquipmentItemModel.ShowIcon)).With(
                 Tile(empty, 0xD9B48C, 0xC79E74, 156).Fill().Has(new Greyed()),

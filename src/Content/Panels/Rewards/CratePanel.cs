@@ -13,13 +13,13 @@ internal static class CratePanel
     public static SceneObject Build() => MessageBoxes.Prize(
         ScreenStates.FreeGoodsMessageBox,
         Icon("prize-crate"),
-        Sign("").Localize(nameof(TranslationID.Airdrop_Title)),
+        Sign().Localize(nameof(TranslationID.Airdrop_Title)),
         900,
-        Words("", Lettering.Body).Localize("Airdrop.Desc").AcrossTop(374, 84, 80, 80),
-        Words("", Lettering.Reward).Bind(nameof(FreeGoodsViewModel.RewardNumber), "<icon=gold> {0}").AcrossTop(462, 160, 60, 60),
+        Words(Lettering.Body).Localize("Airdrop.Desc").AcrossTop(374, 84, 80, 80),
+        Words(Lettering.Reward).Bind(nameof(FreeGoodsViewModel.RewardNumber), "<icon=gold> {0}").AcrossTop(462, 160, 60, 60),
         Row(40).AcrossBottom(56, 130).With(
             Watch(nameof(FreeGoodsViewModel.FreeGetCommand)).Sized(360, 126),
-            Button(Role.Diamonds, "").Named("Buy").Sized(360, 126).Bind(nameof(FreeGoodsViewModel.DiamondCostNum), "<icon=diamond> {0}").Command(nameof(FreeGoodsViewModel.CostDiamondCommand))),
+            Button(Role.Diamonds).Named("Buy").Sized(360, 126).Bind(nameof(FreeGoodsViewModel.DiamondCostNum), "<icon=diamond> {0}").Command(nameof(FreeGoodsViewModel.CostDiamondCommand))),
         CloseButton().Command(nameof(FreeGoodsViewModel.CloseCommand)))
         .Model(nameof(FreeGoodsViewModel)).Leavable(nameof(FreeGoodsViewModel.CloseCommand));
 }

@@ -13,7 +13,7 @@ internal static class RewardParts
     /// <summary>A reward on a tile in the colour of its grade, with its amount; a tap tells what it is.</summary>
     public static SceneObject Tile(float size = 150) => new SceneObject("Reward").Sized(size, size).Has(new TileFace(), new GradeBinder { Path = nameof(RewardItemModel.Grade) }).Pressable().Command(nameof(RewardItemModel.ShowDetailCommand)).With(
         Icon("gift").Bind(nameof(RewardItemModel.IconName)).At(Spot.Middle, 0, size * 0.1f, size * 0.64f, size * 0.64f),
-        Words("", Lettering.Over(Tone.Ink, size * 0.25f, 4, 0)).Bind(nameof(RewardItemModel.AmountDesc)).At(Spot.Bottom, 0, size * 0.03f, size * 0.9f, size * 0.32f));
+        Words(Lettering.Over(Tone.Ink, size * 0.25f, 4, 0)).Bind(nameof(RewardItemModel.AmountDesc)).At(Spot.Bottom, 0, size * 0.03f, size * 0.9f, size * 0.32f));
 
     /// <summary>Lets the reward fly from this part to its counter when it is taken.</summary>
     public static SceneObject FliesHome(this SceneObject part) => part.Flies(nameof(RewardItemModel.CollectTrigger), nameof(RewardItemModel.TargetType), icon: nameof(RewardItemModel.IconName));

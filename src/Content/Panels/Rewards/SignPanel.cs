@@ -18,14 +18,14 @@ internal static class SignPanel
 
     public static SceneObject Build() => MessageBoxes.Box(
         ScreenStates.SignMessageBox,
-        Sign("").Localize("Sign.Title"),
+        Sign().Localize("Sign.Title"),
         960,
         Group("Days").At(Spot.Top, 0, 100, (4 * DayWidth) + (3 * Gap), (2 * DayHeight) + Gap).Has(new WeekLayout()).Items(nameof(SignViewModel.SignItemModels), Day),
         Group("Today").InnerModel(nameof(SignViewModel.CurrentItem)).With(
             Group("Ways").AcrossBottom(50, 260).ShowFor(nameof(SignItemModel.State), (int)SignState.Current).With(
-                Way(Role.Free, "×1", Button(Role.Free, "", size: 40).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(SignItemModel.ClaimCommand))).At(Spot.Bottom, -190, 0, 340, 240),
+                Way(Role.Free, "×1", Button(Role.Free, size: 40).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(SignItemModel.ClaimCommand))).At(Spot.Bottom, -190, 0, 340, 240),
                 Way(Role.Commercial, "×2", Watch(nameof(SignItemModel.AdClaimCommand), size: 40)).At(Spot.Bottom, 190, 0, 340, 260))),
-        Words("", Lettering.Name.In(Tone.SecondInk)).Localize("Sign.Next", nameof(SignViewModel.NextDesc)).AcrossBottom(130, 70, 60, 60).HideWhen(nameof(SignViewModel.ShowSign)),
+        Words(Lettering.Name.In(Tone.SecondInk)).Localize("Sign.Next", nameof(SignViewModel.NextDesc)).AcrossBottom(130, 70, 60, 60).HideWhen(nameof(SignViewModel.ShowSign)),
         CloseButton().Command(nameof(SignViewModel.ExitCommand)))
         .Model(nameof(SignViewModel)).Leavable(nameof(SignViewModel.ExitCommand)).Has(new Counters.Waiting());
 
@@ -40,8 +40,8 @@ internal static class SignPanel
         .Command($"{nameof(SignItemModel.RewardItem)}.{nameof(RewardItemModel.ShowDetailCommand)}").With(
             Icon("gift").Bind(nameof(SignItemModel.IconName)).At(Spot.Middle, 0, 6, 112, 112).HideWhen(nameof(SignItemModel.IsLastDay)),
             Group("Big").With(BigPrize()).ShowWhen(nameof(SignItemModel.IsLastDay)),
-            Words("", Lettering.Value.Sized(32)).Bind(nameof(SignItemModel.ItemName)).AcrossTop(12, 46, 10, 10),
-            Words("", Lettering.Over(Tone.Ink, 42, 4.5f, 2)).Bind(nameof(SignItemModel.Count)).AcrossBottom(12, 56, 10, 10));
+            Words(Lettering.Value.Sized(32)).Bind(nameof(SignItemModel.ItemName)).AcrossTop(12, 46, 10, 10),
+            Words(Lettering.Over(Tone.Ink, 42, 4.5f, 2)).Bind(nameof(SignItemModel.Count)).AcrossBottom(12, 56, 10, 10));
 
     private static SceneObject BigPrize()
     {

@@ -19,7 +19,7 @@ internal static class WheelPanel
         var needle = new LuckySpinController { rewardCount = Slices, TriggerPath = nameof(LuckySpinViewModel.LuckySpin) };
         return MessageBoxes.Box(
             ScreenStates.LuckySpinMessageBox,
-            Sign("").Localize("Wheel.Title"),
+            Sign().Localize("Wheel.Title"),
             1180,
             new SceneObject("Wheel").At(Spot.Top, 0, 96, Size, Size).Has(needle, new WheelFace { Needle = needle }).With(
                 Group("Prizes").Has(new RingLayout()).Items(nameof(LuckySpinViewModel.CurLuckySpinItemModels), Prize),
@@ -27,14 +27,14 @@ internal static class WheelPanel
                     Icon("nightcap").At(Spot.Middle, 0, 128, 132, 132))).Untouchable(),
             Row(40).AcrossBottom(56, 134).With(
                 Watch(nameof(LuckySpinViewModel.AdLuckSpin)).Sized(360, 130),
-                Button(Role.Diamonds, "").Named("Buy").Sized(360, 130).Bind(nameof(LuckySpinViewModel.DiamondCostNum), "<icon=diamond> {0}").Command(nameof(LuckySpinViewModel.CostDiamondCommand))),
+                Button(Role.Diamonds).Named("Buy").Sized(360, 130).Bind(nameof(LuckySpinViewModel.DiamondCostNum), "<icon=diamond> {0}").Command(nameof(LuckySpinViewModel.CostDiamondCommand))),
             CloseButton().Command(nameof(LuckySpinViewModel.CloseCommand)))
             .Model(nameof(LuckySpinViewModel)).Leavable(nameof(LuckySpinViewModel.CloseCommand));
     }
 
     private static SceneObject Prize() => new SceneObject("Prize").Sized(150, 150).With(
         Icon("gift").Bind(nameof(LuckySpinItemModel.IconName)).At(Spot.Middle, 0, 22, 92, 92),
-        Words("", Lettering.Over(Tone.Ink, 42, 4.5f, 2)).Bind(nameof(LuckySpinItemModel.AmountDesc)).At(Spot.Middle, 0, -46, 150, 54));
+        Words(Lettering.Over(Tone.Ink, 42, 4.5f, 2)).Bind(nameof(LuckySpinItemModel.AmountDesc)).At(Spot.Middle, 0, -46, 150, 54));
 
     /// <summary>A direction from the middle, by a share of the whole turn, clockwise from the top.</summary>
     private static Vector2 Way(float turn) => new(MathF.Sin(turn * MathF.Tau), MathF.Cos(turn * MathF.Tau));

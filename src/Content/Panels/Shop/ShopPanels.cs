@@ -28,7 +28,7 @@ internal static class ShopPanels
                 Column(14).Sized(948, 234).Has(new FitToContent { Width = false }).Items(nameof(ShopViewModel.TreasureBoxShopModels), Box),
                 Row(20).Sized(948, 470).Items(nameof(ShopViewModel.CurrencyShopModels), Pack),
                 new SceneObject("Awning").AcrossTop(-50, 190, -24, -24).Has(new AwningFace(), new LayoutItem { IsIgnored = true }),
-                Sign("").Localize(nameof(TranslationID.Shop_Store_Title)).Has(new LayoutItem { IsIgnored = true }),
+                Sign().Localize(nameof(TranslationID.Shop_Store_Title)).Has(new LayoutItem { IsIgnored = true }),
                 CloseButton().Command(nameof(ShopViewModel.CloseCommand)).Has(new LayoutItem { IsIgnored = true })));
 
     /// <summary>The chest shakes, its lid flies up, and what is in it comes out piece by piece.</summary>
@@ -39,11 +39,11 @@ internal static class ShopPanels
             ScreenStates.TreasureBoxMessageBox,
             new SceneObject("Lid").Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(TreasureBoxViewModel.OpenCommand)).With(
                 Group("Shaking").Has(new Shake(), new Shake.Starter { TriggerPath = nameof(TreasureBoxViewModel.OpenTrigger) }, new ChestBinder { Chest = chest.Get<Picture>()! }).With(chest)),
-            Sign("").Localize("Shop_Chest"),
+            Sign().Localize("Shop_Chest"),
             940,
             Group("Pieces").AcrossTop(380, 350, 40, 40).Has(new GridLayout { CellSize = new(PieceSize), Columns = 3, Spacing = new(30, 24), Align = Align.Centre, VerticalAlign = VerticalAlign.Middle }).Items(nameof(TreasureBoxViewModel.RewardList), Piece).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)),
-            Button(Role.Free, "").Named("OpenBox").Localize("Shop_OpenBox").Command(nameof(TreasureBoxViewModel.OpenCommand)).At(Spot.Bottom, 0, 50, 440, 126).HideWhen(nameof(TreasureBoxViewModel.ShowRewards)),
-            Button(Role.Free, "").Named("Take").Localize("Shop_TakeAll").Command(nameof(TreasureBoxViewModel.CloseCommand)).At(Spot.Bottom, 0, 50, 440, 126).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)))
+            Button(Role.Free).Named("OpenBox").Localize("Shop_OpenBox").Command(nameof(TreasureBoxViewModel.OpenCommand)).At(Spot.Bottom, 0, 50, 440, 126).HideWhen(nameof(TreasureBoxViewModel.ShowRewards)),
+            Button(Role.Free).Named("Take").Localize("Shop_TakeAll").Command(nameof(TreasureBoxViewModel.CloseCommand)).At(Spot.Bottom, 0, 50, 440, 126).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)))
             .Model(nameof(TreasureBoxViewModel)).Leavable(nameof(TreasureBoxViewModel.CloseCommand));
     }
 
@@ -59,17 +59,17 @@ internal static class ShopPanels
         Card().Fill().ShowWhen(nameof(ShopItemModel.Unlocked)),
         Card(isLocked: true).Fill().HideWhen(nameof(ShopItemModel.Unlocked)),
         Icon("chest").Bind(nameof(ShopItemModel.IconName)).At(Spot.Left, 34, 4, 176, 176),
-        Words("", Lettering.Name, Align.Left).Bind(nameof(ShopItemModel.Name)).At(Spot.TopLeft, 236, 34, 400, 56),
-        Words("", Lettering.Body.Sized(32), Align.Left).Bind(nameof(ShopItemModel.Description)).At(Spot.TopLeft, 236, 92, 400, 84),
+        Words(Lettering.Name, Align.Left).Bind(nameof(ShopItemModel.Name)).At(Spot.TopLeft, 236, 34, 400, 56),
+        Words(Lettering.Body.Sized(32), Align.Left).Bind(nameof(ShopItemModel.Description)).At(Spot.TopLeft, 236, 92, 400, 84),
         Group("Locked").HideWhen(nameof(ShopItemModel.Unlocked)).With(
             Icon("lock").At(Spot.Left, 150, -48, 76, 76),
-            Words("", Lettering.Value.Sized(34).In(Tone.SecondInk)).Bind(nameof(ShopItemModel.UnlockOption)).At(Spot.Right, 24, 0, 270, 150)),
+            Words(Lettering.Value.Sized(34).In(Tone.SecondInk)).Bind(nameof(ShopItemModel.UnlockOption)).At(Spot.Right, 24, 0, 270, 150)),
         Payment().At(Spot.Right, 24, 0, 270, 170));
 
     private static SceneObject Pack() => Card().Sized(464, 470).With(
         Group("Reward").InnerModel(nameof(ShopItemModel.Reward)).With(
             Scaled(RewardParts.Prize()).At(Spot.Top, 0, -30, 720, 720),
-            Words("", Lettering.Over(Tone.Ink, 54, 5, 3)).Bind(nameof(RewardItemModel.AmountDesc), "+{0}").AcrossTop(226, 66, 20, 20)).Untouchable(),
+            Words(Lettering.Over(Tone.Ink, 54, 5, 3)).Bind(nameof(RewardItemModel.AmountDesc), "+{0}").AcrossTop(226, 66, 20, 20)).Untouchable(),
         Payment().At(Spot.Bottom, 0, 18, 300, 170));
 
     private static SceneObject Scaled(SceneObject prize)
@@ -81,13 +81,13 @@ internal static class ShopPanels
 
     /// <summary>How it is paid for: not at all, with a commercial, or later.</summary>
     private static SceneObject Payment() => Group("Payment").With(
-        Button(Role.Free, "").Named("FreeBox").Localize("Offer.Free").Command(nameof(ShopItemModel.BuyCommand)).Teaches(GuideStepType.ClickTreasure).At(Spot.Middle, 0, 12, 262, 112).ShowWhen(nameof(ShopItemModel.IsFree)),
+        Button(Role.Free).Named("FreeBox").Localize("Offer.Free").Command(nameof(ShopItemModel.BuyCommand)).Teaches(GuideStepType.ClickTreasure).At(Spot.Middle, 0, 12, 262, 112).ShowWhen(nameof(ShopItemModel.IsFree)),
         Watch(nameof(ShopItemModel.BuyCommand)).At(Spot.Middle, 0, 12, 262, 112).ShowWhen(nameof(ShopItemModel.IsOffered)),
         Group("Resting").ShowWhen(nameof(ShopItemModel.IsResting)).With(
             Icon("clock").At(Spot.Middle, 0, 42, 64, 64),
-            Group("Time").InnerModel(nameof(ShopItemModel.AdModel)).With(Words("", Lettering.Value).Bind(nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Middle, 0, -16, 260, 50))),
-        Words("", Lettering.Value.Sized(34).In(Tone.SecondInk)).Localize("Shop_SoldOut").At(Spot.Middle, 0, 12, 260, 90).ShowWhen(nameof(ShopItemModel.IsSoldOut)),
-        Words("", Lettering.Small).Localize("Offer.Left", nameof(ShopItemModel.DailyLimitDesc)).At(Spot.Middle, 0, -66, 270, 36).ShowWhen(nameof(ShopItemModel.CanViewAd)));
+            Group("Time").InnerModel(nameof(ShopItemModel.AdModel)).With(Words(Lettering.Value).Bind(nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Middle, 0, -16, 260, 50))),
+        Words(Lettering.Value.Sized(34).In(Tone.SecondInk)).Localize("Shop_SoldOut").At(Spot.Middle, 0, 12, 260, 90).ShowWhen(nameof(ShopItemModel.IsSoldOut)),
+        Words(Lettering.Small).Localize("Offer.Left", nameof(ShopItemModel.DailyLimitDesc)).At(Spot.Middle, 0, -66, 270, 36).ShowWhen(nameof(ShopItemModel.CanViewAd)));
 
     /// <summary>Striped cloth over the stall.</summary>
     private sealed class AwningFace : Graphic

@@ -18,7 +18,7 @@ internal static class StartPanels
         .WithContent(
             Words("Drossmere", Lettering.Over(Tone.Ink, 150, 9, 8)).At(Spot.Top, 0, 400, 1000, 200),
             Group("Motto").Model(HotFixTask.BindingName).At(Spot.Top, 0, 600, 960, 60).With(
-                Words("", Lettering.Body.Sized(40).In(Tone.Cream)).Bind(nameof(HotFixTask.Motto))),
+                Words(Lettering.Body.Sized(40).In(Tone.Cream)).Bind(nameof(HotFixTask.Motto))),
             Group("Loading").Model(HotFixTask.BindingName).HideWhen(nameof(HotFixTask.IsPatching)).With(
                 Bar(Role.Gold, 0, height: 52).Model(StartupController.BindingName).Share(nameof(StartupController.Progress)).At(Spot.Bottom, 0, 170, 700, 52)),
             Download());
@@ -29,7 +29,7 @@ internal static class StartPanels
             Icon("parachute").At(Spot.Top, 0, 0, 270, 270),
             Icon("parcel").At(Spot.Bottom, 0, 0, 130, 130)),
         Bar(Role.Free, 0, height: 52).Share(nameof(HotFixTask.DownloadShare)).At(Spot.Bottom, 0, 170, 700, 52),
-        Words("", Lettering.Body.Sized(40).In(Tone.Cream)).Bind(nameof(HotFixTask.DownloadText)).At(Spot.Bottom, 0, 90, 1000, 60));
+        Words(Lettering.Body.Sized(40).In(Tone.Cream)).Bind(nameof(HotFixTask.DownloadText)).At(Spot.Bottom, 0, 90, 1000, 60));
 
     /// <summary>The picture behind everything that loads.</summary>
     public static SceneObject Night() => new SceneObject("Night").Fill().Has(new SleepyHouse()).With(

@@ -19,7 +19,7 @@ internal static class StoryPanels
         0,
         Group("Studio").Model(nameof(DialogueViewModel)).With(new SceneObject("Room").Fill().Has(new NewsStudio()).HideWhen(nameof(DialogueViewModel.ShowPictures))))
         .WithContent(
-            Sign("", isAboutPeople: true).Localize("News").At(Spot.Top, 0, 150, 640, 124),
+            Sign(isAboutPeople: true).Localize("News").At(Spot.Top, 0, 150, 640, 124),
             Talk(foot: 60))
         .Model(nameof(DialogueViewModel)).Leavable(nameof(DialogueViewModel.SkipCommand));
 
@@ -32,8 +32,8 @@ internal static class StoryPanels
             Icon("prize-lighthouse").At(Spot.Middle, 0, TitleBand.Middle + 290, 420, 420).ShowWhen(nameof(MainMenuViewModel.IsOnTrip)),
             Group("House").HideWhen(nameof(MainMenuViewModel.IsOnTrip)).With(Group("Progress").Model(nameof(BuildingProgressViewModel)).With(
                 Icon("home").Bind(nameof(BuildingProgressViewModel.IconName)).At(Spot.Middle, 0, TitleBand.Middle + 250, 360, 360),
-                Words("", Lettering.Over(Tone.Of(Role.Gold).Outline, 50, 4, 3).In(0xFFE39A)).Bind(nameof(BuildingProgressViewModel.ChapterTitle)).At(Spot.Middle, 0, TitleBand.Middle - 84, 400, 60))),
-            Words("", Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.Middle, 0, TitleBand.Middle + 12, 980, 120)).Untouchable());
+                Words(Lettering.Over(Tone.Of(Role.Gold).Outline, 50, 4, 3).In(0xFFE39A)).Bind(nameof(BuildingProgressViewModel.ChapterTitle)).At(Spot.Middle, 0, TitleBand.Middle - 84, 400, 60))),
+            Words(Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(MainMenuViewModel.LevelTitle)).At(Spot.Middle, 0, TitleBand.Middle + 12, 980, 120)).Untouchable());
 
     public static SceneObject Loading() => Screen(ScreenStates.LoadingMessageBox, 0, StartPanels.Night())
         .WithContent(Words("...", Lettering.Over(Tone.Ink, 90, 7)).At(Spot.Bottom, 0, 150, 600, 120));
@@ -44,8 +44,8 @@ internal static class StoryPanels
             Portrait(nameof(DialogueItemModel.Left)).At(Spot.BottomLeft, 40, foot + 380, 420, 460),
             Portrait(nameof(DialogueItemModel.Right)).At(Spot.BottomRight, 40, foot + 380, 420, 460),
             Panel("Words").AcrossBottom(foot, 360, 40, 40).With(
-                Words("", Lettering.Name.Sized(46), Align.Left).Bind(nameof(DialogueItemModel.SpeakerName)).AcrossTop(34, 60, 56, 56),
-                Words("", Lettering.Body.Sized(42), Align.Left).Bind(nameof(DialogueItemModel.DialogueContent)).Fill(56, 70, 56, 100),
+                Words(Lettering.Name.Sized(46), Align.Left).Bind(nameof(DialogueItemModel.SpeakerName)).AcrossTop(34, 60, 56, 56),
+                Words(Lettering.Body.Sized(42), Align.Left).Bind(nameof(DialogueItemModel.DialogueContent)).Fill(56, 70, 56, 100),
                 new SceneObject("Next").At(Spot.BottomRight, 36, 32, 62, 62).Has(new BadgeFace { Role = Role.Chosen }, new Bob()).With(Icon("next").Fill(14, 14, 14, 14))).Untouchable()),
         IconButton("fast").Named("Skip").Command(nameof(DialogueViewModel.SkipCommand)).At(Spot.TopRight, 42, 22, 92, 92));
 

@@ -22,7 +22,7 @@ internal static class TripPanels
         WithClock(Kit.Offer("lighthouse", Role.Diamonds, "0")).Named("Lighthouse").Command(nameof(LevelBranchViewModel.GoLevelBranchCommand)).At(Spot.Middle, 0, 0, 134, 134).HideWhen(nameof(LevelBranchViewModel.CanClaim)),
         Kit.Offer("lighthouse", Role.Gold, size: 172).Named("Trip reward").Command(nameof(LevelBranchViewModel.GoLevelBranchCommand)).At(Spot.Right, -14, 0, 172, 172).ShowWhen(nameof(LevelBranchViewModel.CanClaim)).With(
             Badge().At(Spot.TopRight, 0, 0, 54, 54),
-            Tag("", Role.Free, 34).Localize("Trip.Reward").At(Spot.Bottom, 0, -22, 100, 52)));
+            Tag(role: Role.Free, size: 34).Localize("Trip.Reward").At(Spot.Bottom, 0, -22, 100, 52)));
 
     /// <summary>What belongs to the trip on the main screen: goal and clock, the way home, and the buildings.</summary>
     public static SceneObject OnTheWay() => Group("On the way").ShowWhen(nameof(MainMenuViewModel.IsOnTrip)).With(
@@ -37,18 +37,18 @@ internal static class TripPanels
     public static SceneObject Invitation() => MessageBoxes.Prize(
         ScreenStates.BranchRewardMessageBox,
         Icon("prize-lighthouse"),
-        Sign("").Bind(nameof(LevelBranchViewModel.ShortTitle)),
+        Sign().Bind(nameof(LevelBranchViewModel.ShortTitle)),
         1120,
         Group("Before").HideWhen(nameof(LevelBranchViewModel.CanClaim)).With(
-            Words("", Lettering.Body).Bind(nameof(LevelBranchViewModel.Description)).AcrossTop(372, 136, 60, 60),
-            Words("", Lettering.Name.Sized(40)).Bind(nameof(LevelBranchViewModel.GoalDesc), "<icon=lighthouse> {0}").AcrossTop(516, 62, 60, 60),
-            Words("", Lettering.Value.Sized(40).In(Tone.SecondInk)).Bind(nameof(LevelBranchViewModel.DurationDesc), "<icon=clock> {0}").AcrossTop(580, 60, 60, 60)),
+            Words(Lettering.Body).Bind(nameof(LevelBranchViewModel.Description)).AcrossTop(372, 136, 60, 60),
+            Words(Lettering.Name.Sized(40)).Bind(nameof(LevelBranchViewModel.GoalDesc), "<icon=lighthouse> {0}").AcrossTop(516, 62, 60, 60),
+            Words(Lettering.Value.Sized(40).In(Tone.SecondInk)).Bind(nameof(LevelBranchViewModel.DurationDesc), "<icon=clock> {0}").AcrossTop(580, 60, 60, 60)),
         Group("After").ShowWhen(nameof(LevelBranchViewModel.CanClaim)).With(
-            Words("", Lettering.Name.Sized(50)).Localize("Trip.Won").AcrossTop(384, 80, 60, 60),
-            Words("", Lettering.Body).Localize("Trip.Won.Desc").AcrossTop(474, 130, 80, 80)),
+            Words(Lettering.Name.Sized(50)).Localize("Trip.Won").AcrossTop(384, 80, 60, 60),
+            Words(Lettering.Body).Localize("Trip.Won.Desc").AcrossTop(474, 130, 80, 80)),
         Row(28).AcrossTop(660, 190, 40, 40).Items(nameof(LevelBranchViewModel.Rewards), Reward),
-        Button(Role.Free, "").Named("Set out").Localize("Trip.Go").Command(nameof(LevelBranchViewModel.LoadBranchCommand)).At(Spot.Bottom, 0, 62, 470, 136).HideWhen(nameof(LevelBranchViewModel.CanClaim)),
-        Button(Role.Gold, "").Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(LevelBranchViewModel.ClaimCommand)).At(Spot.Bottom, 0, 62, 470, 136).ShowWhen(nameof(LevelBranchViewModel.CanClaim)),
+        Button(Role.Free).Named("Set out").Localize("Trip.Go").Command(nameof(LevelBranchViewModel.LoadBranchCommand)).At(Spot.Bottom, 0, 62, 470, 136).HideWhen(nameof(LevelBranchViewModel.CanClaim)),
+        Button(Role.Gold).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(LevelBranchViewModel.ClaimCommand)).At(Spot.Bottom, 0, 62, 470, 136).ShowWhen(nameof(LevelBranchViewModel.CanClaim)),
         CloseButton().Command(nameof(LevelBranchViewModel.ExitMsgCommand)))
         .Model(nameof(LevelBranchViewModel)).Leavable();
 
@@ -64,12 +64,12 @@ internal static class TripPanels
 
     /// <summary>In place of the house's name and progress.</summary>
     private static SceneObject Goal() => new SceneObject("Goal").At(Spot.Top, 0, 128, 540, 116).Has(new PanelFace { Radius = 34, Edge = 10 }, new Button()).Command(nameof(LevelBranchViewModel.TellCommand)).With(
-        Words("", Lettering.Name.Sized(34)).Bind(nameof(LevelBranchViewModel.GoalDesc)).At(Spot.TopLeft, 88, 8, 436, 50),
+        Words(Lettering.Name.Sized(34)).Bind(nameof(LevelBranchViewModel.GoalDesc)).At(Spot.TopLeft, 88, 8, 436, 50),
         Bar(Role.Chosen, 0).Named("Time").Share(nameof(LevelBranchViewModel.TimeShare)).Bind(nameof(LevelBranchViewModel.DurationDesc)).At(Spot.TopLeft, 92, 60, 424, 36).HideWhen(nameof(LevelBranchViewModel.IsLate)),
         Bar(Role.Close, 0).Named("Last time").Share(nameof(LevelBranchViewModel.TimeShare)).Bind(nameof(LevelBranchViewModel.DurationDesc)).At(Spot.TopLeft, 92, 60, 424, 36).ShowWhen(nameof(LevelBranchViewModel.IsLate)),
         new SceneObject("Lamp").At(Spot.TopLeft, -26, 4, 104, 104).Has(new CoinFace()).With(
             Icon("lighthouse").At(Spot.Middle, 0, 8, 66, 66),
-            Tag("", Role.Free, 26).Bind(nameof(LevelBranchViewModel.LeastCompletionDesc)).At(Spot.Bottom, 0, -16, 80, 40)));
+            Tag(role: Role.Free, size: 26).Bind(nameof(LevelBranchViewModel.LeastCompletionDesc)).At(Spot.Bottom, 0, -16, 80, 40)));
 
     /// <summary>A tap brings the building into the picture.</summary>
     private static SceneObject Building() => Group("Building").Sized(300, 116).With(

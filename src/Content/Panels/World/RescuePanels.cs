@@ -24,7 +24,7 @@ internal static class RescuePanels
                     Bar(Role.Free, 0, height: 34).Share(nameof(CharacterItemModel.TaskProgress)).At(Spot.Bottom, 0, 0, 170, 34),
                     Icon("teapot").At(Spot.Bottom, 0, 40, 84, 84).Has(new Bob()),
                     Group("Faster").At(Spot.Middle, 0, 40, 260, 260).With(Sparkles.On(nameof(CharacterItemModel.HintTrigger))))),
-            Words("", Lettering.Over(Tone.Ink, 64, 6)).Localize("Rescue.Tap").At(Spot.Bottom, 0, 220, 900, 90),
+            Words(Lettering.Over(Tone.Ink, 64, 6)).Localize("Rescue.Tap").At(Spot.Bottom, 0, 220, 900, 90),
             Icon("hand").At(Spot.Bottom, 0, 70, 150, 150).Has(new Bob())))
         .Untouchable();
 
@@ -38,8 +38,8 @@ internal static class RescuePanels
     public static SceneObject Intro() => Screen(ScreenStates.RescueMessageBox, 0, Dim(0.3f))
         .WithContent(Panel().At(Spot.Middle, 0, 260, 940, 300).Has(new Opening()).With(
             Icon("Bram").At(Spot.Left, -8, 30, 320, 320).Has(new Bob()),
-            Words("", Lettering.Heading.Sized(56), Align.Left).Localize("Rescue").At(Spot.TopLeft, 340, 44, 560, 80),
-            Words("", Lettering.Body.Sized(40), Align.Left).Localize(nameof(TranslationID.TreatmentIcon)).At(Spot.TopLeft, 340, 130, 560, 110)).Untouchable());
+            Words(Lettering.Heading.Sized(56), Align.Left).Localize("Rescue").At(Spot.TopLeft, 340, 44, 560, 80),
+            Words(Lettering.Body.Sized(40), Align.Left).Localize(nameof(TranslationID.TreatmentIcon)).At(Spot.TopLeft, 340, 130, 560, 110)).Untouchable());
 
     public static SceneObject Reward() =>
         CountedRewardPanel.Build(ScreenStates.RescueRewardMessageBox, Icon("prize-diamonds"), "Rescue.Reward", "Rescue.Well", "heart", nameof(RescueSurvivorViewModel.SavedNumber))
@@ -49,11 +49,11 @@ internal static class RescuePanels
     public static SceneObject TideReward() => MessageBoxes.Prize(
         ScreenStates.EndRewardMessageBox,
         Icon("prize-diamonds"),
-        Sign("").Bind(nameof(MessageBoxViewModel.TitleText)),
+        Sign().Bind(nameof(MessageBoxViewModel.TitleText)),
         900,
-        Words("", Lettering.Body.Sized(42)).Localize("Tide.AllAsleep").AcrossTop(390, 110, 70, 70),
+        Words(Lettering.Body.Sized(42)).Localize("Tide.AllAsleep").AcrossTop(390, 110, 70, 70),
         Group("Prize").Model(nameof(BombRewardViewModel)).With(
             Group("Flight").AcrossTop(510, 160, 60, 60).Flies(nameof(BombRewardViewModel.BranchMissionRewardTrigger), type: TargetType.Diamond)),
-        Words("", Lettering.Reward).Bind(nameof(MessageBoxViewModel.MessageText), "<icon=diamond> {0}").AcrossTop(510, 160, 60, 60),
-        Button(Role.Free, "").Named("Claim").Localize("Tide.Reward.Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 60, 440, 130));
+        Words(Lettering.Reward).Bind(nameof(MessageBoxViewModel.MessageText), "<icon=diamond> {0}").AcrossTop(510, 160, 60, 60),
+        Button(Role.Free).Named("Claim").Localize("Tide.Reward.Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 60, 440, 130));
 }

@@ -75,7 +75,7 @@ public sealed class PanelTests : GameTest
     }
 
     private static void CrewPanel() => Screen("Crew", order: 0).Model(nameof(CrewViewModel)).Content().With(Panel().Fill(24, 120, 24, 160).With(
-        Sign("").Bind("Members.Count", "Crew of {0}"),
+        Sign().Bind("Members.Count", "Crew of {0}"),
         Pill("gold", "").Bind(nameof(CrewViewModel.Gold), "{0} gold").At(Spot.TopLeft, 60, 100, 300, 64),
         Switch().Bind(nameof(CrewViewModel.NightShift)).Named("Night shift").At(Spot.TopRight, 60, 100, 124, 66),
         Slider().Has(new SliderBinder { Path = nameof(CrewViewModel.Wage), MaxValuePath = nameof(CrewViewModel.HighestWage) }).Named("Wage").At(Spot.TopLeft, 60, 200, 400, 66),
@@ -85,8 +85,8 @@ public sealed class PanelTests : GameTest
 
     private static SceneObject MemberCard() => Card().With(
         Icon("person").At(Spot.Left, 30, 0, 140, 140),
-        Words("", Lettering.Name, Align.Left).Bind(nameof(MemberModel.Name)).AcrossTop(50, 60, left: 200),
-        Words("", Lettering.Note, Align.Left).Bind(nameof(MemberModel.Job)).HideWhen(nameof(MemberModel.IsAway)).AcrossTop(120, 50, left: 200));
+        Words(Lettering.Name, Align.Left).Bind(nameof(MemberModel.Name)).AcrossTop(50, 60, left: 200),
+        Words(Lettering.Note, Align.Left).Bind(nameof(MemberModel.Job)).HideWhen(nameof(MemberModel.IsAway)).AcrossTop(120, 50, left: 200));
 
     private sealed class CrewViewModel : BindableObject
     {
