@@ -85,7 +85,7 @@ public sealed class DailyLifeTests
         });
         game.Run(1);
         Assert.True(game.TapWorld(done.ItemID).Run(0.3).Sees("Sleeping Car: all done for now. Just look at it!"));
-        Assert.True(game.TapWorld(FloorModels().First(static floor => floor is { TargetLevel: <= 0, IsUnbuilt: true }).ItemID).Run(0.3).Sees("This room cannot be built yet"));
+        Assert.True(game.TapWorld(FloorModels().First(static floor => floor is { TargetLevel: <= 0, IsUnbuilt: true }).ItemID).Run(0.3).Sees("You can't build this room yet"));
     }
 
     [Fact]

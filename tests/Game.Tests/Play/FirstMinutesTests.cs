@@ -40,7 +40,7 @@ public sealed class FirstMinutesTests
         using var game = WholeGame.WithMarlo();
         var garden = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(floor => floor.itemID == "FarmGarden");
         game.TapAt(SceneCameraController.Instance.ToScreen(garden.position + new Vector3(0, 0.7f, 0))).Run(1);
-        Assert.True(game.Sees("Clear the place") && game.Sees("Garden"));
+        Assert.True(game.Sees("Clear the space") && game.Sees("Garden"));
         game.Tap("Build").Run(1);
         Assert.Equal((0, FloorUpgradeState.Upgrading), (garden.CurLevel, garden.UpgradeState));
         Assert.NotNull(garden.entityRoot!.Find("Site"));
@@ -144,7 +144,7 @@ public sealed class FirstMinutesTests
         game.Until(() => game.Sees("Finished!"), seconds: 1);
         game.App.Input.Release();
         game.Run(0.3);
-        Assert.True(game.Sees("Clear the place") && !game.Sees("Finished!"));
+        Assert.True(game.Sees("Clear the space") && !game.Sees("Finished!"));
     }
 
     [Fact]

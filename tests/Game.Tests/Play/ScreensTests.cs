@@ -112,7 +112,7 @@ public sealed class ScreensTests
     /// <summary>What looks like a button says something, also when it does nothing.</summary>
     [Theory]
     [InlineData("Clocks", "Bedtime in ")]
-    [InlineData("Present", "Play on for ")]
+    [InlineData("Present", "Keep playing for ")]
     public void WhatCanBeTappedAnswers(string part, string answer)
     {
         using var game = WholeGame.AtTheCinema();

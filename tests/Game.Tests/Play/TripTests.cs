@@ -79,7 +79,7 @@ public sealed class TripTests
 
         // Whoever is at home when the time is over reads of it there.
         GoHome(game);
-        game.Until(() => game.Sees("The tide was quicker"), seconds: 25 * 60);
+        game.Until(() => game.Sees("The tide beat us to it"), seconds: 25 * 60);
     }
 
     /// <summary>Whoever sets out at once after a long absence reads at home what he has earned; the trip's clock would run meanwhile.</summary>

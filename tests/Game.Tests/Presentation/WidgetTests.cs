@@ -76,7 +76,7 @@ public sealed class WidgetTests : GameTest
 
     [Theory]
     [InlineData("No", 120, 1)]
-    [InlineData("Nobody minded that you slept in", 300, 2)]
+    [InlineData("Nobody minded you sleeping in", 300, 2)]
     public void AShortTextHasItsLeastWidthAndALongOneGoesOnBelow(string words, float width, int leastLines)
     {
         var place = new SceneObject("Text");

@@ -87,9 +87,9 @@ public sealed class DailyMissionTests : IDisposable
         game.Until(() => game.Shows("How lovely!")).Tap("How lovely!").Until(() => game.Shows("Go on")).Tap("Go on");
         game.Until(() => MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.NewMemberMessageBox || (game.Listened() && game.HasBegun && ScreenManagerEx.Instance.AllClose()), seconds: 90).Run(0.5);
         Assert.Equal(ScreenStates.NewMemberMessageBox, MessageBoxManager.Instance.CurrentOpenMSG);
-        Assert.False(game.Sees("Brought along") || game.Sees("Your gold stays in the old house"), "a newcomer's face is covered");
+        Assert.False(game.Sees("Carried over") || game.Sees("Your gold stays in the old house"), "a newcomer's face is covered");
         game.Until(() => game.Listened() && game.HasBegun && ScreenManagerEx.Instance.AllClose()).Run(0.5);
-        Assert.True(game.Sees("Brought along") && game.Sees("+5") && game.Sees("Your gold stays in the old house"));
+        Assert.True(game.Sees("Carried over") && game.Sees("+5") && game.Sees("Your gold stays in the old house"));
         Assert.Equal(5, PlayerCharacter.Instance.Diamond - before);
     }
 
@@ -100,7 +100,7 @@ public sealed class DailyMissionTests : IDisposable
         Count(5);
         Rules.Player.LevelState.Evacuate = true;
         game = game.Restart();
-        game.Until(() => game.Listened() && game.Sees("Brought along"));
+        game.Until(() => game.Listened() && game.Sees("Carried over"));
     }
 
     private void Count(int rooms)

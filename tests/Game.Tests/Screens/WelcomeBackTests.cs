@@ -77,7 +77,7 @@ public sealed class WelcomeBackTests : IDisposable
         AdvertisementManager.Instance.Provider = new RuledAdProvider { Outcome = AdsResult.Failed };
         game.Tap("Watch").Run(0.5);
         Assert.Equal(offered, Shown(Gold - gold));
-        Assert.True(game.Sees("That did not work. Try again.") && game.App.Scenes.FindObject("Flying") != null);
+        Assert.True(game.Sees("That didn't work. Try again.") && game.App.Scenes.FindObject("Flying") != null);
     }
 
     [Theory]

@@ -68,12 +68,12 @@ public sealed class StartTests : IDisposable
     {
         Play();
         Array.ForEach(SavedFiles, static file => File.WriteAllText(file, "?"));
-        MeetsMessage("cannot be read", "Quit");
+        MeetsMessage("can't be read", "Quit");
         Assert.All(SavedFiles, static file => Assert.Equal("?", File.ReadAllText(file)));
 
         using (var game = WholeGame.FirstFrame(folder))
         {
-            game.Until(() => game.Sees("Begin anew")).Tap("Begin anew").Until(() => game.App.Scenes.Single<StartupController>() == null);
+            game.Until(() => game.Sees("Start over")).Tap("Start over").Until(() => game.App.Scenes.Single<StartupController>() == null);
         }
 
         Play();
@@ -92,9 +92,9 @@ public sealed class StartTests : IDisposable
         game.Watchman.ReadsLog = false;
         var file = Path.Combine(game.App.Folders.Data, "Player.json.new");
         Assert.True(SpinWait.SpinUntil(() => Guard.Run(file, () => File.CreateSymbolicLink(file, "/dev/full")), TimeSpan.FromMinutes(1)));
-        game.Until(() => game.Sees("Make room"), seconds: 3600).Tap("OK");
+        game.Until(() => game.Sees("Free up some space"), seconds: 3600).Tap("OK");
         File.Delete(file);
-        game.Until(() => game.Sees("saved again"), seconds: 3600);
+        game.Until(() => game.Sees("Saving works again"), seconds: 3600);
     }
 
     [Fact]
@@ -113,7 +113,7 @@ public sealed class StartTests : IDisposable
 
     [Theory]
     [InlineData("1.0.10", "newer version", "OK")]
-    [InlineData("1.0.3", "cannot be read", "Quit")]
+    [InlineData("1.0.3", "can't be read", "Quit")]
     public void AGameSavedByAnUnknownVersionIsLeftAlone(string version, string message, string button)
     {
         Play();

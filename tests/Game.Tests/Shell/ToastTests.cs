@@ -10,7 +10,7 @@ public sealed class ToastTests
     {
         using var game = WholeGame.WithMarlo();
         ScreenManagerEx.Instance.PushState(ScreenStates.ChapterInfoMenu);
-        ToastController.Instance.Show("Night has come.");
+        ToastController.Instance.Show("It's bedtime.");
         game.Run(3);
         Assert.Empty(ToastController.Instance.ItemList);
         ScreenManagerEx.Instance.PopState();

@@ -41,7 +41,7 @@ public sealed class CheckPatchTask : Component, ITask
         {
             StartMessage.Show(
                 StartMessage.Both("数据错误", nameof(TranslationID.ProgressErrorTitle), "Something is missing", " "),
-                StartMessage.Both("游戏资源错误\n请重新安装游戏！", nameof(TranslationID.ProgressErrorDesc), "The game could not start. Close it, start it again, and if that does not help, install it again. Your house is safe.", "\n\n"),
+                StartMessage.Both("游戏资源错误\n请重新安装游戏！", nameof(TranslationID.ProgressErrorDesc), "The game couldn't start. Close it and try again. If that doesn't help, install it again. Your house is safe.", "\n\n"),
                 StartMessage.Both("确定", nameof(TranslationID.ConfirmButton), "OK", " "));
         }
     }

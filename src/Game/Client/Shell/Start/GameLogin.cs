@@ -118,7 +118,7 @@ public sealed class GameLogin : StartLogin
     private void AskForUpdate() => MessageBoxManager.Instance.Open(StartMessage.BoxName, new MessageBoxArgs
     {
         titleText = StartMessage.Both("版本更新提示", "Start.Update", "Update", " "),
-        messageText = StartMessage.Both("请更新游戏到最新版本", "Start.Update.Desc", "Please get the newest version of the game.", "\n\n"),
+        messageText = StartMessage.Both("请更新游戏到最新版本", "Start.Update.Desc", "Please get the latest version of the game.", "\n\n"),
         yesText = StartMessage.Both("离线模式", "Start.Offline", "Play offline", "\n"),
         noText = StartMessage.Both("退出游戏", "Start.Quit", "Quit", "\n"),
         delayedCallback = answer =>

@@ -78,7 +78,7 @@ public sealed class HotFixTask : BindableBehaviour, ITask
 
     private IEnumerator<Wait> Run()
     {
-        Motto = StartMessage.Text("Start.Motto", "The house where everybody may sleep");
+        Motto = StartMessage.Text("Start.Motto", "Where everybody gets some sleep");
         var single = new DownloadResConfig(App.Current.Folders.Data) { CDNList = [.. VersionData.Instance.Servers.res_cdn_path.Select(static server => server.AbsoluteUri)] };
         Guard.Run(nameof(DownloadResource), () => DownloadResource.Instance.InitDownload(single));
         if (list != null)
@@ -203,7 +203,7 @@ public sealed class HotFixTask : BindableBehaviour, ITask
     {
         DownloadShare = Math.Min(share, DownloadShare + (float)(Clock.UnscaledFrameTime / Rest));
         DownloadText = IsStuck
-            ? StartMessage.Text("Start.Download.Stuck", "The server does not answer. Trying again.")
+            ? StartMessage.Text("Start.Download.Stuck", "The server isn't answering. Trying again.")
             : StartMessage.Text("Start.Download", "Download ({0}%)").Replace("{0}", ((int)(DownloadShare * 100)).ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
     }
 }

@@ -76,14 +76,14 @@ public static class StartMessage
         {
             Show(
                 Text("Start.NoRoom", "No room"),
-                Text("Start.NoRoom.Desc", "The game cannot write its files to {0}. Make room on the disk, or let the game write there, and start it again.").Replace("{0}", folder, StringComparison.Ordinal),
+                Text("Start.NoRoom.Desc", "The game can't save its files in {0}. Free up some space, or let the game write there, then start it again.").Replace("{0}", folder, StringComparison.Ordinal),
                 button);
             return;
         }
 
         Show(
             Text(nameof(TranslationID.ProgressErrorTitle), "Something is missing"),
-            Text(nameof(TranslationID.ProgressErrorDesc), "The game could not start. Close it, start it again, and if that does not help, install it again. Your house is safe."),
+            Text(nameof(TranslationID.ProgressErrorDesc), "The game couldn't start. Close it and try again. If that doesn't help, install it again. Your house is safe."),
             button);
     }
 }

@@ -33,7 +33,7 @@ public sealed class VerifyGameDoc : Component, ITask
         {
             StartMessage.Show(
                 StartMessage.Text("Start.Twice", "Already open"),
-                StartMessage.Text("Start.Twice.Desc", "The game is already running, in another window. Go on playing there."),
+                StartMessage.Text("Start.Twice.Desc", "The game is already running in another window. Carry on there."),
                 StartMessage.Text(nameof(TranslationID.ConfirmButton), "OK"));
         }
     }
@@ -55,16 +55,16 @@ public sealed class VerifyGameDoc : Component, ITask
         Log.Error($"Invalid save version {saved}");
         StartMessage.Show(
             StartMessage.Both("版本错误", "Start.NewerSave", "Newer house", " "),
-            StartMessage.Both("游戏低版本不能使用高版本存档！", "Start.NewerSave.Desc", "Your house was saved by a newer version of the game. Install that version, and everybody is still there.", "\n\n"),
+            StartMessage.Both("游戏低版本不能使用高版本存档！", "Start.NewerSave.Desc", "Your house was saved by a newer version of the game. Install that one, and everybody will still be there.", "\n\n"),
             StartMessage.Both("确定", nameof(TranslationID.ConfirmButton), "OK", " "));
     }
 
     private void AskWhetherToBeginAnew() => MessageBoxManager.Instance.Open(StartMessage.BoxName, new MessageBoxArgs
     {
         titleText = StartMessage.Text("Start.Damaged", "Damaged house"),
-        messageText = StartMessage.Text("Start.Damaged.Desc", "The files of your house in {0} cannot be read. If you have a copy of them, quit and put it there. If not, begin anew: the old files are kept.")
+        messageText = StartMessage.Text("Start.Damaged.Desc", "The files of your house in {0} can't be read. Got a copy? Quit and put it there. If not, start over: the old files are kept.")
             .Replace("{0}", App.Current.Folders.Data, StringComparison.Ordinal),
-        yesText = StartMessage.Text("Start.Anew", "Begin anew"),
+        yesText = StartMessage.Text("Start.Anew", "Start over"),
         noText = StartMessage.Text("Start.Quit", "Quit"),
         delayedCallback = answer =>
         {
