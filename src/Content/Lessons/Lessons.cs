@@ -8,9 +8,6 @@ namespace Drossmere.Content.Lessons;
 /// <summary>What a player is taught, in the order in which lessons lead on to each other.</summary>
 internal static class Lessons
 {
-    /// <summary>The mission that is done when the first battle is over.</summary>
-    private const int BattleMission = 13;
-
     private static readonly string Marlo = Residents.Marlo.Id;
     private static readonly string Catherine = Residents.Catherine.Id;
     private static readonly string Greta = Residents.Greta.Id;
@@ -57,12 +54,12 @@ internal static class Lessons
             Tap(GuideStepType.ClickBuildingProgress),
             Tap(GuideStepType.ClaimProgressRewrad) with { relateMenu = ScreenStates.BuildProgressMenu }) with
         {
-            conditionMission = 3,
+            conditionMission = Milestone.Tools,
             pointType = RedPointType.MainMissionReward,
         },
         Lesson(ConditionTutorialStage.Evacuate, leadsOn: false, Step(GuideStepType.CallSurvivor, StepAction.None) with { tutorialHint = true }) with
         {
-            conditionMission = 6,
+            conditionMission = Milestone.Radio,
             tutorialHintConfig = new TutorialHintConfig { title = "Hint.Evacuate", description = "Hint.Evacuate.Desc", animTemplate = "helicopter" },
         },
         Lesson(
@@ -85,7 +82,7 @@ internal static class Lessons
             Tap(GuideStepType.StartMapMission) with { relateMenu = ScreenStates.MapMenu, checkPoint = true },
             TellAndTap(GuideStepType.IntroClaimMapMission, Ombrak)) with
         {
-            conditionMission = 8,
+            conditionMission = Milestone.Boiler,
         },
         Lesson(
             ConditionTutorialStage.BranchBegin,
@@ -126,7 +123,7 @@ internal static class Lessons
             Tap(GuideStepType.ClickDailyMission),
             Tap(GuideStepType.ClaimDialyMission) with { relateMenu = ScreenStates.DailyMissionMenu }) with
         {
-            conditionMission = 7,
+            conditionMission = Milestone.FirstGun,
             pointType = RedPointType.DailyMission,
             systemUnlockConfig = new SystemUnlockConfig
             {
@@ -172,7 +169,7 @@ internal static class Lessons
             Tap(GuideStepType.EquipWeapon) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.EquipmentMessageBox, checkPoint = true },
             Tell(GuideStepType.IntroUpgradeWeapon, Marlo, ScreenStates.CharacterMenu, ScreenStates.CharacterDetailMessageBox)) with
         {
-            conditionMission = BattleMission,
+            conditionMission = Milestone.BattleWon,
         },
         Lesson(
             ConditionTutorialStage.ShopTreasure,
@@ -182,7 +179,7 @@ internal static class Lessons
             Tap(GuideStepType.ClickTreasure) with { relateMenu = ScreenStates.ShopMenu },
             Tell(GuideStepType.IntroTreasure, Catherine, ScreenStates.ShopMenu, ScreenStates.TreasureBoxMessageBox) with { isTextLow = true }) with
         {
-            conditionMission = BattleMission,
+            conditionMission = Milestone.BattleWon,
         },
         Lesson(
             ConditionTutorialStage.UpgradeCharacter,
@@ -201,7 +198,7 @@ internal static class Lessons
             Tell(GuideStepType.IntroUpgradeEquipment, Marlo, ScreenStates.CharacterMenu, ScreenStates.EquipmentDetailMessageBox),
             Tap(GuideStepType.UpgradeEquipment) with { relateMenu = ScreenStates.CharacterMenu, relateMsgBox = ScreenStates.EquipmentDetailMessageBox }) with
         {
-            conditionMission = BattleMission,
+            conditionMission = Milestone.BattleWon,
         },
         Lesson(
             ConditionTutorialStage.SelectMember,

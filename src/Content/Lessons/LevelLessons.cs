@@ -18,9 +18,6 @@ namespace Drossmere.Content.Lessons;
 /// <summary>What lessons point at in a level, and when each of them begins there.</summary>
 internal static class LevelLessons
 {
-    /// <summary>The mission that is done when the garden stands.</summary>
-    private const int GardenMission = 1;
-
     private static readonly Vector2 Person = new(1.6f, 1.6f);
 
     /// <param name="aside">So much of the ground is seen to each side.</param>
@@ -70,7 +67,7 @@ internal static class LevelLessons
             {
                 stage = ConditionTutorialStage.BagZombie,
                 step = GuideStepType.IntroBagZombie,
-                unlockMission = GardenMission,
+                unlockMission = Milestone.Garden,
                 startPos = plot.Gate + new Vector3(-aside - 2, 0, 0.9f),
                 zombieTemplate = Sackman(plot.Gate + new Vector3(-0.75f, 0, 0.75f)),
             });

@@ -13,18 +13,18 @@ public static class MissionTable
     /// <summary>The missions that open something, in the order in which they come true.</summary>
     private static readonly MissionItemData[] Unlocks =
     [
-        Built(1, CloverFarm.FarmGarden),
-        Learnt(4, ConditionTutorialStage.BagZombie),
-        Built(2, CloverFarm.FarmDairy),
-        Built(3, CloverFarm.FarmTools),
-        Learnt(5, ConditionTutorialStage.SaveNpc),
-        Built(6, CloverFarm.FarmRadio),
-        Learnt(7, ConditionTutorialStage.UpgradeWeapon),
-        Built(10, HaltNine.HaltTickets),
-        Built(8, HaltNine.HaltBoiler),
-        Built(9, HaltNine.HaltToys),
-        Learnt(12, ConditionTutorialStage.StartBattle),
-        Learnt(13, ConditionTutorialStage.EndBattle),
+        Built(Milestone.Garden, CloverFarm.FarmGarden),
+        Learnt(Milestone.FirstSack, ConditionTutorialStage.BagZombie),
+        Built(Milestone.Dairy, CloverFarm.FarmDairy),
+        Built(Milestone.Tools, CloverFarm.FarmTools),
+        Learnt(Milestone.Rescue, ConditionTutorialStage.SaveNpc),
+        Built(Milestone.Radio, CloverFarm.FarmRadio),
+        Learnt(Milestone.FirstGun, ConditionTutorialStage.UpgradeWeapon),
+        Built(Milestone.Tickets, HaltNine.HaltTickets),
+        Built(Milestone.Boiler, HaltNine.HaltBoiler),
+        Built(Milestone.Toys, HaltNine.HaltToys),
+        Learnt(Milestone.BattleSeen, ConditionTutorialStage.StartBattle),
+        Learnt(Milestone.BattleWon, ConditionTutorialStage.EndBattle),
     ];
 
     /// <summary>A round draws only one size of each kind, so that no day asks twice for the same.</summary>

@@ -11,6 +11,9 @@ public sealed class EventSystem
     /// <summary>A finger that strays less than this, in units, still taps.</summary>
     public const float TapTolerance = 14;
 
+    /// <summary>Seconds after which a finger has finished tapping.</summary>
+    public const double FingerRest = 1;
+
     /// <summary>Two taps that are nearer to each other than this, in units, are meant for the same thing.</summary>
     private const float SamePlace = 60;
 
@@ -45,6 +48,9 @@ public sealed class EventSystem
 
     /// <summary>Seconds of real time since a finger was last on the window.</summary>
     public double FingersRest => app.Clock.RealTime - lastTouch;
+
+    /// <summary>The player may be about to tap again: nothing comes or moves under his finger until he has finished.</summary>
+    public bool IsTapping => FingersRest < FingerRest;
 
     /// <summary>Every tap counts, wherever it comes.</summary>
     public bool TakesAllTaps => isEnabled && app.Clock.RealTime >= repeatsCountAgain;

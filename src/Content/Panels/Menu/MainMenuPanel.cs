@@ -21,12 +21,6 @@ namespace Drossmere.Content.Panels.Menu;
 /// <summary>The main screen: counters above, the dock below, and between them nothing but the world and its offers.</summary>
 internal static class MainMenuPanel
 {
-    /// <summary>The mission that is done when the player knows how to play; then there is more to do every day.</summary>
-    private const int SackMission = 4;
-
-    /// <summary>The mission that is done when the first gun stands; then there are missions each day.</summary>
-    private const int GunMission = 7;
-
     public static SceneObject Build() => Screen(ScreenStates.MainMenu, 0, BreakPrompt.Puppet(), Dock())
         .Model(nameof(MainMenuViewModel))
         .WithContent(
@@ -44,11 +38,11 @@ internal static class MainMenuPanel
                 Morning()),
             Side(
                 Offer("wheel", Role.Diamonds).Command(nameof(MainMenuViewModel.LuckySpinCommand)).ShowWhen(nameof(MainMenuViewModel.ShowLuckySpin)),
-                Offer("calendar", Role.Free).Command(nameof(MainMenuViewModel.SignCommand)).With(Attention(RedPointType.ClaimSign)).UnlockedBy(SackMission),
+                Offer("calendar", Role.Free).Command(nameof(MainMenuViewModel.SignCommand)).With(Attention(RedPointType.ClaimSign)).UnlockedBy(Milestone.FirstSack),
                 Offer("sword", Role.Gold).Command(nameof(MainMenuViewModel.BattleCommand)).Introduces(ConditionTutorialStage.StartBattle, GuideStepType.ClickBattle).ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.ChallengeMission)),
                 InvitationPanel.Button(),
                 TripPanels.Offer()),
-            TurningHand().UnlockedBy(SackMission),
+            TurningHand().UnlockedBy(Milestone.FirstSack),
             ProgressPanel.Banner(),
             BreakPrompt.Words(),
             DockButtons());
@@ -124,7 +118,7 @@ internal static class MainMenuPanel
         var missions = DockButton("missions", "Missions").Localize("Menu.Missions").Command(nameof(MainMenuViewModel.MissionCommand))
             .With(Attention(RedPointType.DailyMission | RedPointType.ActivityReward))
             .Introduces(ConditionTutorialStage.DailyMission, GuideStepType.ClickDailyMission)
-            .UnlockedBy(GunMission);
+            .UnlockedBy(Milestone.FirstGun);
         var shop = DockButton("shop", "Shop").Localize("Menu.Shop").Command(nameof(MainMenuViewModel.ShopCommand))
             .With(Attention(RedPointType.ShopAd))
             .Teaches(GuideStepType.ClickShop)

@@ -61,9 +61,6 @@ internal static class WorldOverlay
         private const float Height = 126;
         private const float DockHeight = 250;
 
-        /// <summary>Seconds after which a finger has finished tapping.</summary>
-        private const double FingerRest = 1;
-
         private float lifted;
         private Vector3? lastPlace;
 
@@ -74,7 +71,7 @@ internal static class WorldOverlay
         protected override void OnUpdate()
         {
             var (place, signs) = (Object.LocalPosition, Object.Parent!.Children);
-            if (place == lastPlace && App.Current.Get<EventSystem>().FingersRest < FingerRest)
+            if (place == lastPlace && App.Current.Get<EventSystem>().IsTapping)
             {
                 return;
             }

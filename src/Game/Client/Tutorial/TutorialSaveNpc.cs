@@ -21,7 +21,7 @@ public sealed class TutorialSaveNpc : Component
     public string unlockCharacterID { get; init; } = "Catherine";
 
     /// <summary>The mission after which he comes.</summary>
-    public int unlockMission { get; init; } = 2;
+    public int unlockMission { get; init; } = Milestone.Dairy;
 
     /// <summary>The talk when he is inside.</summary>
     public string dialogueID { get; init; } = "Save_Catherine";

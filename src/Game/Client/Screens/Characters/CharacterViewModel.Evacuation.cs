@@ -25,7 +25,6 @@ public sealed partial class CharacterViewModel
 
     private const double EffectDelay = 0.5;
     private const double EffectTime = 2;
-    private const double FingerRest = 1;
     private const double LongestRest = 3;
 
     private bool startEvacuate;
@@ -77,7 +76,7 @@ public sealed partial class CharacterViewModel
 
         // Whoever has gone on tapping would tap away the first words.
         var latest = App.Current.Clock.RealTime + LongestRest;
-        yield return Wait.Until(() => App.Current.Get<EventSystem>().FingersRest >= FingerRest || App.Current.Clock.RealTime > latest);
+        yield return Wait.Until(() => !App.Current.Get<EventSystem>().IsTapping || App.Current.Clock.RealTime > latest);
         screens.SetInputState(nameof(CharacterViewModel), true);
 
         // The box of the last room may still be open.

@@ -11,8 +11,6 @@ namespace Drossmere.Game.Client.Screens.Community;
 /// <summary>The neighbours' invitation to where the players meet.</summary>
 public sealed class DiscordViewModel : BindableObject, IViewModel, IMissionOwner
 {
-    private const int UnlockMissionID = 10;
-
     private MissionItemModel? missionItemModel;
 
     public DiscordViewModel()
@@ -74,7 +72,7 @@ public sealed class DiscordViewModel : BindableObject, IViewModel, IMissionOwner
     {
         Flags.PropertyChanged += OnFlagsChanged;
         ClientService.Instance.ReplyClaimDiscordRewardEvent += OnRewarded;
-        missionItemModel = GameStateManager.Instance.TryGetMissionModel(UnlockMissionID);
+        missionItemModel = GameStateManager.Instance.TryGetMissionModel(Milestone.Tickets);
         missionItemModel?.SetMissionOwner(this);
     }
 

@@ -9,9 +9,6 @@ namespace Drossmere.Game.Client.Screens.Floors;
 /// <summary>The screen that lists the floors storey by storey.</summary>
 public sealed partial class FloorViewModel
 {
-    /// <summary>Seconds after which a finger has finished tapping. Until then nothing that can be paid for comes under it.</summary>
-    private const double FingerRest = 1;
-
     /// <summary>After so many seconds the player has seen what he can buy next, and no row moves between his look and his tap.</summary>
     private const double LookRest = 4;
 
@@ -53,14 +50,14 @@ public sealed partial class FloorViewModel
     /// <summary>Once a frame, when all that changes in it has changed.</summary>
     private void FollowChanges()
     {
-        var rest = App.Current.Get<EventSystem>().FingersRest;
-        if (sortIsDue && rest >= LookRest && CurItemModels.Skip(RowsInSight).Any(CanImprove))
+        var fingers = App.Current.Get<EventSystem>();
+        if (sortIsDue && fingers.FingersRest >= LookRest && CurItemModels.Skip(RowsInSight).Any(CanImprove))
         {
             sortIsDue = false;
             Sort();
         }
 
-        if (offerIsDue && rest >= FingerRest)
+        if (offerIsDue && !fingers.IsTapping)
         {
             offerIsDue = false;
             CheckCurrentBaseFloor();
@@ -69,7 +66,7 @@ public sealed partial class FloorViewModel
         // Whoever has read a card sees the list once more before it leaves.
         var now = App.Current.Clock.RealTime;
         lastRead = MessageBoxManager.Instance.CurrentOpenMSG.Length > 0 ? now : lastRead;
-        if (exitIsDue && Math.Min(rest, now - lastRead) >= FingerRest)
+        if (exitIsDue && !fingers.IsTapping && now - lastRead >= EventSystem.FingerRest)
         {
             exitIsDue = false;
             LeaveWhenNothingIsLeft();

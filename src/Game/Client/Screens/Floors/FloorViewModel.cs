@@ -229,7 +229,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     }
 
     /// <summary>In the list the next price comes to the very place where the finger has just finished a step.</summary>
-    private bool IsStillFinishing(FloorItemModel floor) => floor == lastFinished && App.Current.Clock.RealTime - lastFinishedTap < FingerRest;
+    private bool IsStillFinishing(FloorItemModel floor) => floor == lastFinished && App.Current.Clock.RealTime - lastFinishedTap < EventSystem.FingerRest;
 
     private void ClearData()
     {
@@ -336,7 +336,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
             yield return Wait.Seconds(floor.NestData.MsgOpenDelay);
             yield return Wait.For(PaintPicture(floor));
             var latest = App.Current.Clock.RealTime + LongestRow;
-            yield return Wait.Until(() => App.Current.Get<EventSystem>().FingersRest >= FingerRest || App.Current.Clock.RealTime > latest);
+            yield return Wait.Until(() => !App.Current.Get<EventSystem>().IsTapping || App.Current.Clock.RealTime > latest);
             screens.Turns.Release(key);
         }
 

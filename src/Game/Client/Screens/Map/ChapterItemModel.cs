@@ -14,9 +14,6 @@ namespace Drossmere.Game.Client.Screens.Map;
 /// <summary>A place on the map with its rounds. To places where the player has been, expeditions can be sent.</summary>
 public sealed class ChapterItemModel : BindableObject
 {
-    /// <summary>What shortens an expedition comes to the very place where the player has just tapped to send it: for so many seconds he means no more than that.</summary>
-    private const double FingerRest = 1;
-
     private readonly MapViewModel map;
 
     public ChapterItemModel(ChapterData data, MapViewModel map)
@@ -182,7 +179,8 @@ public sealed class ChapterItemModel : BindableObject
 
     private void Start()
     {
-        App.Current.Get<EventSystem>().IgnoreRepeats(FingerRest);
+        // What shortens an expedition comes to the very place where the player has just tapped to send it.
+        App.Current.Get<EventSystem>().IgnoreRepeats(EventSystem.FingerRest);
         Server?.StartMapMission(Level);
         TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.MapMission);
         PlayerCharacter.Instance.Report(new explore(start: Level));

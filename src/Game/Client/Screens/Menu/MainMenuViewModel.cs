@@ -19,11 +19,6 @@ namespace Drossmere.Game.Client.Screens.Menu;
 /// <summary>What stands around the world on the main screen: the level's name, the clock, and the ways to all other screens.</summary>
 public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMissionOwner
 {
-    private const int BattleMission = 12;
-
-    /// <summary>Done when the first gun stands; then there are missions each day.</summary>
-    private const int GunMission = 7;
-
     private const string FirstLevel = "Level1_1";
     private const float ClockInterval = 0.5f;
 
@@ -194,7 +189,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         MessageBoxManager.Instance.EnterMsgBox += name => PlayBoxSound(name, AudioName.Open);
         MessageBoxManager.Instance.ExitMsgBox += name => PlayBoxSound(name, AudioName.Close);
 
-        unlockMission = GameStateManager.Instance.TryGetMissionModel(BattleMission);
+        unlockMission = GameStateManager.Instance.TryGetMissionModel(Milestone.BattleSeen);
         unlockMission?.SetMissionOwner(this);
         OnMissionStateChange();
         UpdateGameTime();
@@ -319,7 +314,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     }
 
     private void CheckMissions() =>
-        ShowMissionBtn = GameStateManager.Instance.TryGetMissionModel(GunMission) is { IsDone: true } && !TutorialManager.Instance.IsStillToCome(ConditionTutorialStage.DailyMission);
+        ShowMissionBtn = GameStateManager.Instance.TryGetMissionModel(Milestone.FirstGun) is { IsDone: true } && !TutorialManager.Instance.IsStillToCome(ConditionTutorialStage.DailyMission);
 
     private void CheckLastWork()
     {

@@ -9,8 +9,6 @@ namespace Drossmere.Game.Client.Screens.Offers;
 /// <summary>People fetch sacks and mushrooms without being asked.</summary>
 public sealed class AutoCollectAndKillViewModel : BoostViewModel
 {
-    private const int HelpersMission = 9;
-
     private MissionItemModel? unlockMission;
 
     public AutoCollectAndKillViewModel() : base(AdCategory.AutoCollectAndKill, TimeSpan.FromMinutes(Config.MaxAutoCollectMinutes), static ends => ends.AutoCollectDate) => CloseCommand = new RelayCommand(CloseOffer);
@@ -23,7 +21,7 @@ public sealed class AutoCollectAndKillViewModel : BoostViewModel
     public override void Initialize()
     {
         base.Initialize();
-        unlockMission = GameStateManager.Instance.TryGetMissionModel(HelpersMission);
+        unlockMission = GameStateManager.Instance.TryGetMissionModel(Milestone.Toys);
         unlockMission?.PropertyChanged += OnMissionChanged;
     }
 

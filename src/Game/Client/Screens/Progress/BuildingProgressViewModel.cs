@@ -14,9 +14,6 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
 {
     private const double BannerTime = 3;
 
-    /// <summary>Seconds after which a finger has finished tapping. Until then no mission comes under it that it was not meant for.</summary>
-    private const double FingerRest = 1;
-
     private BuildingProgressData? curData;
     private Routine? banner;
     private Routine? sorting;
@@ -175,7 +172,7 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
 
     private IEnumerator<Wait> SortWhenNobodyTaps()
     {
-        yield return Wait.Until(static () => App.Current.Get<EventSystem>().FingersRest >= FingerRest);
+        yield return Wait.Until(static () => !App.Current.Get<EventSystem>().IsTapping);
         CurMissionItemModels.Sort();
     }
 }

@@ -22,7 +22,7 @@ namespace Drossmere.Game.Client.World.Scene;
 /// </summary>
 public sealed class SceneSwitchController : Component
 {
-    private const int chapterInfoUnlockMission = 4;
+    private const int chapterInfoUnlockMission = Milestone.FirstSack;
 
     /// <summary>The cover is seen at least so long, in seconds of real time, so that it does not just flash. The map covers the world just as well.</summary>
     private const double CoverTime = 0.6;
