@@ -134,7 +134,7 @@ public sealed class ScreensAndBoxesTests : GameTest
         boxes.EnterMsgBox += heard.Add;
         screens.PushState("Floors");
         screens.Turns.Ask(() => boxes.Open("News"));
-        screens.Turns.Ask(() => heard.Add("old"), lasts: 1);
+        screens.Turns.Answer(() => heard.Add("old"), lasts: 1);
         screens.Turns.Ask(() => boxes.Open("Offer"), anywhere: true);
         screens.Turns.Hold("film");
         Wait(2);
@@ -155,7 +155,7 @@ public sealed class ScreensAndBoxesTests : GameTest
         screens.Turns.Ask(() => heard.Add("slow"), delay: 1);
         screens.Turns.Ask(() => heard.Add("last"), () => isReady);
         Wait(0.5);
-        screens.Turns.Ask(() => heard.Add("first"), first: true);
+        screens.Turns.Answer(() => heard.Add("first"), screens.AllClose);
         screens.PushState("Floors");
         Wait(5);
         Assert.Empty(heard);
@@ -178,7 +178,7 @@ public sealed class ScreensAndBoxesTests : GameTest
     {
         Tap();
         screens.Turns.Ask(() => heard.Add("news"));
-        screens.Turns.Ask(() => heard.Add("answer"), first: true);
+        screens.Turns.Answer(() => heard.Add("answer"));
         Wait(1.5);
         Assert.Equal(["answer"], heard);
         Wait(1);

@@ -79,7 +79,7 @@ public sealed class UserCommentController : BindableBehaviour
             quiet = isTold ? 0 : quiet + (Turns.Instance.IsQuiet ? Clock.FrameTime : 0);
         }
 
-        Turns.Instance.Ask(OpenMsg, hasTime: true);
+        Turns.Instance.AskLater(OpenMsg);
     }
 
     protected override void OnCreated()

@@ -132,7 +132,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
         if (result == InventoryResult.Success && buildingName != null && BagManager.Instance.GetFloorEntity(buildingName, cell) is { } turret)
         {
             PlayerCharacter.Instance.Report(new attack(clickattack: 1));
-            Turns.Instance.Ask(() => Begin(turret), first: true);
+            Turns.Instance.Answer(() => Begin(turret), Screens.AllClose);
         }
     }
 

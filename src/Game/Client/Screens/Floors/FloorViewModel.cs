@@ -340,7 +340,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
             screens.Turns.Release(key);
         }
 
-        screens.Turns.Ask(() => TellOf(floor), CanTellOfRooms, first: true, anywhere: true, lasts: floor.IsNews ? 0 : CardPatience);
+        screens.Turns.Answer(() => TellOf(floor), CanTellOfRooms, floor.IsNews ? double.PositiveInfinity : CardPatience);
     }
 
     /// <summary>A room that has only been improved gets a small card, which takes a prompt for a break out of its way.</summary>
@@ -362,7 +362,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
                 messageText = $"X{reward.Amount}",
                 resultCallback = _ => WearFirstEquipment(),
             };
-            Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.FloorRewardMessageBox, args), first: true, anywhere: true);
+            Turns.Instance.Answer(() => MessageBoxManager.Instance.Open(ScreenStates.FloorRewardMessageBox, args));
         }
     }
 

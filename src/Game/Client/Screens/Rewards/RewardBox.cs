@@ -44,7 +44,7 @@ public sealed class RewardBox : BindableObject
         };
         if (MessageBoxManager.Instance.IsOpen(ScreenStates.RewardMessageBox) || !TutorialManager.Instance.IsTutorialIdle())
         {
-            Turns.Instance.Ask(Open, first: true, anywhere: true);
+            Turns.Instance.Answer(Open);
         }
         else
         {

@@ -80,12 +80,17 @@ public sealed class Turns
     /// <summary>Opens something as soon as it may, and not under a finger that taps. Those who can open come in the order in which they have asked.</summary>
     /// <param name="when">What else must be true.</param>
     /// <param name="delay">Seconds from when it could open.</param>
-    /// <param name="first">Comes before all others and at once: the player's tap has brought it.</param>
     /// <param name="anywhere">Not only on the first screen.</param>
-    /// <param name="hasTime">Lets the player play for a while before it.</param>
-    /// <param name="lasts">After so many seconds nobody cares any more, and it is left out; 0 for never.</param>
-    public void Ask(Action open, Func<bool>? when = null, float delay = 0, bool first = false, bool anywhere = false, bool hasTime = false, double lasts = 0) =>
-        waiting.Insert(first ? 0 : waiting.Count, new Turn(open, when, delay, first, anywhere, hasTime, lasts > 0 ? App.Current.Clock.RealTime + lasts : double.PositiveInfinity));
+    public void Ask(Action open, Func<bool>? when = null, float delay = 0, bool anywhere = false) => waiting.Add(new Turn(open, when, delay, Anywhere: anywhere));
+
+    /// <summary>As <see cref="Ask"/>, but the player has played for a while before it.</summary>
+    public void AskLater(Action open, Func<bool>? when = null, float delay = 0) => waiting.Add(new Turn(open, when, delay, HasTime: true));
+
+    /// <summary>The player's tap has brought it: it comes before all others and at once, on whatever screen he is.</summary>
+    /// <param name="when">What else must be true.</param>
+    /// <param name="lasts">After so many seconds nobody cares any more, and it is left out.</param>
+    public void Answer(Action open, Func<bool>? when = null, double lasts = double.PositiveInfinity) =>
+        waiting.Insert(0, new Turn(open, when, 0, IsAnswer: true, Anywhere: true, Until: App.Current.Clock.RealTime + lasts));
 
     internal void Update()
     {
@@ -124,5 +129,6 @@ public sealed class Turns
 
     private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || (IsRested && atHome >= FingerRest) || IsRoundOver) && turn.When?.Invoke() != false;
 
-    private sealed record Turn(Action Open, Func<bool>? When, float Delay, bool IsAnswer, bool Anywhere, bool HasTime, double Until);
+    private sealed record Turn(
+        Action Open, Func<bool>? When, float Delay, bool IsAnswer = false, bool Anywhere = false, bool HasTime = false, double Until = double.PositiveInfinity);
 }

@@ -208,7 +208,7 @@ public sealed class SceneSwitchController : Component
         offlineReward = enterGame && tutorialComplete;
         if (NewLevelID() is { } levelID && levelBeginDictionary.TryGetValue(levelID, out var begin))
         {
-            Turns.Instance.Ask(() => begin.Begin(MoveIn), first: true);
+            Turns.Instance.Answer(() => begin.Begin(MoveIn), ScreenManagerEx.Instance.AllClose);
         }
         else if (ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.MapMenu)
         {
@@ -279,7 +279,7 @@ public sealed class SceneSwitchController : Component
 
         if (IsSomebodyComing)
         {
-            Turns.Instance.Ask(TellWhoComes, hasTime: true);
+            Turns.Instance.AskLater(TellWhoComes);
         }
 
         if (offlineReward)
@@ -297,7 +297,7 @@ public sealed class SceneSwitchController : Component
     {
         if (IsStoryBegun && Player.LevelState.State == LevelState.InMain && ViewModelManager.Model<SignViewModel>().CheckPendingSign())
         {
-            Turns.Instance.Ask(OpenSign, static () => IsQuiet, SignDelay, hasTime: true);
+            Turns.Instance.AskLater(OpenSign, static () => IsQuiet, SignDelay);
         }
     }
 

@@ -40,7 +40,16 @@ public sealed class ZombieIntroduction : Component
             iconName = row.IconName,
         };
         PlayerCharacter.Instance.Report(new process(zombie: row.AnalyticsID));
-        Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, args), rightNow ? null : static () => SceneSwitchController.IsQuiet, rightNow ? 0 : LookTime, hasTime: !rightNow);
+        if (rightNow)
+        {
+            Turns.Instance.Ask(Open);
+        }
+        else
+        {
+            Turns.Instance.AskLater(Open, static () => SceneSwitchController.IsQuiet, LookTime);
+        }
+
+        void Open() => MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, args);
     }
 
     protected override void OnCreated() => ClientService.Instance.ReplyUnlockZombieEvent += OnUnlocked;
