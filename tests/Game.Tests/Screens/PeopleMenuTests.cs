@@ -38,7 +38,7 @@ public sealed class PeopleMenuTests : IDisposable
         rules.Developer.GMAddFragmentItem("Marlo", 10);
         rules.Run(() => rules.SaveAndSync(Document.Inventory));
         game.Run(0.2).Tap("New star").Run(0.5);
-        Assert.True(game.Sees("Levels up to 25"));
+        Assert.True(game.Sees("You can now reach level 25"));
         game.Tap("Thanks").Run(0.5);
         Assert.Equal(ScreenStates.CharacterDetailMessageBox, Box);
         game.Press(Key.Escape).Run(0.5);
