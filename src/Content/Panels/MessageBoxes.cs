@@ -14,20 +14,13 @@ internal static class MessageBoxes
         .WithContent(Panel().At(Spot.Middle, 0, 0, 980, height).Has(new Opening()).With(sign).With(parts));
 
     /// <summary>A box in which the player gets something: it stands on a pedestal above the sign, in beams of light.</summary>
-    public static SceneObject Prize(string name, SceneObject prize, SceneObject sign, float height, params ReadOnlySpan<SceneObject?> parts) => Screen(name, 0, Shade())
+    public static SceneObject Prize(string name, SceneObject prize, SceneObject sign, float height, params ReadOnlySpan<SceneObject?> parts) => Screen(name, 0, Dim())
         .WithContent(
             Rays(1900).At(Spot.Middle, 0, 330, 1900, 1900),
             Panel().At(Spot.Middle, 0, -150, 980, height).Has(new Opening()).With(
                 Stage(),
                 prize.At(Spot.Top, 0, -376, 720, 720),
                 sign.At(Spot.Top, 0, 236, 760, 124)).With(parts));
-
-    /// <summary>A prize box that only tells something: a tap beside it presses its close button, or another one that only closes.</summary>
-    public static SceneObject Telling(this SceneObject prize, string button = CloseName)
-    {
-        prize.Find("Dim")!.Add(new LeavesWhenTapped { ButtonName = button });
-        return prize;
-    }
 
     /// <summary>A panel as high as its parts need, which stand one below the other.</summary>
     public static SceneObject Growing(SceneObject sign, SceneObject? close, params ReadOnlySpan<SceneObject?> parts)
@@ -62,5 +55,5 @@ internal static class MessageBoxes
         Words(Lettering.Body.Sized(40)).Bind(nameof(MessageBoxViewModel.MessageText)).Fill(70, 210, 70, 100),
         Row(40).AcrossBottom(56, 130).With(
             Button(Role.Neutral).Named("No").Sized(340, 126).Localize("Shop_Later").Command(nameof(MessageBoxViewModel.NoCommand)),
-            Button(Role.Free).Named("Yes").Sized(340, 126).Localize("Shop_Go").Command(nameof(MessageBoxViewModel.YesCommand)))).Leavable();
+            Button(Role.Free).Named("Yes").Sized(340, 126).Localize("Shop_Go").Command(nameof(MessageBoxViewModel.YesCommand)))).Asking();
 }

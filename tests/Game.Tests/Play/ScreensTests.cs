@@ -1,5 +1,7 @@
 using System.Numerics;
+using Drossmere.Content.Panels;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
@@ -68,25 +70,55 @@ public sealed class ScreensTests
         Assert.False(game.Press(Key.Escape).Run(0.5).Shows("Card"));
     }
 
-    /// <summary>But nobody loses a present by it.</summary>
+    /// <summary>The back key leaves everything; a tap beside it only what tells something, since it must not decide, nor lose a present.</summary>
     [Fact]
-    public void ATapBesideAScreenOrBoxClosesIt()
+    public void WhatOnlyTellsIsLeftByATapBesideIt()
     {
-        using var game = WholeGame.WithMarlo();
+        string[] asking =
+        [
+            ScreenStates.AdsMessageBox, ScreenStates.AutoMissionMessageBox, ScreenStates.DiscordMessageBox, ScreenStates.UserCommentMessageBox,
+            ScreenStates.BattleFailMessageBox, ScreenStates.CaptainMessageBox, ScreenStates.BattleHookMessageBox, ScreenStates.BattleTreasureMessageBox,
+            ScreenStates.NotEnoughMessageBox, ScreenStates.DailyRewardMessageBox, ScreenStates.OfflineIncomeMessageBox, ScreenStates.LvUpRewardMessageBox,
+            ScreenStates.TreasureBoxMessageBox, ScreenStates.FreeGoodsMessageBox, ScreenStates.BranchRewardMessageBox, ScreenStates.BackToMainMessageBox,
+            ScreenStates.AddBulletAdsMessageBox,
+        ];
+        string[] fillingTheWindowOrGoingByThemselves =
+        [
+            ScreenStates.MainMenu, ScreenStates.MapMenu, ScreenStates.BattleEnterMenu, ScreenStates.BattleMenu, ScreenStates.DevilRewardMenu, ScreenStates.EmptyMenu,
+            ScreenStates.NewsMenu, ScreenStates.DialogueMessageBox, ScreenStates.ChapterInfoMenu, ScreenStates.CharacterDetailMessageBox, ScreenStates.RescueMessageBox,
+            ScreenStates.WarnMessageBox, ScreenStates.LoadingMessageBox, ScreenStates.MaskMessageBox, CommercialScreen.BoxName, StartMessage.BoxName,
+        ];
+        using var game = WholeGame.WithSquad();
+        game.Meet("Waffle");
         var beside = new Vector2(game.App.Input.ScreenSize.X / 2, 4);
-        Assert.False(game.Tap("Floors").Run(1).TapAt(beside).Run(1).Shows("List"));
-        var room = ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values.First();
-        ViewModelManager.Model<FloorViewModel>().ShowFloorDetail(room, showBaseFloor: false);
-        Assert.True(game.Run(1).Shows("Facts"));
-        Assert.False(game.TapAt(beside).Run(1).Shows("Facts"));
-        MessageBoxManager.Instance.Open(ScreenStates.BuildingDescMessageBox);
-        Assert.False(game.Run(1).TapAt(beside).Run(1).Sees("Finished!"));
-        MessageBoxManager.Instance.Open(ScreenStates.BuildingDescMessageBox);
-        Assert.False(game.Run(1).Press(Key.Escape).Run(1).Sees("Finished!"));
-        MessageBoxManager.Instance.Open(ScreenStates.SignMessageBox);
-        Assert.False(game.Run(1).TapAt(beside).Run(1).Sees("Day 7"));
-        MessageBoxManager.Instance.Open(ScreenStates.FreeGoodsMessageBox);
-        Assert.True(game.Run(1).TapAt(beside).Run(1).Shows("Buy"));
+        foreach (var name in PanelCatalogue.Names.Except(fillingTheWindowOrGoingByThemselves))
+        {
+            Tour.Open(name);
+            Assert.Equal(asking.Contains(name), !IsLeftBy(() => game.App.Input.Press(beside), name));
+            if (!ScreenManagerEx.Instance.IsPanelOpened(name))
+            {
+                Tour.GoHome(game.App);
+                Tour.Open(name);
+            }
+
+            Assert.True(IsLeftBy(() => game.App.Input.Press(Key.Escape), name), $"Escape does not leave {name}");
+            Tour.GoHome(game.App);
+        }
+
+        // What is still being counted is first shown whole.
+        bool IsLeftBy(Action press, string name)
+        {
+            for (var tries = 0; tries < 2 && ScreenManagerEx.Instance.IsPanelOpened(name); tries++)
+            {
+                Tour.Live(game.App, 1);
+                press();
+                Tour.Live(game.App, 0.1);
+                game.App.Input.Release();
+                Tour.Live(game.App, 1);
+            }
+
+            return !ScreenManagerEx.Instance.IsPanelOpened(name);
+        }
     }
 
     /// <summary>What he closes keeps back his next tap only where he has just tapped; what closes by itself, all taps.</summary>
@@ -105,6 +137,13 @@ public sealed class ScreensTests
         screens.PopState();
         game.Run(0.3).TapAt(people);
         Assert.True(screens.AllClose());
+
+        // The back key has no finger that could still be tapping.
+        game.Run(1).TapAt(people).Run(1);
+        game.App.Input.Press(Key.Escape);
+        game.App.Frame(1 / 60.0);
+        game.TapAt(floors);
+        Assert.Equal(ScreenStates.FloorMenu, screens.GetPeekStateName());
 
         Vector2 PlaceOf(string button) => game.Find(button).Get<LayoutRect>() is { } rect ? rect.ToScreen(rect.Area.Centre) : default;
     }

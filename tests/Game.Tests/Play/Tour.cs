@@ -56,10 +56,7 @@ internal static class Tour
             Open(name);
             Live(game.App, 1);
             yield return ScreenManagerEx.Instance.GetPanel(name)!;
-            MessageBoxManager.Instance.ClearMessageBox(true, MessageBoxResult.Cancel);
-            ScreenManagerEx.Instance.ClosePanel(name);
-            ScreenManagerEx.Instance.PushState(ScreenStates.MainMenu);
-            Live(game.App, 0.5);
+            GoHome(game.App);
         }
 
         var lesson = game.App.Scenes.Single<TutorialLayer>()!;
@@ -78,7 +75,7 @@ internal static class Tour
         }
     }
 
-    private static void Open(string name)
+    public static void Open(string name)
     {
         if (Ways.TryGetValue(name, out var open))
         {
@@ -93,6 +90,13 @@ internal static class Tour
         }
 
         OpenBox(name, name.Contains("Reward", StringComparison.Ordinal) ? "" : "Zombie.BagZombie.Desc");
+    }
+
+    public static void GoHome(App app)
+    {
+        MessageBoxManager.Instance.ClearMessageBox(true, MessageBoxResult.Cancel);
+        ScreenManagerEx.Instance.PushState(ScreenStates.MainMenu);
+        Live(app, 0.5);
     }
 
     private static void OpenBox(string name, string message)

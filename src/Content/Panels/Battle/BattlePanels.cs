@@ -62,7 +62,7 @@ internal static class BattlePanels
             Way("Battle.Train").Command(nameof(ChallengeMissionViewModel.GoUpgradeCommand)),
             Way("Battle.Team").Command(nameof(ChallengeMissionViewModel.GoChangeTeamCommand)),
             Way("Battle.Back").Command(nameof(ChallengeMissionViewModel.BackCommand))))
-        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.BackCommand));
+        .Model(nameof(ChallengeMissionViewModel)).Asking(nameof(ChallengeMissionViewModel.BackCommand));
 
     /// <summary>Who pays for the pillows, between the buttons.</summary>
     private static SceneObject Banner() => Group("Banner").Model(nameof(CommercialScreen)).With(Card("Sponsor").Fill().ShowWhen(nameof(CommercialScreen.HasBanner)).With(

@@ -27,7 +27,7 @@ internal static class IdlePanels
                 Group("Resting").ShowWhen(nameof(BattleTinModel.IsResting)).With(Group("Time").InnerModel(nameof(BattleTinModel.Doubling)).With(
                     Words(Lettering.Over(Tone.Of(Role.Commercial).Outline, 44)).Bind(nameof(AdvertisementItemModel.CountDownFormat), "<icon=clock> {0}")))))),
         CloseButton().Command(nameof(BattleTinModel.CloseCommand)))
-        .AboutSquad(nameof(ChallengeMissionViewModel.Tin), nameof(BattleTinModel.CloseCommand))
+        .AboutSquad(nameof(ChallengeMissionViewModel.Tin)).Asking($"{nameof(ChallengeMissionViewModel.Tin)}.{nameof(BattleTinModel.CloseCommand)}")
         .WithContent(Counters.ForFighters());
 
     public static SceneObject Chest() => MessageBoxes.Prize(
@@ -44,7 +44,7 @@ internal static class IdlePanels
             Button(Role.Commercial).Named("Watch").Localize("Battle.Chest.Watch").Command(nameof(BattleTreasureItemModel.OpenCommand)).At(Spot.Bottom, 0, 54, 480, 136).HideWhen(nameof(BattleTreasureItemModel.CanFree)),
             Button(Role.Free).Named("Open").Localize("Battle.Chest.Now").Command(nameof(BattleTreasureItemModel.OpenCommand)).At(Spot.Bottom, 0, 54, 480, 136).ShowWhen(nameof(BattleTreasureItemModel.CanFree)),
             CloseButton().Command(nameof(BattleTreasureItemModel.CloseCommand))))
-        .Model(nameof(ChallengeMissionViewModel)).Leavable();
+        .Model(nameof(ChallengeMissionViewModel)).Asking();
 
     private static SceneObject Reward() => RewardParts.Tile(160).FliesHome();
 }

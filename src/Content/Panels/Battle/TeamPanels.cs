@@ -27,7 +27,7 @@ internal static class TeamPanels
             .Items(nameof(BattleTeamModel.Members), Fighter, nameof(BattleTeamModel.CollectionView)),
         Captain().AcrossBottom(206, 180, 36, 36),
         Button(Role.Free).Named("Done").Localize("Battle.Done").Command(nameof(BattleTeamModel.ExitMsgBoxCommand)).Teaches(GuideStepType.CloseSelectMember).At(Spot.Bottom, 0, 48, 440, 130))
-        .AboutSquad(nameof(ChallengeMissionViewModel.Team), nameof(BattleTeamModel.ExitMsgBoxCommand));
+        .AboutSquad(nameof(ChallengeMissionViewModel.Team)).Leavable($"{nameof(ChallengeMissionViewModel.Team)}.{nameof(BattleTeamModel.ExitMsgBoxCommand)}");
 
     /// <summary>Only those who fight can lead.</summary>
     public static SceneObject Leader() => MessageBoxes.Box(
@@ -41,13 +41,13 @@ internal static class TeamPanels
         Row(40).AcrossBottom(52, 130).With(
             Button(Role.Neutral).Named("Cancel").Sized(340, 126).Localize("Battle.Cancel").Command(nameof(BattleTeamModel.CancelCaptainCommand)),
             Button(Role.Free).Named("Confirm").Sized(340, 126).Localize("OK").Command(nameof(BattleTeamModel.ConfirmCaptainCommand))))
-        .AboutSquad(nameof(ChallengeMissionViewModel.Team), nameof(BattleTeamModel.CancelCaptainCommand));
+        .AboutSquad(nameof(ChallengeMissionViewModel.Team)).Asking($"{nameof(ChallengeMissionViewModel.Team)}.{nameof(BattleTeamModel.CancelCaptainCommand)}");
 
-    /// <summary>Gives a box a part of what there is to know about the squad, and the command that leaves it.</summary>
-    public static SceneObject AboutSquad(this SceneObject box, string model, string leave)
+    /// <summary>Gives a box a part of what there is to know about the squad.</summary>
+    public static SceneObject AboutSquad(this SceneObject box, string model)
     {
         box.Content().InnerModel(model);
-        return box.Model(nameof(ChallengeMissionViewModel)).Leavable($"{model}.{leave}");
+        return box.Model(nameof(ChallengeMissionViewModel));
     }
 
     private static SceneObject Fighter() => Portrait(nameof(CharacterItemModel.BattleSelectCommand)).Teaches(GuideStepType.SelectMember, nameof(CharacterItemModel.JoinBattle), $"{false}").With(

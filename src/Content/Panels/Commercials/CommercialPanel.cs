@@ -12,7 +12,7 @@ namespace Drossmere.Content.Panels.Commercials;
 internal static class CommercialPanel
 {
     public static SceneObject Build() => Screen(CommercialScreen.BoxName, 0, new SceneObject("Hall").Fill().Has(new Hall()))
-        .Model(nameof(CommercialScreen)).Leavable(nameof(CommercialScreen.CloseCommand)).Has(new SortingGroupModifier { modifyType = ModifyType.Override, value = Flights.AboveAllPanels + 1 })
+        .Model(nameof(CommercialScreen)).Asking(nameof(CommercialScreen.CloseCommand)).Has(new SortingGroupModifier { modifyType = ModifyType.Override, value = Flights.AboveAllPanels + 1 })
         .WithContent(
             Group("Programme").At(Spot.Middle, 0, 130, 920, 900).Has(new Programme()),
             Pill("video", "").Bind(nameof(CommercialScreen.SecondsLeft)).At(Spot.TopLeft, 52, 40, 190, 72),

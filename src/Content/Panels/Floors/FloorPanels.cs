@@ -34,7 +34,7 @@ internal static class FloorPanels
         RoomOrBare(
             Shown(Facts(nameof(FloorItemModel.Description), nameof(FloorItemModel.AttributeDesc), "{0}")),
             Facts(nameof(BaseFloorItemModel.BaseDescription), nameof(BaseFloorItemModel.Purpose), "<icon=becomes> {0}")),
-        CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Telling().Leavable();
+        CloseButton().Command(nameof(MessageBoxViewModel.NoCommand))).Leavable();
 
     public static SceneObject NewWeapon() => GoodNews(ScreenStates.NewWeaponMessageBox, "Floor.Armed", Thing(), 1000, About(nameof(FloorItemModel.EffectDesc), 180));
 
@@ -61,7 +61,7 @@ internal static class FloorPanels
     public static SceneObject GoodNews(string name, string key, SceneObject thing, float height, params ReadOnlySpan<SceneObject?> parts)
     {
         var answer = Button(Role.Free).Named("Yes").Localize($"{key}.Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130);
-        return MessageBoxes.Prize(name, thing, Sign().Localize(key), height, [.. parts, answer]).Telling("Yes").Leavable(nameof(MessageBoxViewModel.YesCommand));
+        return MessageBoxes.Prize(name, thing, Sign().Localize(key), height, [.. parts, answer]).Leavable(nameof(MessageBoxViewModel.YesCommand));
     }
 
     /// <summary>The room on a pedestal.</summary>

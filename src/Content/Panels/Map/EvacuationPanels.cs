@@ -50,5 +50,5 @@ internal static class EvacuationPanels
         Words(Lettering.Name.Sized(56)).Bind(nameof(BombRewardViewModel.AddBombNumber)).AcrossTop(380, 80, 60, 60),
         Watch(nameof(BombRewardViewModel.AddBulletCommand)).At(Spot.Bottom, 0, 70, 460, 130),
         CloseButton().Command(nameof(BombRewardViewModel.CloseAddBulletCommand)))
-        .Model(nameof(BombRewardViewModel)).Leavable(nameof(BombRewardViewModel.CloseAddBulletCommand));
+        .Model(nameof(BombRewardViewModel)).Asking(nameof(BombRewardViewModel.CloseAddBulletCommand));
 }

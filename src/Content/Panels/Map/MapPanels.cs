@@ -27,7 +27,7 @@ internal static class MapPanels
             FlyOut().ShowWhen(nameof(MapViewModel.ShowGoInBtn)),
             Way(Role.Free, "Map.GoIn", "Go in").Command(nameof(MapViewModel.CloseCommand)).ShowWhen(nameof(MapViewModel.ShowGoInBtn)),
             Way(Role.Free, "Map.GoOn", "Enter").Command(nameof(MapViewModel.EnterCommand)).ShowWhen(nameof(MapViewModel.CanEnter)))
-        .With(Group("Expedition").ShowWhen(nameof(MapViewModel.ShowMission)).With(Dim(), Group("Place").Has(new SafePlace()).With(Expedition())));
+        .With(Group("Expedition").ShowWhen(nameof(MapViewModel.ShowMission)).With(Dim().Has(new LeavesWhenTapped()), Group("Place").Has(new SafePlace()).With(Expedition())));
 
     /// <summary>A new house: where the helicopter has taken everybody.</summary>
     public static SceneObject NewPlace() => MessageBoxes.Prize(
@@ -36,7 +36,7 @@ internal static class MapPanels
         Sign().Bind(nameof(MessageBoxViewModel.TitleText)),
         760,
         Words(Lettering.Body.Sized(44)).Bind(nameof(MessageBoxViewModel.YesText)).AcrossTop(390, 130, 90, 90),
-        Button(Role.Free).Named("Yes").Localize("Map.Wonderful").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 60, 460, 136));
+        Button(Role.Free).Named("Yes").Localize("Map.Wonderful").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 60, 460, 136)).Leavable(nameof(MessageBoxViewModel.YesCommand));
 
     /// <summary>What the road is called, and how much of it lies behind the player.</summary>
     private static SceneObject Header() => Panel("Header").At(Spot.Top, 0, 36, 720, 156).With(

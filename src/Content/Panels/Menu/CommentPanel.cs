@@ -20,7 +20,7 @@ internal static class CommentPanel
         Words(Lettering.Name.Sized(56)).Localize("Reward.Yes").AcrossTop(240, 110, 70, 70).ShowWhen(nameof(UserCommentController.IsRated)),
         Row(12).AcrossBottom(90, StarSize, 40, 40).Items(nameof(UserCommentController.Stars), Star),
         CloseButton().Named("Later").Command(nameof(UserCommentController.CloseCommand)))
-        .Model(nameof(UserCommentController)).Leavable(nameof(UserCommentController.CloseCommand));
+        .Model(nameof(UserCommentController)).Asking(nameof(UserCommentController.CloseCommand));
 
     private static SceneObject Star() => new SceneObject("Star").Sized(StarSize, StarSize).Has(new Picture { Colour = Colour.Clear }, new Bob()).Pressable().Command(nameof(StarItemModel.GiveCommand)).With(
         Icon("star-empty").Fill(),

@@ -41,7 +41,7 @@ internal static class DeveloperPanel
         var amount = Field().AcrossTop(826, 92, 50, 50);
         amount.Get<InputField>()!.Content = "1000";
         return new SceneObject("Panel").Fill().With(
-            Dim(),
+            Dim().Has(new LeavesWhenTapped()),
             Kit.Panel().At(Spot.Middle, 0, 0, 980, 1300).With(
                 Sign().Localize("Developer"),
                 Row("Developer.Channel", 130).With(channel, setChannel),

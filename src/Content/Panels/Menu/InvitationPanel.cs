@@ -24,5 +24,5 @@ internal static class InvitationPanel
         Row(40).AcrossBottom(56, 130).With(
             Kit.Button(Role.Neutral).Named("Later").Sized(340, 126).Localize(nameof(TranslationID.Discord_No)).Command(nameof(DiscordViewModel.AskLaterCommand)),
             Kit.Button(Role.Free).Named("Visit").Sized(340, 126).Localize(nameof(TranslationID.Discord_Yes)).Command(nameof(DiscordViewModel.JoinUsCommand))))
-        .Model(nameof(DiscordViewModel)).Leavable(nameof(DiscordViewModel.CloseCommand));
+        .Model(nameof(DiscordViewModel)).Asking(nameof(DiscordViewModel.CloseCommand));
 }

@@ -29,7 +29,7 @@ internal static class OfferPanels
             Words(Lettering.Note).Localize("Offer.Left", nameof(AdvertisementItemModel.ViewCountDesc)).At(Spot.Top, 0, 530, 800, 50).ShowWhen(nameof(AdvertisementItemModel.ShowViewCount)),
             Watch(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).HideWhen(nameof(AdvertisementItemModel.AdRemoved)),
             Button(Role.Free).Named("Free").Localize("Offer.Free").Command(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130).ShowWhen(nameof(AdvertisementItemModel.AdRemoved))),
-        CloseButton().Command(nameof(AdvertisementViewModel.ExitMsgBox)).Model(nameof(AdvertisementViewModel))).Leavable();
+        CloseButton().Command(nameof(AdvertisementViewModel.ExitMsgBox)).Model(nameof(AdvertisementViewModel))).Asking();
 
     /// <summary>The offer whose turn it is, at the edge of the main screen. One that was taken shines and tells its time.</summary>
     public static SceneObject Floating() => Group("OfferPlace").Sized(134, 134).Model(nameof(AdvertiseQueueController)).With(
@@ -65,7 +65,7 @@ internal static class OfferPanels
             Words(Lettering.Note).Localize("Offer.Wait", nameof(AdvertisementItemModel.CountDownFormat)).At(Spot.Top, 0, 594, 800, 50).ShowWhen(nameof(AdvertisementItemModel.IsCountDown)),
             Watch(nameof(AdvertisementItemModel.ClaimCommand)).At(Spot.Bottom, 0, 60, 420, 130)),
         CloseButton().Command(nameof(AutoCollectAndKillViewModel.CloseCommand)))
-        .Model(nameof(AutoCollectAndKillViewModel)).Leavable(nameof(AutoCollectAndKillViewModel.CloseCommand));
+        .Model(nameof(AutoCollectAndKillViewModel)).Asking(nameof(AutoCollectAndKillViewModel.CloseCommand));
 
     /// <summary>Beside the purse, while they run: quick hands, and gold that counts twice. A tap leads to more of it.</summary>
     public static SceneObject Boosts() => Row(12, Align.Left).At(Spot.TopLeft, 630, 32, 200, 68).With(

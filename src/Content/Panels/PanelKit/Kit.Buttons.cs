@@ -63,9 +63,7 @@ public static partial class Kit
     public static SceneObject RoundButton(string icon, float size = 92) =>
         IconButton(icon, size, Role.Close, new ButtonFace { Role = Role.Close, Radius = size / 2, Edge = 9 }, 0.5f);
 
-    internal const string CloseName = "Close";
-
-    public static SceneObject CloseButton() => RoundButton("close", 96).Named(CloseName).At(Spot.TopRight, 4, -44, 96, 96);
+    public static SceneObject CloseButton() => RoundButton("close", 96).Named("Close").At(Spot.TopRight, 4, -44, 96, 96);
 
     /// <summary>One of the large buttons of the dock.</summary>
     public static SceneObject DockButton(string icon, string label, bool isMiddle = false)

@@ -11,6 +11,8 @@ namespace Drossmere.Content.Panels.PanelKit;
 /// </summary>
 public static partial class Kit
 {
+    private const string DimName = "Dim";
+
     /// <summary>
     /// A whole screen. What hangs on it lies where it can be seen and reached in any window; <paramref name="behind"/>
     /// covers the window from edge to edge.
@@ -32,15 +34,19 @@ public static partial class Kit
         return screen;
     }
 
-    /// <summary>The back key leaves the panel: by a command of its model, or else it goes back from a screen and cancels a box.</summary>
-    public static SceneObject Leavable(this SceneObject panel, string command = "") => panel.Has(new MenuPanelItem { exitCommandPath = command });
+    /// <summary>The back key and a tap beside the panel leave it: by a command of its model, or else they go back from a screen and cancel a box.</summary>
+    public static SceneObject Leavable(this SceneObject panel, string command = "")
+    {
+        panel.Find(DimName)?.Add(new LeavesWhenTapped());
+        return panel.Asking(command);
+    }
 
-    /// <summary>Dims what lies behind a message and keeps taps from it; a tap there presses the message's close button, if it has one.</summary>
-    public static SceneObject Dim(float strength = 0.55f) => Shade(strength).Has(new LeavesWhenTapped());
+    /// <summary>The same for what asks or gives something: nobody decides by a tap that has missed, so only the back key leaves it.</summary>
+    public static SceneObject Asking(this SceneObject panel, string command = "") => panel.Has(new MenuPanelItem { exitCommandPath = command });
 
-    /// <summary>The same for what the player must not leave by chance.</summary>
-    public static SceneObject Shade(float strength = 0.55f) =>
-        new SceneObject("Dim").Fill().Has(new Picture { Colour = ((Colour)0x261E4E).WithAlpha(strength) }, new FadeIn(), new SceneCover());
+    /// <summary>Dims what lies behind a panel, and keeps taps from it.</summary>
+    public static SceneObject Dim(float strength = 0.55f) =>
+        new SceneObject(DimName).Fill().Has(new Picture { Colour = ((Colour)0x261E4E).WithAlpha(strength) }, new FadeIn(), new SceneCover());
 
     public static SceneObject Panel(string name = "Panel") => new SceneObject(name).Fill().Has(new PanelFace());
 

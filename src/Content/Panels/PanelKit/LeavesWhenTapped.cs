@@ -1,13 +1,10 @@
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Shell;
 
 namespace Drossmere.Content.Panels.PanelKit;
 
-/// <summary>A tap beside a panel presses the panel's close button.</summary>
+/// <summary>A tap beside a panel does what the back key does.</summary>
 public sealed class LeavesWhenTapped : Component, IPointerClickHandler
 {
-    /// <summary>The name of that button.</summary>
-    public string ButtonName { get; init; } = Kit.CloseName;
-
-    public void OnPointerClick(PointerEvent pointer) =>
-        Object.Parent!.GetAllBelow<Button>().FirstOrDefault(button => button.Object.Name == ButtonName && button.IsActiveAndEnabled)?.Click();
+    public void OnPointerClick(PointerEvent pointer) => Object.GetAbove<MenuPanelItem>()?.Leave();
 }

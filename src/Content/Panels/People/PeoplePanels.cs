@@ -47,7 +47,7 @@ internal static class PeoplePanels
         IconButton("back", 112).Command(nameof(CharacterViewModel.PrevCommand)).At(Spot.TopLeft, 24, 100, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
         IconButton("next", 112).Command(nameof(CharacterViewModel.NextCommand)).At(Spot.TopRight, 24, 100, 112, 112).ShowWhen(nameof(CharacterViewModel.HasOthers)),
         CloseButton().Command(nameof(CharacterViewModel.ExitCommand)))
-        .Telling().Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
+        .Model(nameof(CharacterViewModel)).Leavable(nameof(CharacterViewModel.ExitCommand));
 
     /// <summary>Somebody has moved in.</summary>
     public static SceneObject Newcomer() => MessageBoxes.Prize(

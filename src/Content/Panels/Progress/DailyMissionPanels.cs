@@ -37,7 +37,7 @@ internal static class DailyMissionPanels
             Way(Role.Free, "×1", Button(Role.Free, size: 40).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(DailyMissionItemModel.ClaimCommand))).At(Spot.Bottom, -190, 56, 340, 240),
             Way(Role.Commercial, "×2", Watch(nameof(DailyMissionItemModel.AdClaimCommand), size: 40)).At(Spot.Bottom, 190, 56, 340, 260)),
         Item(Words(Lettering.Reward).Bind(nameof(RewardItemModel.RewardDesc)).AcrossTop(460, 160, 60, 60).FliesHome()))
-        .Model(nameof(DailyMissionViewModel)).Leavable().Has(new Counters.Waiting());
+        .Model(nameof(DailyMissionViewModel)).Asking().Has(new Counters.Waiting());
 
     private static SceneObject Item(SceneObject part) =>
         Group("Mission").InnerModel(nameof(DailyMissionViewModel.CurModel)).With(Group("Item").InnerModel(nameof(DailyMissionItemModel.CurReward)).With(part));

@@ -20,5 +20,5 @@ internal static class CountedRewardPanel
         Words(Lettering.Value.Sized(64)).Bind(deeds, $"<icon={icon}> {{0}}").AcrossTop(446, 90, 60, 60),
         Words(Lettering.Reward).Bind(nameof(CountedRewardViewModel.RewardCount), "<icon=diamond> {0}").AcrossTop(550, 160, 60, 60).Flies(nameof(CountedRewardViewModel.GetRewardTrigger), type: TargetType.Diamond).ShowWhen(nameof(CountedRewardViewModel.HasReward)),
         Button(Role.Neutral).Named("Skip").Localize("Tide.Skip").Command(nameof(CountedRewardViewModel.QuickCommand)).At(Spot.Bottom, 0, 70, 440, 130).ShowWhen(nameof(CountedRewardViewModel.ShowQuickButton)),
-        Button(Role.Free).Named("Claim").Localize($"{title}.Yes").Command(nameof(CountedRewardViewModel.ClaimCommand)).At(Spot.Bottom, 0, 70, 440, 130).HideWhen(nameof(CountedRewardViewModel.ShowQuickButton)));
+        Button(Role.Free).Named("Claim").Localize($"{title}.Yes").Command(nameof(CountedRewardViewModel.ClaimCommand)).At(Spot.Bottom, 0, 70, 440, 130).HideWhen(nameof(CountedRewardViewModel.ShowQuickButton))).Leavable(nameof(CountedRewardViewModel.LeaveCommand));
 }

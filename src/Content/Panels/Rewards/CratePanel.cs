@@ -21,5 +21,5 @@ internal static class CratePanel
             Watch(nameof(FreeGoodsViewModel.FreeGetCommand)).Sized(360, 126),
             Button(Role.Diamonds).Named("Buy").Sized(360, 126).Bind(nameof(FreeGoodsViewModel.DiamondCostNum), "<icon=diamond> {0}").Command(nameof(FreeGoodsViewModel.CostDiamondCommand))),
         CloseButton().Command(nameof(FreeGoodsViewModel.CloseCommand)))
-        .Model(nameof(FreeGoodsViewModel)).Leavable(nameof(FreeGoodsViewModel.CloseCommand));
+        .Model(nameof(FreeGoodsViewModel)).Asking(nameof(FreeGoodsViewModel.CloseCommand));
 }

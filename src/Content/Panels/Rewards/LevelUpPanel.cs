@@ -31,7 +31,7 @@ internal static class LevelUpPanel
         Way(Role.Free, "×1", Button(Role.Free, size: 40).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(LevelUpViewModel.ClaimCommand))).At(Spot.Bottom, -190, 56, 340, 240).With(
             Tag(role: Role.Commercial, size: 25).Localize("LvUp_Break").At(Spot.Top, 0, -32, 100, 40).ShowWhen(nameof(LevelUpViewModel.HasBreak))),
         Way(Role.Commercial, "×3", Watch(nameof(LevelUpViewModel.AdClaimCommand), size: 40)).At(Spot.Bottom, 190, 56, 340, 260))
-        .Model(nameof(LevelUpViewModel)).Leavable().Has(new Counters.Waiting());
+        .Model(nameof(LevelUpViewModel)).Asking().Has(new Counters.Waiting());
 
     private static SceneObject Reward(SceneObject part) => Group("Reward").InnerModel(nameof(LevelUpViewModel.RewardModel)).With(part);
 

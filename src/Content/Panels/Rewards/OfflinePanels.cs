@@ -26,7 +26,7 @@ internal static class OfflinePanels
         Way(Role.Free, "×1", Button(Role.Free, size: 40).Named("Collect").Localize(nameof(TranslationID.Offline_Continue)).Command(nameof(OfflineIncomeViewModel.NormalOfflineIncome))).At(Spot.BottomLeft, 34, 56, 292, 240),
         Way(Role.Commercial, "×2", Watch(nameof(OfflineIncomeViewModel.AdOfflineIncome), size: 40)).At(Spot.Bottom, 0, 56, 292, 260),
         Way(Role.Diamonds, "×3", Button(Role.Diamonds, size: 40).Named("Buy").Bind(nameof(OfflineIncomeViewModel.OfflineRewardPrice), "<icon=diamond> {0}").Command(nameof(OfflineIncomeViewModel.BuyOfflineIncome))).At(Spot.BottomRight, 34, 56, 292, 240))
-        .Model(nameof(OfflineIncomeViewModel)).Leavable(nameof(OfflineIncomeViewModel.ExitCommand));
+        .Model(nameof(OfflineIncomeViewModel)).Asking(nameof(OfflineIncomeViewModel.ExitCommand));
 
     public static SceneObject MoreTime() => MessageBoxes.Box(
         ScreenStates.AddMaxOfflineTimeMessageBox,

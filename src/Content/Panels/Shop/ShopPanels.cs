@@ -44,7 +44,7 @@ internal static class ShopPanels
             Group("Pieces").AcrossTop(380, 350, 40, 40).Has(new GridLayout { CellSize = new(PieceSize), Columns = 3, Spacing = new(30, 24), Align = Align.Centre, VerticalAlign = VerticalAlign.Middle }).Items(nameof(TreasureBoxViewModel.RewardList), Piece).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)),
             Button(Role.Free).Named("OpenBox").Localize("Shop_OpenBox").Command(nameof(TreasureBoxViewModel.OpenCommand)).At(Spot.Bottom, 0, 50, 440, 126).HideWhen(nameof(TreasureBoxViewModel.ShowRewards)),
             Button(Role.Free).Named("Take").Localize("Shop_TakeAll").Command(nameof(TreasureBoxViewModel.CloseCommand)).At(Spot.Bottom, 0, 50, 440, 126).ShowWhen(nameof(TreasureBoxViewModel.ShowRewards)))
-            .Model(nameof(TreasureBoxViewModel)).Leavable(nameof(TreasureBoxViewModel.CloseCommand));
+            .Model(nameof(TreasureBoxViewModel)).Asking(nameof(TreasureBoxViewModel.CloseCommand));
     }
 
     /// <summary>As high as what it has to offer.</summary>

@@ -50,9 +50,9 @@ internal static class TripPanels
         Button(Role.Free).Named("Set out").Localize("Trip.Go").Command(nameof(LevelBranchViewModel.LoadBranchCommand)).At(Spot.Bottom, 0, 62, 470, 136).HideWhen(nameof(LevelBranchViewModel.CanClaim)),
         Button(Role.Gold).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(LevelBranchViewModel.ClaimCommand)).At(Spot.Bottom, 0, 62, 470, 136).ShowWhen(nameof(LevelBranchViewModel.CanClaim)),
         CloseButton().Command(nameof(LevelBranchViewModel.ExitMsgCommand)))
-        .Model(nameof(LevelBranchViewModel)).Leavable();
+        .Model(nameof(LevelBranchViewModel)).Asking();
 
-    public static SceneObject WayHome() => MessageBoxes.Plain(ScreenStates.BackToMainMessageBox).Leavable();
+    public static SceneObject WayHome() => MessageBoxes.Plain(ScreenStates.BackToMainMessageBox).Asking();
 
     private static SceneObject Reward() => RewardParts.Tile(170);
 

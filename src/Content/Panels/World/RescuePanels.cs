@@ -55,5 +55,5 @@ internal static class RescuePanels
         Group("Prize").Model(nameof(BombRewardViewModel)).With(
             Group("Flight").AcrossTop(510, 160, 60, 60).Flies(nameof(BombRewardViewModel.BranchMissionRewardTrigger), type: TargetType.Diamond)),
         Words(Lettering.Reward).Bind(nameof(MessageBoxViewModel.MessageText), "<icon=diamond> {0}").AcrossTop(510, 160, 60, 60),
-        Button(Role.Free).Named("Claim").Localize("Tide.Reward.Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 60, 440, 130));
+        Button(Role.Free).Named("Claim").Localize("Tide.Reward.Yes").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 60, 440, 130)).Leavable(nameof(MessageBoxViewModel.YesCommand));
 }

@@ -18,5 +18,5 @@ internal static class ZombiePanels
         Words(Lettering.Note.Sized(38)).Bind(nameof(MessageBoxViewModel.NoText)).At(Spot.Top, 0, 376, 800, 56),
         Words(Lettering.Value.Sized(44)).Bind(nameof(MessageBoxViewModel.MessageText)).At(Spot.Top, 0, 440, 840, 110),
         Words(Lettering.Body.Sized(38)).Bind(nameof(MessageBoxViewModel.YesText)).At(Spot.Top, 0, 556, 800, 120),
-        Button(Role.Free).Named("Yes").Localize("Newcomer.Hello").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130)).Telling("Yes").Leavable(nameof(MessageBoxViewModel.YesCommand));
+        Button(Role.Free).Named("Yes").Localize("Newcomer.Hello").Command(nameof(MessageBoxViewModel.YesCommand)).At(Spot.Bottom, 0, 56, 440, 130)).Leavable(nameof(MessageBoxViewModel.YesCommand));
 }

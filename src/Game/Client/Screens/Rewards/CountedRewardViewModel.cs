@@ -46,6 +46,9 @@ public abstract class CountedRewardViewModel(string box) : BindableObject, IView
     /// <summary>Shows the reward at once.</summary>
     public ICommand QuickCommand => field ??= new RelayCommand(() => (isSkipped, ShowQuickButton) = (true, false));
 
+    /// <summary>Whoever leaves while it is still counted sees all of it first.</summary>
+    public ICommand LeaveCommand => field ??= new RelayCommand(() => (ShowQuickButton ? QuickCommand : ClaimCommand).Execute());
+
     public virtual void Initialize()
     {
         Localization.Instance.LanguageChanged += NotifyAllPropertiesChanged;

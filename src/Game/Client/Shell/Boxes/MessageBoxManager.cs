@@ -156,11 +156,7 @@ public sealed class MessageBoxManager : Component
             return MessageBoxExitResult.IgnoreExit;
         }
 
-        if (!exit.OnPhysicExit())
-        {
-            Close(name, true, MessageBoxResult.Cancel);
-        }
-
+        exit.Leave();
         return MessageBoxExitResult.Success;
     }
 

@@ -2,7 +2,7 @@ using Drossmere.Core;
 
 namespace Drossmere.Game.Client.Shell;
 
-/// <summary>Lets the back key act on a panel, by a command of the panel's model or simply by leaving it.</summary>
+/// <summary>How the player leaves a panel: by a command of the panel's model, or simply so.</summary>
 public sealed class MenuPanelItem : Binder
 {
     /// <summary>The command that leaves the panel; without one, a screen goes back and a box is cancelled.</summary>
@@ -10,20 +10,24 @@ public sealed class MenuPanelItem : Binder
 
     public ICommand? Command { get; set; }
 
-    /// <summary>Runs the command if it can be run now; false when the panel has none.</summary>
-    public bool OnPhysicExit()
+    /// <summary>Nothing happens while the command cannot be run.</summary>
+    public void Leave()
     {
-        if (exitCommandPath.Length == 0)
+        if (exitCommandPath.Length > 0)
         {
-            return false;
+            if (Command?.CanExecute() == true)
+            {
+                Command.Execute();
+            }
         }
-
-        if (Command?.CanExecute() == true)
+        else if (MessageBoxManager.Instance.IsOpen(Object.Name))
         {
-            Command.Execute();
+            MessageBoxManager.Instance.Close(Object.Name, true, MessageBoxResult.Cancel);
         }
-
-        return true;
+        else
+        {
+            ScreenManagerEx.Instance.PopState();
+        }
     }
 
     protected override void CreateBindings() => Bind(exitCommandPath, nameof(Command), flags: ControlFlags.ResetTargetValue);

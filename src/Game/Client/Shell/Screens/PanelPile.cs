@@ -51,6 +51,7 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
     public void Open(SceneObject panel)
     {
         panel.Active = true;
+        FadingOf(panel).TakesTaps = true;
         going.Remove(panel);
         pile.Remove(panel);
         pile.Add(panel);
@@ -77,6 +78,7 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
         if (pile.Contains(panel))
         {
             going.Add(panel);
+            FadingOf(panel).TakesTaps = false;
         }
 
         var seconds = motion.Close();
@@ -118,9 +120,11 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
     {
         foreach (var panel in made.Values)
         {
-            (panel.Get<CanvasGroup>() ?? panel.Add(new CanvasGroup())).Opacity = show ? 1 : 0;
+            FadingOf(panel).Opacity = show ? 1 : 0;
         }
     }
+
+    private static CanvasGroup FadingOf(SceneObject panel) => panel.Get<CanvasGroup>() ?? panel.Add(new CanvasGroup());
 
     private IEnumerator<Wait> SwitchOff(SceneObject panel, double seconds)
     {

@@ -190,11 +190,7 @@ public sealed partial class ScreenManagerEx : Component
             return false;
         }
 
-        if (!exit.OnPhysicExit())
-        {
-            PopState();
-        }
-
+        exit.Leave();
         return true;
     }
 
@@ -230,10 +226,12 @@ public sealed partial class ScreenManagerEx : Component
             return;
         }
 
+        gate.HearBack();
+
         // The first screen stays, but what is open on it goes.
         if (AllClose())
         {
-            GetPanel(startState)?.GetBelow<MenuPanelItem>()?.OnPhysicExit();
+            GetPanel(startState)?.GetBelow<MenuPanelItem>()?.Leave();
         }
         else
         {

@@ -20,6 +20,7 @@ internal sealed class TapGate
     private readonly Dictionary<string, double> locks = [];
 
     private double restsUntil;
+    private double lastBack = double.NegativeInfinity;
 
     public IEnumerable<string> Locks => locks.Keys;
 
@@ -45,17 +46,25 @@ internal sealed class TapGate
         Set(RestKey, false);
     }
 
+    /// <summary>The player has pressed the back key.</summary>
+    public void HearBack() => lastBack = Now;
+
     /// <summary>
     /// A panel goes, and can be seen for so many seconds more. When it goes by itself, the player may have aimed at something
-    /// in it, and no tap counts for a while; when he has closed it, only a further tap in the same place does not.
+    /// in it, and no tap counts for a while; when he has tapped it away, only a further tap in the same place does not; and
+    /// after the back key all taps count.
     /// </summary>
     public void RestWhileClosing(double seconds)
     {
+        if (Now - lastBack < AnswerTime)
+        {
+            return;
+        }
+
         var events = App.Current.Get<EventSystem>();
         if (events.FingersRest < AnswerTime)
         {
             events.IgnoreRepeats(seconds + RestAfterClosing);
-            Rest(seconds);
         }
         else
         {
