@@ -183,7 +183,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
         Localization.Instance.LanguageChanged += PlayerCharacter.Instance.ShowAgain;
         UpdateMono.RegisterUpdate(nameof(MainMenuViewModel), CheckGameTime, TimeSpan.FromSeconds(ClockInterval));
         UpdateMono.RegisterUpdate(nameof(ShowMissionBtn), CheckMissions);
-        UpdateMono.RegisterUpdate(nameof(IsLastWork), CheckLastWork, TimeSpan.FromSeconds(ClockInterval));
+        UpdateMono.RegisterUpdate(nameof(IsLastWork), () => IsLastWork = BagManager.Instance.IsLastWork, TimeSpan.FromSeconds(ClockInterval));
         ScreenManagerEx.Instance.OnMenuChange += PlayMenuSound;
         ScreenManagerEx.Instance.RegisterStateEvent(ScreenStates.MainMenu, null, () => ShowFloorInfo = false);
         MessageBoxManager.Instance.EnterMsgBox += name => PlayBoxSound(name, AudioName.Open);
@@ -315,12 +315,6 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
 
     private void CheckMissions() =>
         ShowMissionBtn = GameStateManager.Instance.TryGetMissionModel(Milestone.FirstGun) is { IsDone: true } && !TutorialManager.Instance.IsStillToCome(ConditionTutorialStage.DailyMission);
-
-    private void CheckLastWork()
-    {
-        var rooms = BagManager.Instance.FloorItemModels.Values.Where(static room => room.NestMessage.Type == FloorBuildingType.MainBuilding);
-        IsLastWork = Level.State == LevelState.InMain && rooms.Any(static room => room.IsUpgrading) && rooms.All(static room => room.IsPaidFor);
-    }
 
     private void UpdateGameTime()
     {

@@ -24,6 +24,26 @@ public sealed class BagManager
     /// <summary>Stacks of what buys stars, by the id of the character whom they are for.</summary>
     public Dictionary<string, FragmentItemModel> FragmentItemModels { get; } = [];
 
+    /// <summary>All of the house is paid for, and the player only waits for those who still work.</summary>
+    public bool IsLastWork
+    {
+        get
+        {
+            var isSomebodyWorking = false;
+            foreach (var room in FloorItemModels.Values)
+            {
+                if (room is { NestMessage.Type: FloorBuildingType.MainBuilding, IsPaidFor: false })
+                {
+                    return false;
+                }
+
+                isSomebodyWorking |= room.IsUpgrading;
+            }
+
+            return isSomebodyWorking && PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain;
+        }
+    }
+
     public void CreateInstance()
     {
         GameStateManager.Follow(InventoryMsg.CharacterItems, (id, item) =>

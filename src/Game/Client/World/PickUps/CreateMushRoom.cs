@@ -1,5 +1,4 @@
 using System.Numerics;
-using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 
@@ -28,7 +27,7 @@ public sealed class CreateMushRoom : PickUpSpawner<MushRoom>
     {
         autoCollect.Update(Mushrooms);
         var wasLastWork = isLastWork;
-        isLastWork = ViewModelManager.Instance.GetViewModel<MainMenuViewModel>() is { IsLastWork: true };
+        isLastWork = BagManager.Instance.IsLastWork;
         if (isLastWork && !wasLastWork)
         {
             // The player has nothing left to buy, and a golden one to pick while he waits.
