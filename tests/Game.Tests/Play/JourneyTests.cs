@@ -101,6 +101,7 @@ public sealed class JourneyTests
         player.PlayUntil(() => PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID == "Level2_1" && screens.GetPeekStateName() == ScreenStates.MapMenu);
         game.Press(Key.Escape).Run(0.5);
         Assert.Equal(ScreenStates.MapMenu, screens.GetPeekStateName());
+        game.Until(() => game.Find("Place 2").Find("Rays")!.Active);
 
         // Whoever builds on as fast as he can is asked later how he likes it.
         player.PlayUntil(() => SceneSwitchController.Instance.IsReady && screens.AllClose(), minutes: 5);

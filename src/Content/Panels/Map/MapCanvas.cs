@@ -76,6 +76,7 @@ internal static class MapCanvas
 
     /// <summary>What stands around a house: its name, its rounds, and whether somebody can be sent there.</summary>
     private static SceneObject Place(int number) => new SceneObject("Place").Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(ChapterItemModel.LookCommand)).With(
+        Rays(620).At(Spot.Middle, 0, 40, 620, 620).ShowWhen(nameof(ChapterItemModel.ShowEffects)),
         new SceneObject("Sketch").At(Spot.Middle, 0, 40, 300, 300).Has(new Sketch { KeepsShape = true, TakesTaps = false }).Bind(nameof(ChapterItemModel.IconName)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
         Stamp(150, alwaysFalls: true).At(Spot.Middle, 92, 0, 150, 150).ShowWhen(nameof(ChapterItemModel.ShowClear)),
         new SceneObject("Rounds").At(Spot.Middle, 0, -NameDepth - 50, (Road.Houses[number - 1].Rounds.Length * StarSize) + 26, 50).Has(new PlateFace()).ShowWhen(nameof(ChapterItemModel.IsKnown)).Has(new FadesAtTheEdges()).With(
