@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
@@ -72,6 +73,21 @@ public sealed class JourneyTests
         player.FinishRound();
         Assert.DoesNotContain(People.characters, body => body.LockAction);
         Assert.DoesNotContain(App.Current.Scenes.FindAll<ZombieController>(), zombie => zombie is { zombieKinds: ZombieKinds.CrazyZombie, IsAwake: true });
+    }
+
+    /// <summary>He looks for a good place each time.</summary>
+    [Fact]
+    public void WhoeverThrowsSlowlyIsOfferedMorePillows()
+    {
+        using var game = WholeGame.WithMarlo();
+        new RichPlayer(game).PlayUntil(() => ClickExplosion.Instance is { IsActiveAndEnabled: true });
+        for (var pillow = 0; pillow < 5; pillow++)
+        {
+            game.Run(1.1).TapAt(game.App.Input.ScreenSize * new Vector2(0.5f, 0.7f));
+        }
+
+        Assert.True(ClickExplosion.Instance!.IsEmpty);
+        game.Until(() => MessageBoxManager.Instance.IsOpen(ScreenStates.AddBulletAdsMessageBox), seconds: 1);
     }
 
     /// <summary>Half of them have their turn, one after the other as new rooms are built; the others only pay.</summary>

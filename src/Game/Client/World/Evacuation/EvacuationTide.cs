@@ -20,6 +20,9 @@ internal static class EvacuationTide
     /// <summary>Bombs are handed out when the helicopter is almost there.</summary>
     private const double ExploreDelay = 4.5;
 
+    /// <summary>So long after the tide those who were called go aboard: whoever throws slowly has his last pillow until then.</summary>
+    private const double DepartureDelay = 1;
+
     private const float GoodbyeTime = 5;
 
     private static bool CanThrow => TutorialManager.Instance.tutorialConfigTables.Count == 0 || TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.EvacuateBomb);
@@ -48,7 +51,7 @@ internal static class EvacuationTide
             yield return Wait.For(helicopter.Await(static () => CanThrow, ZombieWaveDuration));
         }
 
-        yield return Wait.For(helicopter.Await(static () => false, ZombieWaveDuration - ExploreDelay));
+        yield return Wait.For(helicopter.Await(static () => false, ZombieWaveDuration + DepartureDelay - ExploreDelay));
         yield return Wait.Until(() => helicopter is { State: FlyState.Waiting, AddBulletAdsShow: false });
         while (helicopter.HadAddBullet)
         {
