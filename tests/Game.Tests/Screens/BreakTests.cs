@@ -69,6 +69,16 @@ public sealed class BreakTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EveryBreakIsReported(bool pays)
+    {
+        var events = EventRecorder.Start();
+        Menu.ShowInterstitialFunc(pays);
+        game.Until(() => events.Contains("FullScreen"));
+    }
+
+    [Theory]
     [InlineData("[0, 30]", 30)]
     [InlineData("[0, -5]", 0)]
     [InlineData("[0, 1000]", 100)]

@@ -86,6 +86,7 @@ public sealed partial class MainMenuViewModel
     {
         ClientService.Instance.ServerService?.SavePlayAdEvent(AdCategory.DefaultInterstitial);
         PlayerCharacter.Instance.Report(new adv_action(scene: 9));
+        AnalyticsManager.Instance.SendEvent(AnalyticsEvent._fullScreen);
     }
 
     private void BeginBreaks()
