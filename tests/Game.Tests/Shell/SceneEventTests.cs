@@ -1,6 +1,8 @@
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.World;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 
 namespace Drossmere.Game.Tests.Shell;
 
@@ -54,6 +56,22 @@ public sealed class SceneEventTests : GameTest
         events.TriggerPendingSceneEvent();
         Assert.Empty(played);
         Assert.True(TapsWork);
+    }
+
+    [Fact]
+    public void AThingIsTalkedOfWhenNothingIsBeingShown()
+    {
+        var box = new ItemUnlockDetailViewModel();
+        var item = new RewardItemModel(new Reward(ItemType.Currency, "Diamond", 1));
+        Assert.True(box.PopupItemDetail(item));
+        MessageBoxManager.Instance.CancelCurrent();
+        App.Frame(1);
+
+        ViewModelManager.Instance.RegisterViewModel(events);
+        events.RegisterPendingEventReceiver(new("door"), Player("door"));
+        events.NotifyPendingSceneEvent(new("door"));
+        events.TriggerPendingSceneEvent();
+        Assert.False(box.PopupItemDetail(item));
     }
 
     private bool TapsWork => App.Get<EventSystem>().Enabled;

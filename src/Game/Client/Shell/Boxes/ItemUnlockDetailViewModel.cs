@@ -13,7 +13,7 @@ public sealed class ItemUnlockDetailViewModel : BindableObject, IViewModel
     public ICommand ExitCommand { get; }
 
     private static bool IsHome => ScreenManagerEx.Instance.AllClose()
-        && !ViewModelManager.Model<GamePlayController>().IsDoingEvent();
+        && ViewModelManager.Instance.GetViewModel<GamePlayController>()?.IsDoingEvent() != true;
 
     public void Initialize()
     {
