@@ -6,6 +6,9 @@ namespace Drossmere.Game.Client.Developer;
 /// <summary>A developer's window that lets the desktop show a reminder soon.</summary>
 public sealed class NotificationTest : DebugWindow
 {
+    /// <summary>None of the game's own reminders, which are planned anew whenever the player leaves.</summary>
+    private const int Number = 100;
+
     private GameNotificationsManager manager = null!;
 
     public void Send1MinutesNotifaction() => Send(1);
@@ -40,7 +43,7 @@ public sealed class NotificationTest : DebugWindow
     {
         Log.Info($"Send{minutes}MinutesNotifaction");
         var notification = manager.CreateNotification();
-        (notification.Id, notification.Title, notification.Body) = (1, $"{minutes}Min Title", $"{minutes}Min notification test");
+        (notification.Id, notification.Title, notification.Body) = (Number, $"{minutes}Min Title", $"{minutes}Min notification test");
         notification.DeliveryTime = Clock.UtcNow.AddMinutes(minutes);
         manager.ScheduleNotification(notification);
     }
