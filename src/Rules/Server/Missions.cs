@@ -33,10 +33,11 @@ public sealed class Missions(RuleBook rules) : RuleFamily(rules)
     }
 
     /// <summary>A new day, or a new level, has its own missions and chests.</summary>
-    /// <param name="sameDay">A mission that comes again goes on where the player had left it.</param>
+    /// <param name="sameDay">A mission that comes again goes on where the player had left it; only one that counts missions counts those of its own round.</param>
     public void ResetDailyMission(bool sameDay = false)
     {
-        var begun = State.DailyMissions.Values.Where(record => sameDay && record.State == MissionState.Uncompleted)
+        var begun = State.DailyMissions.Values
+            .Where(record => sameDay && record.State == MissionState.Uncompleted && Tables.GetDailyMissionData(record.MissionID)?.Type != KPIType.CompletedDailyMission)
             .ToDictionary(static record => record.MissionID, static record => record.CurrentValue);
         foreach (var record in State.DailyMissions.Values)
         {

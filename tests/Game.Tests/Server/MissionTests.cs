@@ -188,6 +188,18 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void AMissionThatCountsMissionsCountsThoseOfItsRound()
+    {
+        var row = game.Tables.GetDailyMissionData(9)!;
+        (row.Type, row.TargetValue) = (KPIType.CompletedDailyMission, 5);
+        game.Ask(server => server.LoadNextLevel());
+        game.Catch(static rules => rules.Run(() => rules.Objectives.PostEvent(KPIType.CompletedDailyMission, 3, 0)));
+        Assert.Equal(3, game.State.DailyMissions[9].CurrentValue);
+        game.Ask(server => server.LoadNextLevel());
+        Assert.Equal(0, game.State.DailyMissions[9].CurrentValue);
+    }
+
+    [Fact]
     public void EveryStepOfAMissionIsToldAndKept()
     {
         game.Ask(server => server.SaveZombieMoney(30));
