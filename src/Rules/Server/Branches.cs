@@ -136,6 +136,12 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
             return;
         }
 
+        if (Branch.State == LevelBranchState.CoolDown && Player.LevelState.State == LevelState.InBranch)
+        {
+            // Nothing is put up anew while the player stands in it.
+            return;
+        }
+
         if (Branch.State == LevelBranchState.CoolDown && SinceEnd > TimeSpan.FromSeconds(row.CoolDown))
         {
             MakeReady();

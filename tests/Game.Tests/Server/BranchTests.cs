@@ -94,6 +94,7 @@ public sealed class BranchTests : IDisposable
         }
         else
         {
+            game.Ask(server => server.ChangeLevelState(LevelState.InMain));
             game.Wait(hours: 5).Ask(server => server.CheckLevelBranchState());
         }
 
@@ -153,6 +154,20 @@ public sealed class BranchTests : IDisposable
         game.Ask(server => server.ClaimLevelBranchReward());
 
         Assert.Equal((BranchSettlement.Fail, 50), (Branch.Settlement, game.Player.Diamond));
+    }
+
+    /// <summary>Somebody may leave the game open overnight.</summary>
+    [Fact]
+    public void ItIsNotPutUpAnewBeforeThePlayerHasLeft()
+    {
+        Enter();
+        var room = game.Floor(SmallWorld.Beds, FloorBuildingType.BranchBuilding).InstanceID;
+        game.Wait(minutes: 11).Ask(server => server.CheckLevelBranchState());
+        game.Wait(hours: 9).Ask(server => server.CheckLevelBranchState());
+        Assert.Equal((true, BranchSettlement.Fail), (game.Inventory.FloorItems.ContainsKey(room), Branch.Settlement));
+        game.Ask(server => server.ChangeLevelState(LevelState.InMain));
+        game.Ask(server => server.CheckLevelBranchState());
+        Assert.Equal((false, LevelBranchState.Ready), (game.Inventory.FloorItems.ContainsKey(room), Branch.State));
     }
 
     [Theory]
