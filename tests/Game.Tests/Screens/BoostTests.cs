@@ -99,6 +99,26 @@ public sealed class BoostTests : IDisposable
         Assert.False(game.Run(1.5).Sees("00:"));
     }
 
+    /// <summary>In another house they begin anew; from a side trip people only come home.</summary>
+    [Theory]
+    [InlineData(LevelState.InMain, false)]
+    [InlineData(LevelState.InBranch, true)]
+    public void HelpersStayUntilEverybodyMovesOut(LevelState place, bool stay)
+    {
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() =>
+        {
+            rules.Player.AdbuffState.AutoCollectDate = game.App.Clock.UtcNow.AddHours(1);
+            rules.Player.LevelState.State = place;
+            rules.SaveAndSync(Document.Player);
+        });
+        game.Run(1.5);
+        var helpers = ViewModelManager.Model<AutoCollectAndKillViewModel>();
+        helpers.AutoTimeOver();
+        game.Run(1.5);
+        Assert.Equal(stay, helpers.IsRunning);
+    }
+
     private void Unlock()
     {
         var rules = LocalServerService.Instance.Rules;

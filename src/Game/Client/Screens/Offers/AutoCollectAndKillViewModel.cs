@@ -31,10 +31,10 @@ public sealed class AutoCollectAndKillViewModel : BoostViewModel
         unlockMission?.PropertyChanged -= OnMissionChanged;
     }
 
-    /// <summary>Everybody has left: in another house the boost begins anew.</summary>
+    /// <summary>Everybody has left: in another house the boost begins anew. From a side trip they only come home.</summary>
     public void AutoTimeOver()
     {
-        if (IsRunning && GameDataSet.Instance.GetLevelData(PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID) is { ChapterChange: true })
+        if (IsRunning && PlayerCharacter.Instance.PlayerMsg.LevelState is { State: LevelState.InMain } level && GameDataSet.Instance.GetLevelData(level.ItemID) is { ChapterChange: true })
         {
             ClientService.Instance.ServerService?.StopAutoCollectTime();
         }
