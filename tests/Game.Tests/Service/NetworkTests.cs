@@ -158,6 +158,9 @@ public sealed class NetworkTests : GameTest
         server.Value.IsSilent = false;
         session.Logout();
         Until(() => session.CurrentState == SessionState.Logout);
+
+        Connection.Disconnect();
+        Assert.Equal(SessionState.Invalid, session.CurrentState);
     }
 
     public override void Dispose()

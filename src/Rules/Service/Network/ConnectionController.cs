@@ -82,6 +82,7 @@ public sealed class ConnectionController : Component
         wasConnected = false;
         Core.Disconnect();
         Core.Shutdown();
+        Disconnected?.Invoke();
     }
 
     public void Reconnect()
@@ -118,7 +119,6 @@ public sealed class ConnectionController : Component
         if (wasConnected && !IsReachable())
         {
             Disconnect();
-            Disconnected?.Invoke();
         }
     }
 
@@ -129,7 +129,6 @@ public sealed class ConnectionController : Component
         if (CurrentState != NetworkState.Disconnected)
         {
             Disconnect();
-            Disconnected?.Invoke();
             yield return Wait.RealSeconds(PauseBeforeReconnect);
         }
 
@@ -220,7 +219,6 @@ public sealed class ConnectionController : Component
         if (isPaused)
         {
             Disconnect();
-            Disconnected?.Invoke();
         }
         else
         {
