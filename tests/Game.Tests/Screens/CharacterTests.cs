@@ -110,7 +110,7 @@ public sealed class CharacterTests : IDisposable
         Assert.Equal("", Marlo.Weapon.OutfitModel.MissingDesc);
         ClientService.Instance.ServerService!.RecoverEquipment(new RequestEquipment { spendList = [hat.InstanceID] });
         game.Run(0.5);
-        Assert.Equal($"Still to be found: {hat.Name}", Marlo.Weapon.OutfitModel.MissingDesc);
+        Assert.Equal($"Still to find: {hat.Name}", Marlo.Weapon.OutfitModel.MissingDesc);
     }
 
     [Fact]

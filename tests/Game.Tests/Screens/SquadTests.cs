@@ -42,10 +42,10 @@ public sealed class SquadTests : IDisposable
         game.Until(() => GameStateController.Instance != null && SceneSwitchController.Instance.IsLevelThere);
         game.Run(1);
         Assert.False(game.Press(Key.Escape).Run(0.5).Shows("Battle"));
-        Assert.True(game.Sees("Pause"));
+        Assert.True(game.Sees("Paused"));
         game.Press(Key.Escape);
         game.Until(() => Box == ScreenStates.BattleWinMessageBox, seconds: 90).Run(1);
-        Assert.False(game.Sees("Pause"));
+        Assert.False(game.Sees("Paused"));
         var prize = game.Find("Reward").Get<LayoutRect>()!;
         game.Tap("Take").TapAt(prize.ToScreen(prize.Area.Centre));
         Assert.Equal(ScreenStates.BattleWinMessageBox, Box);
@@ -72,7 +72,7 @@ public sealed class SquadTests : IDisposable
         game.Tap("Catherine").Run(0.2).Tap("Fenn").Run(0.2).Tap("Ombrak").Run(0.2);
         Assert.Equal(["Marlo", "Catherine", "Fenn"], Squad.Team.TeamMembers.Select(member => member.ItemID));
         Assert.True(BagManager.Instance.CharacterItemModels["Ombrak"].LockSelect);
-        Assert.True(game.Sees("The squad is full"));
+        Assert.True(game.Sees("The squad's full"));
 
         // Whoever changes his mind finds the captain that he had.
         game.Tap("Choose captain").Run(1).Tap("Candidate", beside: "Catherine").Run(0.2).Tap("Confirm").Run(1);
@@ -145,7 +145,7 @@ public sealed class SquadTests : IDisposable
 
         Rules.Run(() => Rules.Battles.ChallengeSettlement(BattleSettlement.Success));
         game.Until(() => Box == ScreenStates.BattleWinMessageBox);
-        Assert.True(game.Sees("Everybody sleeps!"));
+        Assert.True(game.Sees("Everybody's asleep!"));
         Assert.False(game.Shows("Battle"));
     }
 
