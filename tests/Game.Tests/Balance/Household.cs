@@ -1,5 +1,6 @@
 using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
@@ -76,7 +77,7 @@ internal sealed class Household(RulesGame game)
     {
         var ability = FloorSums.GetStep(room.ItemID, IsMain, room.Level)!;
         var seconds = Way + ability.UpgradeTime.GetValue(Math.Max(room.Level, 0));
-        residents.MinBy(resident => (resident.Urgent, resident.Chores))!.Ask(room, seconds, () => game.Ask(server => server.SyncFloorLevel(room.InstanceID)));
+        residents.MinBy(resident => (resident.Urgent, resident.Chores))!.Ask(CharacterActionType.UpgradeFloor, room, seconds, () => game.Ask(server => server.SyncFloorLevel(room.InstanceID)));
     }
 
     /// <summary>Everybody drops what he was about to do; what was paid for is built.</summary>
@@ -135,7 +136,7 @@ internal sealed class Household(RulesGame game)
             game.Ask(server => server.CheckFloorCollect(room.InstanceID));
             foreach (var resident in residents)
             {
-                resident.Ask(room.InstanceID, Way + 1, () => game.Ask(server => server.CollectFloor(room.InstanceID)), canWait: true);
+                resident.Ask(CharacterActionType.Collect, room.InstanceID, Way + 1, () => game.Ask(server => server.CollectFloor(room.InstanceID)));
             }
         }
     }
@@ -176,7 +177,7 @@ internal sealed class Household(RulesGame game)
         var round = Round;
         if (residents.Find(resident => resident.Chores == 0) is { } idle)
         {
-            idle.Ask(what, Errand, () => game.Ask(server => server.GetBranchMissionReward(round.Level, round.Round, what)));
+            idle.Ask(CharacterActionType.GetMushRoomReward, what, Errand, () => game.Ask(server => server.GetBranchMissionReward(round.Level, round.Round, what)));
         }
     }
 }

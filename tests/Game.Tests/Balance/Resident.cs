@@ -1,41 +1,49 @@
+using Drossmere.Game.Client.World.Characters;
+
 namespace Drossmere.Game.Tests.Balance;
 
-/// <summary>Somebody who does one thing after the other; whatever he is asked for waits for the gold of a few rooms at most.</summary>
+/// <summary>Somebody who does one thing after the other, in the order in which people in the game take up their jobs.</summary>
 internal sealed class Resident
 {
-    private const int Patience = 2;
-
-    private readonly List<(object What, double Seconds, Action Done, bool CanWait)> chores = [];
+    private readonly List<Chore> chores = [];
+    private Chore? current;
     private double left;
 
     public int Chores => chores.Count;
 
     /// <summary>Chores that somebody waits for.</summary>
-    public int Urgent => chores.Count(static chore => !chore.CanWait);
+    public int Urgent => chores.Count(static chore => JobQueue.IsUrgent(chore.Type));
 
     public bool IsAskedTo(object what) => chores.Exists(chore => Equals(chore.What, what));
 
     /// <summary>Adds a chore, which takes some seconds, the way there included.</summary>
-    public void Ask(object what, double seconds, Action done, bool canWait = false)
+    public void Ask(CharacterActionType type, object what, double seconds, Action done)
     {
-        if (chores.Count == 0)
+        chores.Add(new Chore(type, what, seconds, done));
+        if (current == null)
         {
-            left = seconds;
+            left = 0;
+            SetOut();
         }
-
-        var place = canWait ? chores.Count : Math.Min(chores.Count, Math.Max(chores.FindLastIndex(static chore => !chore.CanWait) + 1, Patience));
-        chores.Insert(place, (what, seconds, done, canWait));
     }
 
     public void Work(double seconds)
     {
         left -= seconds;
-        while (chores.Count > 0 && left <= 0)
+        while (current != null && left <= 0)
         {
-            var done = chores[0].Done;
-            chores.RemoveAt(0);
+            var done = current.Done;
+            chores.Remove(current);
             done();
-            left += chores.Count > 0 ? chores[0].Seconds : 0;
+            SetOut();
         }
     }
+
+    private void SetOut()
+    {
+        current = JobQueue.InTurn(chores, static chore => chore.Type).FirstOrDefault();
+        left += current?.Seconds ?? 0;
+    }
+
+    private sealed record Chore(CharacterActionType Type, object What, double Seconds, Action Done);
 }

@@ -45,19 +45,22 @@ public sealed class JobTests : GameTest
 
     /// <summary>Otherwise nobody would begin to build for a minute after one has come back to a large house.</summary>
     [Fact]
-    public void WhatThePlayerAsksForDoesNotWaitForAllTheGold()
+    public void WhatThePlayerAsksForComesBeforeAllOtherGold()
     {
-        for (var room = 0; room < 12; room++)
-        {
-            Give(Collect);
-        }
-
-        marlo.AddAction(HelpSomeone, "", Hall);
-        marlo.AddAction(HelpSomeone, "", Hall);
-        Assert.True(Give(UpgradeFloor) && Give(TakeHamburger));
-        var jobs = nilo.ActionQueue.Select(job => job.actionType).ToList();
-        Assert.InRange(jobs.IndexOf(UpgradeFloor), 1, 2);
-        Assert.Equal((14, jobs.IndexOf(UpgradeFloor) + 1), (jobs.Count, jobs.IndexOf(TakeHamburger)));
+        marlo.InitPosition(Hall);
+        marlo.AddAction(Collect, "", Kitchen);
+        level.Run(0.1);
+        marlo.AddAction(Collect, "", Radio);
+        marlo.AddAction(UpgradeFloor, "", Radio);
+        marlo.AddAction(TakeHamburger, "", Kitchen);
+        level.Run(0.1);
+        Assert.Equal(Kitchen, marlo.ActionQueue[0].posInt);
+        marlo.CancelCurAction();
+        level.Run(0.1);
+        Assert.Equal([UpgradeFloor, Collect, TakeHamburger], marlo.ActionQueue.Select(job => job.actionType));
+        marlo.CancelCurAction();
+        level.Run(0.1);
+        Assert.Equal([TakeHamburger, Collect], marlo.ActionQueue.Select(job => job.actionType));
     }
 
     [Fact]

@@ -43,7 +43,7 @@ public static class TheMarigold
         Rounds =
         [
             new(Levels: 7, Price: 320_000, Wait: 188, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 6, Price: 6_700_000, Wait: 186, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
+            new(Levels: 6, Price: 6_700_000, Wait: 198, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
             new(Levels: 24, Price: 230_000_000, Wait: 61, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
         ],
     };

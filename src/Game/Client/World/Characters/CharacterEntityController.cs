@@ -16,9 +16,6 @@ public sealed class CharacterEntityController : Component
     private const float NightToastTime = 3;
     private const float ArrivalTime = 2;
 
-    /// <summary>In a large house everybody has the gold of many rooms to fetch. What the player asks for waits for so many of them at most.</summary>
-    private const int Patience = 2;
-
     private readonly List<Vec3PosInt> bornPoints = [];
     private readonly List<CharacterEntity> survivals = [];
     private readonly Dictionary<string, CharacterEntity> allCharacterDictionary = [];
@@ -132,7 +129,7 @@ public sealed class CharacterEntityController : Component
         robots.Remove(characterEntity);
     }
 
-    /// <summary>Gives a job to somebody idle, or else to the least busy; gold is fetched by everybody, and most of it can wait. False when nobody takes it.</summary>
+    /// <summary>Gives a job to somebody idle, or else to the least busy; gold is fetched by everybody. False when nobody takes it.</summary>
     public bool AddCharacterAction(CharacterActionType actionType, string buildingName, Vec3PosInt posInt, IPathTarget? pathTarget = null)
     {
         if (characters.Count == 0 || StartEvacuate || actionType is CharacterActionType.None or CharacterActionType.Evacuate or CharacterActionType.Sleep)
@@ -147,9 +144,8 @@ public sealed class CharacterEntityController : Component
         }
 
         var idle = characters.FindAll(static character => character.ActionQueue.Count == 0);
-        var chosen = idle.Count > 0 ? idle[Dice.Next(idle.Count)] : characters.MinBy(static character => (character.ActionQueue.Count(IsUrgent), character.ActionQueue.Count))!;
-        var urgent = chosen.ActionQueue.ToList().FindLastIndex(IsUrgent) + 1;
-        chosen.AddAction(actionType, buildingName, posInt, pathTarget, index: Math.Max(urgent, Patience));
+        var chosen = idle.Count > 0 ? idle[Dice.Next(idle.Count)] : characters.MinBy(static character => (character.ActionQueue.Count(static job => JobQueue.IsUrgent(job.actionType)), character.ActionQueue.Count))!;
+        chosen.AddAction(actionType, buildingName, posInt, pathTarget);
         return true;
     }
 
@@ -302,8 +298,6 @@ public sealed class CharacterEntityController : Component
     }
 
     private static void TellOfNight() => ToastController.Instance.Show(Localization.Instance.Get(TranslationID.StopWhenSleep), NightToastTime);
-
-    private static bool IsUrgent(CharacterAction job) => job.actionType != CharacterActionType.Collect;
 
     private static IEnumerator<Wait> DialougeTask(Action? onEnd, CharacterEntity? lead, CharacterEntity? npc, IReadOnlyList<DialougeConfig> lines)
     {

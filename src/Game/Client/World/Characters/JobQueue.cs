@@ -1,14 +1,13 @@
-using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Rules.Data;
 
 namespace Drossmere.Game.Client.World.Characters;
 
-/// <summary>What somebody has been asked to do. Once he is free he sets out for the first job, which stays the first until it is over.</summary>
-internal sealed class JobQueue(CharacterEntity person)
+/// <summary>What somebody has been asked to do. Whatever he sets out for becomes the first job, and stays it until it is over.</summary>
+public sealed class JobQueue(CharacterEntity person)
 {
-    /// <summary>After a job to which no way leads, the others get their turn so many seconds later.</summary>
+    /// <summary>When no way leads to any job, he looks again so many seconds later.</summary>
     private const float RetryPause = 2;
 
     private readonly List<CharacterAction> jobs = [];
@@ -18,6 +17,12 @@ internal sealed class JobQueue(CharacterEntity person)
 
     /// <summary>The job at hand.</summary>
     public CharacterAction? Current { get; private set; }
+
+    /// <summary>Who is free does first what he was asked for, and fetches gold when there is nothing else.</summary>
+    public static IEnumerable<T> InTurn<T>(IEnumerable<T> jobs, Func<T, CharacterActionType> typeOf) => jobs.OrderBy(job => !IsUrgent(typeOf(job)));
+
+    /// <summary>Whether somebody waits for it.</summary>
+    public static bool IsUrgent(CharacterActionType job) => job != CharacterActionType.Collect;
 
     /// <summary>Adds a job, last unless there is such a place.</summary>
     public void Add(CharacterAction job, int index) => jobs.Insert(index < 0 || index >= jobs.Count ? jobs.Count : index, job);
@@ -42,28 +47,20 @@ internal sealed class JobQueue(CharacterEntity person)
             return;
         }
 
-        PutGoldOff();
-        var job = jobs[0];
-        if (job.IsOutdoors)
+        if (InTurn(jobs, static job => job.actionType).FirstOrDefault(SetsOutFor) is not { } chosen)
         {
-            job.posInt = person.buildingManager!.door!.OutPosInt;
-        }
-
-        var way = WayTo(job);
-        if (way == null || !person.SetPath(way, job.actionType))
-        {
-            jobs.RemoveAt(0);
-            jobs.Add(job);
-            pause = way == null ? 0 : RetryPause;
+            pause = RetryPause;
             return;
         }
 
+        jobs.Remove(chosen);
+        jobs.Insert(0, chosen);
         Begin();
-        person.characterModel?.ShowTask(CharacterEntity.GetActionTaskType(job.actionType), job.actionType switch
+        person.characterModel?.ShowTask(CharacterEntity.GetActionTaskType(chosen.actionType), chosen.actionType switch
         {
             CharacterActionType.Collect => Config.GoldIcon,
             CharacterActionType.UpgradeFloor => "hammer",
-            _ => job.target?.RewardIcon,
+            _ => chosen.target?.RewardIcon,
         });
     }
 
@@ -96,15 +93,15 @@ internal sealed class JobQueue(CharacterEntity person)
 
     public void DropSleep() => jobs.RemoveAll(static job => job.actionType == CharacterActionType.Sleep);
 
-    /// <summary>When the player only waits for the last rooms, nobody lets him wait for gold that he has no more use for.</summary>
-    private void PutGoldOff()
+    /// <summary>False when no way leads there now.</summary>
+    private bool SetsOutFor(CharacterAction job)
     {
-        if (jobs[0].actionType == CharacterActionType.Collect && ViewModelManager.Instance.GetViewModel<MainMenuViewModel>() is { IsLastWork: true }
-            && jobs.Find(static job => job.actionType == CharacterActionType.UpgradeFloor) is { } work)
+        if (job.IsOutdoors)
         {
-            jobs.Remove(work);
-            jobs.Insert(0, work);
+            job.posInt = person.buildingManager!.door!.OutPosInt;
         }
+
+        return WayTo(job) is { } way && person.SetPath(way, job.actionType);
     }
 
     /// <summary>The way to a job, perhaps in another building; none when there is no such building.</summary>
