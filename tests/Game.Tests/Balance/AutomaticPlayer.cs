@@ -40,7 +40,7 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits, Random dice
     /// <summary>Plays the current round to its end and moves on.</summary>
     public Pace PlayRound()
     {
-        var pace = new Pace(game.Player.LevelState.ItemID);
+        var pace = new Pace(game.Player.LevelState.ItemID) { Brought = game.Player.Gold };
 
         // At first he wants something new soon.
         reckons = habits.Reckons == 1;
@@ -124,14 +124,16 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits, Random dice
             return;
         }
 
-        var free = OpenRooms.Where(house.IsOpen).Where(IsUnguarded).Where(IsFree).ToList();
+        var free = Waiting().Where(IsFree).ToList();
         pace.Look(free.Count(CanPay), free.Count);
         reckons &= habits.Reckons == 1 || pace.Wait < SavesFor;
-        while (Next() is { } room && CanPay(room))
+        while (Choice() is var choice && Best(choice) is { } room && CanPay(room))
         {
+            var payable = choice.FindAll(CanPay);
+            var isDilemma = payable.MinBy(Cost) != payable.MinBy(PayBack);
             game.Ask(server => server.UpgradeFloorLevel(room.InstanceID, sync: false));
             house.Build(room);
-            pace.Buy($"{room.ItemID} {room.RealLevel}", house.PriceOf(room));
+            pace.Buy($"{room.ItemID} {room.RealLevel}", house.PriceOf(room), isDilemma);
             reckons = dice.NextDouble() < habits.Reckons;
             if (habits.BuysOneByOne)
             {
@@ -145,14 +147,19 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits, Random dice
     /// <summary>Nobody works there.</summary>
     private static bool IsFree(FloorItem room) => room.RealLevel == room.Level;
 
-    /// <summary>The room to pay for next: first those that stand bare.</summary>
-    private FloorItem? Next()
+    /// <summary>The rooms that can be improved or built now.</summary>
+    private List<FloorItem> Waiting() => [.. OpenRooms.Where(house.IsOpen).Where(IsUnguarded)];
+
+    /// <summary>The rooms that he thinks of paying for: first those that stand bare.</summary>
+    private List<FloorItem> Choice()
     {
-        var open = OpenRooms.Where(house.IsOpen).Where(IsUnguarded).ToList();
-        var bare = open.FindAll(room => room.RealLevel == 0);
-        var free = (bare.Count > 0 ? bare : open).Where(IsFree);
-        return reckons ? free.MinBy(PayBack) : free.MinBy(Cost);
+        var rooms = Waiting();
+        return (rooms.Exists(IsBare) ? rooms.FindAll(IsBare) : rooms).FindAll(IsFree);
+
+        static bool IsBare(FloorItem room) => room.RealLevel == 0;
     }
+
+    private FloorItem? Best(List<FloorItem> rooms) => reckons ? rooms.MinBy(PayBack) : rooms.MinBy(Cost);
 
     /// <summary>Some rooms wait for a stage to be won.</summary>
     private bool IsUnguarded(FloorItem room)

@@ -9,6 +9,9 @@ internal sealed record Habits
     /// </summary>
     public static readonly Habits Human = new() { LooksEvery = 6, Dawdles = 6, BuysOneByOne = true, Reckons = 0.5, TakesOffers = 0.5 };
 
+    /// <summary>The same, but never says no.</summary>
+    public static readonly Habits Eager = Human with { TakesOffers = 1 };
+
     /// <summary>How often he wants what pays back soonest, not what is cheapest.</summary>
     public double Reckons { get; init; }
 

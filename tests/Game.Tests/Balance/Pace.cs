@@ -5,8 +5,9 @@ internal sealed class Pace(string round)
 {
     private readonly List<int> waits = [];
     private readonly List<string> purchases = [];
-    private double spent;
-    private int looks, all, few, none, lastChoice;
+    private readonly List<double> prices = [];
+    private readonly List<(int Second, int Payable, int Open)> looks = [];
+    private int lastChoice, dilemmas;
 
     public string Round { get; } = round;
 
@@ -33,22 +34,41 @@ internal sealed class Pace(string round)
     public int Drought { get; private set; }
 
     /// <summary>The share of the looks in which everything open could be paid.</summary>
-    public double All => (double)all / looks;
+    public double All => Share(looks, static look => look.Payable == look.Open);
+
+    /// <summary>The same in the last quarter of the round.</summary>
+    public double AllAtLast => Share(looks.FindAll(look => look.Second > 0.75 * Seconds), static look => look.Payable == look.Open);
 
     /// <summary>The share of the looks in which there was a choice of one to three rooms.</summary>
-    public double Few => (double)few / looks;
+    public double Few => Share(looks, static look => look.Payable < look.Open && look.Payable is > 0 and <= 3);
 
     /// <summary>The share of the looks in which he could pay for more than that, but not for everything.</summary>
     public double Many => 1 - All - Few - None;
 
     /// <summary>The share of the looks in which nothing could be paid.</summary>
-    public double None => (double)none / looks;
+    public double None => Share(looks, static look => look.Payable == 0);
+
+    /// <summary>The share of the purchases at which he had a real choice: the cheapest room that he could pay for was not the best one.</summary>
+    public double Dilemmas => (double)dilemmas / Purchases;
+
+    /// <summary>Gold that he brings along from the round before.</summary>
+    public double Brought { private get; set; }
+
+    /// <summary>So many purchases are paid with it.</summary>
+    public int PaidWithBrought
+    {
+        get
+        {
+            var left = Brought;
+            return prices.TakeWhile(price => (left -= price) >= 0).Count();
+        }
+    }
 
     /// <summary>Gold that he still has at the end.</summary>
     public double Gold { private get; set; }
 
     /// <summary>The same as a share of what the round has cost.</summary>
-    public double LeftOver => Gold / spent;
+    public double LeftOver => Gold / prices.Sum();
 
     public void Pass(bool night)
     {
@@ -64,21 +84,21 @@ internal sealed class Pace(string round)
         Drought = Math.Max(Drought, Day - lastChoice);
         if (open > 0)
         {
-            looks++;
-            all += payable == open ? 1 : 0;
-            few += payable < open && payable is > 0 and <= 3 ? 1 : 0;
-            none += payable == 0 ? 1 : 0;
+            looks.Add((Seconds, payable, open));
         }
     }
 
-    public void Buy(string what, double price)
+    public void Buy(string what, double price, bool isDilemma)
     {
         waits.Add(Wait);
         Wait = 0;
-        spent += price;
+        prices.Add(price);
+        dilemmas += isDilemma ? 1 : 0;
         purchases.Add($"{Seconds / 60}:{Seconds % 60:00} {what}");
     }
 
     public override string ToString() => FormattableString.Invariant(
         $"{Round,-10} {Minutes,6:0} min {Purchases,4} purchases, first after {FirstWait,3} s, then every {MeanWait,4:0} s, at most {LongestWait,4} s\n    {string.Join(", ", purchases)}");
+
+    private static double Share(List<(int Second, int Payable, int Open)> looks, Func<(int Second, int Payable, int Open), bool> which) => (double)looks.Count(which) / Math.Max(looks.Count, 1);
 }

@@ -11,11 +11,8 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfRoad = Travellers.Rounds;
     private const int RoundsOfLastHouse = 3;
 
-    /// <summary>Minutes that each round is made for.</summary>
-    private static readonly int[] Plan = [10, 37, 65, 79, 80, 97, 109, 120, 149, 168, 169, 181, 193, 208, 220, 245];
-
-    /// <summary>The same with double income all along.</summary>
-    private static readonly int[] DoubledPlan = [6, 17, 37, 40, 40, 51, 54, 61, 78, 87, 87, 93, 98, 108, 112, 127];
+    /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
+    private static readonly int[] Plan = [10, 32, 65, 85, 80, 99, 109, 121, 148, 173, 169, 184, 195, 208, 219, 246];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()
@@ -32,7 +29,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     [Fact]
     public void GoldIsWorthThinkingAbout()
     {
-        var rounds = Travellers.GoAsPeopleDo();
+        var rounds = Travellers.GoAlike(Habits.Human);
 
         Assert.All(rounds, people =>
         {
@@ -68,7 +65,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     {
         var rounds = Play(new Habits { DoublesIncome = true }, RoundsOfRoad);
 
-        Assert.InRange(rounds.Sum(round => round.Minutes), 0.75 * DoubledPlan.Sum(), 1.25 * DoubledPlan.Sum());
+        Assert.InRange(rounds.Sum(round => round.Minutes), 0.4 * Plan.Sum(), 0.65 * Plan.Sum());
     }
 
     [Fact]

@@ -14,10 +14,10 @@ internal static class Travellers
     public static Pace[][] Go(params IEnumerable<Habits> players) =>
         [.. players.Select(static (habits, seed) => (habits, seed)).ToArray().AsParallel().AsOrdered().WithDegreeOfParallelism(8).Select(static player => Go(player.habits, player.seed))];
 
-    /// <summary>Round by round, how it went for each of some people.</summary>
-    public static Pace[][] GoAsPeopleDo()
+    /// <summary>Round by round, how it went for each of some people with the same habits.</summary>
+    public static Pace[][] GoAlike(Habits habits)
     {
-        var roads = Go(Enumerable.Repeat(Habits.Human, People));
+        var roads = Go(Enumerable.Repeat(habits, People));
         return [.. Enumerable.Range(0, Rounds).Select(round => roads.Select(road => road[round]).ToArray())];
     }
 
