@@ -9,12 +9,19 @@ internal static class Benchmark
     private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(2);
     private static readonly TimeSpan Length = TimeSpan.FromSeconds(0.5);
 
+    /// <summary>Everything is done a single time, to see that it still can be, and no limit counts.</summary>
+    public static bool Once { get; set; }
+
     public static bool AllWithinLimits { get; private set; } = true;
 
     /// <summary>Prints the median of many runs; what <paramref name="prepare"/> does before each is not counted.</summary>
     public static void Measure(string name, double limitInMicroseconds, Action work, Action? prepare = null)
     {
-        Run(work, prepare, WarmUp);
+        if (!Once)
+        {
+            Run(work, prepare, WarmUp);
+        }
+
         var times = Run(work, prepare, Length);
         times.Sort();
         Report(name, times[times.Count / 2].TotalMicroseconds, limitInMicroseconds, "µs");
@@ -23,6 +30,7 @@ internal static class Benchmark
     /// <summary>Prints how much a piece of work leaves behind for the collector, on average.</summary>
     public static void MeasureGarbage(string name, double limitInBytes, Action work, int times = 600)
     {
+        times = Once ? 1 : times;
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < times; i++)
         {
@@ -34,7 +42,7 @@ internal static class Benchmark
 
     public static void Report(string name, double value, double limit, string unit)
     {
-        var verdict = value <= limit ? "" : "  TOO MUCH";
+        var verdict = Once || value <= limit ? "" : "  TOO MUCH";
         AllWithinLimits &= verdict.Length == 0;
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-70} {value,10:N1} {unit}, limit {limit,8:N0}{verdict}"));
     }
@@ -42,13 +50,15 @@ internal static class Benchmark
     private static List<TimeSpan> Run(Action work, Action? prepare, TimeSpan length)
     {
         var times = new List<TimeSpan>();
-        for (var started = Stopwatch.StartNew(); started.Elapsed < length;)
+        var started = Stopwatch.StartNew();
+        do
         {
             prepare?.Invoke();
             var before = Stopwatch.GetTimestamp();
             work();
             times.Add(Stopwatch.GetElapsedTime(before));
         }
+        while (!Once && started.Elapsed < length);
 
         return times;
     }

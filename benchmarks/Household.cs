@@ -1,4 +1,5 @@
 using Drossmere.Content.Tables.Houses;
+using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Tests.World;
 
@@ -13,6 +14,7 @@ internal static class Household
         using (var app = new App(new AppFolders(folder.FullName, "")))
         {
             var level = new TestLevel(app, HotelDrossmere.House.Id, cell => cell.targetLevel);
+            PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID = $"{HotelDrossmere.House.Id}_1";
             for (var i = 0; i < 10; i++)
             {
                 TestLevel.Settle("Marlo", "Catherine", "Ombrak", "Nilo", "Fenn", "Dorle");

@@ -15,7 +15,7 @@ internal static class LongPlay
         using var later = game.Restart();
         later.Run(minutes: 1);
         var before = GC.GetTotalMemory(forceFullCollection: true);
-        later.Run(minutes: 59);
+        later.Run(minutes: Benchmark.Once ? 0.1 : 59);
         var growth = GC.GetTotalMemory(forceFullCollection: true) - before;
         Benchmark.Report($"Memory that an hour of play adds to the {before / Megabyte} MB after its first minute", (double)growth / Megabyte, 2, "MB");
     }

@@ -38,6 +38,7 @@ if (args is ["memory"])
     return Benchmark.AllWithinLimits ? 0 : 1;
 }
 
+Benchmark.Once = args is ["once"];
 using (new App(new AppFolders(folder.FullName, "")))
 {
     Tables.Run(); // first, as at every start

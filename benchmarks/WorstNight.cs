@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Content.Tables;
 using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Characters;
@@ -14,7 +15,7 @@ internal static class WorstNight
 {
     private const int Zombies = 40;
 
-    private static readonly string[] MoreTurrets = ["CineGun_9", "CineRockets_3"];
+    private static readonly Room[] MoreTurrets = [MoonbeamCinema.CineGun, MoonbeamCinema.CineRockets];
     private static readonly string[] People = ["Marlo", "Catherine", "Ombrak", "Nilo", "Fenn", "Dorle", "Greta", "Bram"];
 
     public static void Run()
@@ -39,7 +40,7 @@ internal static class WorstNight
         _ = new TestLevel(app, Cloudnest.House.Id, cell => cell.targetLevel);
         foreach (var (i, turret) in MoreTurrets.Index())
         {
-            app.Resources.Load<Template>($"Build/{turret}")!.MakeAt(new Vector3(i, 0, 4));
+            app.Resources.Load<Template>($"Build/{Names.RoomModel(turret, MoonbeamCinema.House.TopLevel(turret))}")!.MakeAt(new Vector3(i, 0, 4));
         }
 
         foreach (var (i, name) in People.Index())
