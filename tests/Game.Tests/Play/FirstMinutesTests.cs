@@ -151,18 +151,7 @@ public sealed class FirstMinutesTests
     public void WhoeverHasPaidForAllIsToldWhatHeWaitsForAndHasSomethingToPick()
     {
         using var game = WholeGame.WithMarlo();
-        LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
-        var rooms = BagManager.Instance.FloorItemModels.Values.Where(static room => room.TargetLevel > 0).ToList();
-        foreach (var room in rooms)
-        {
-            while (room.Level < room.TargetLevel - 1)
-            {
-                ClientService.Instance.ServerService!.UpgradeFloorLevel(room.InstanceID, sync: true);
-                game.Run(0.1);
-            }
-        }
-
-        game.Run(1);
+        var rooms = ImproveAll(game, missing: 1);
         foreach (var room in rooms)
         {
             Assert.False(game.Sees("The last nails"));
@@ -179,6 +168,15 @@ public sealed class FirstMinutesTests
         Assert.Equal(0, gold);
         game.Run(1);
         Assert.False(game.Sees("The last nails"));
+    }
+
+    [Fact]
+    public void WhoeverFinishesTheLastRoomInTheListSeesTheRoundEnd()
+    {
+        using var game = WholeGame.WithMarlo();
+        var hens = ImproveAll(game, missing: 0, except: "FarmHens").Single(static room => room.ItemID == "FarmHens");
+        ClientService.Instance.ServerService!.UpgradeFloorLevel(hens.InstanceID, sync: false);
+        game.Run(0.5).Tap("Floors").Run(1).Tap("Tap it!").Until(static () => CharacterEntityController.Instance!.StartEvacuate, seconds: 15);
     }
 
     /// <summary>They stand on each other where rooms do, and close up when one has gone, but not before the finger rests.</summary>
@@ -213,6 +211,24 @@ public sealed class FirstMinutesTests
         game.Run(1.5);
         Assert.Equal("", MessageBoxManager.Instance.CurrentOpenMSG);
         game.Until(() => game.Sees("Finished!"), seconds: 2);
+    }
+
+    /// <summary>Brings all rooms of the round so near to its goals; one of them to its last step.</summary>
+    private static List<FloorItemModel> ImproveAll(WholeGame game, int missing, string except = "")
+    {
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);
+        var rooms = BagManager.Instance.FloorItemModels.Values.Where(static room => room.TargetLevel > 0).ToList();
+        foreach (var room in rooms)
+        {
+            while (room.Level < room.TargetLevel - (room.ItemID == except ? 1 : missing))
+            {
+                ClientService.Instance.ServerService!.UpgradeFloorLevel(room.InstanceID, sync: true);
+                game.Run(0.1);
+            }
+        }
+
+        game.Run(1);
+        return rooms;
     }
 
     /// <summary>Two rooms that were only cleared before.</summary>

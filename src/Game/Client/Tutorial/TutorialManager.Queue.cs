@@ -1,4 +1,5 @@
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Branch;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data;
@@ -102,11 +103,15 @@ public sealed partial class TutorialManager
         queuedSteps.Insert(place.Step.important ? 0 : queuedSteps.Count, place);
     }
 
-    private bool CanBegin(TutorialPlace place) => Clock.RealTime >= place.Due && IsOpen(place.Step) && HasBinder(place) && IsAboutSomething(place) && (!HasTime(place) || Turns.Instance is { IsRested: true, IsPressing: false });
+    private bool CanBegin(TutorialPlace place) => Clock.RealTime >= place.Due && IsOpen(place.Step) && HasBinder(place) && IsAboutSomething(place)
+        && (!IsFirst(place) || ViewModelManager.Instance.GetViewModel<LevelBranchViewModel>() is not { IsHurried: true })
+        && (!HasTime(place) || Turns.Instance is { IsRested: true, IsPressing: false });
+
+    private static bool IsFirst(TutorialPlace place) => place.Step == place.Stage.stepConfigs[0];
 
     /// <summary>Once the player can build, lessons come one by one, as he gets to things.</summary>
     private bool HasTime(TutorialPlace place) =>
-        place.Step == place.Stage.stepConfigs[0] && place.Step.relateMenu == ScreenStates.MainMenu && !promised.Contains(place) && CheckConditionStageStateComplete(ConditionTutorialStage.BaseFloor);
+        IsFirst(place) && place.Step.relateMenu == ScreenStates.MainMenu && !promised.Contains(place) && CheckConditionStageStateComplete(ConditionTutorialStage.BaseFloor);
 
     private bool HasBinder(TutorialPlace place) => !NeedsBinder(place) || BinderOf(place.Step) != null;
 

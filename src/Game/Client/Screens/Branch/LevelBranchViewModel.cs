@@ -121,6 +121,9 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
     /// <summary>The time is nearly over.</summary>
     public bool IsLate => TimeShare < HurryBelow;
 
+    /// <summary>He is on the trip, and has no time for anything else.</summary>
+    public bool IsHurried => IsLate && Level.State == LevelState.InBranch;
+
     public float RewardCompletion => Branch.RewardTotalCompletion > 0 ? Branch.RewardCompletion / Branch.RewardTotalCompletion : 0;
 
     public string RewardCompletionDesc => ValueText.Percent(RewardCompletion);
@@ -334,6 +337,11 @@ public sealed class LevelBranchViewModel : BindableObject, IViewModel
         if (Branch.Settlement != BranchSettlement.None && !InSettlement)
         {
             InSettlement = true;
+            if (Level.State == LevelState.InBranch)
+            {
+                FloorViewModel.LeaveList();
+            }
+
             Turns.Instance.Ask(Settle, static () => App.Current.Get<EventSystem>().Enabled, SettlementDelay);
         }
 

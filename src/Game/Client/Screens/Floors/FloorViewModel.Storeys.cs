@@ -32,6 +32,15 @@ public sealed partial class FloorViewModel
     /// <summary>Whether the chosen storey has an empty room.</summary>
     public bool HasEmptyRoom { get; private set => SetProperty(ref field, value); }
 
+    /// <summary>Shows the house when the list lies before it.</summary>
+    public static void LeaveList()
+    {
+        if (ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.FloorMenu)
+        {
+            ScreenManagerEx.Instance.PopState();
+        }
+    }
+
     /// <summary>Has the list sorted as soon as no finger is about to tap in it, if it hides what he can buy; else it stays as he knows it.</summary>
     public void DelaySortItemModels() => sortIsDue = offerIsDue = true;
 
@@ -174,10 +183,9 @@ public sealed partial class FloorViewModel
     /// <summary>With no gold for another floor the player would rather see his house, unless his finger is on the way to the close button.</summary>
     private void LeaveWhenNothingIsLeft()
     {
-        var screens = ScreenManagerEx.Instance;
-        if (screens.GetPeekStateName() == ScreenStates.FloorMenu && !StageItemModels.Any(stage => stage.Floors.Exists(CanImprove)))
+        if (!StageItemModels.Any(stage => stage.Floors.Exists(CanImprove)))
         {
-            screens.PopState();
+            LeaveList();
         }
     }
 }

@@ -190,6 +190,9 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         (lastFinished, lastFinishedTap) = (floor, App.Current.Clock.RealTime);
         var isRoom = floor.RealLevel > 0;
         floor.SyncLevel();
+
+        // With the last room the round is over, and what comes then is seen in the house.
+        exitIsDue |= StageItemModels.SelectMany(static storey => storey.Floors).All(room => (room == floor ? room.RealLevel : room.Level) >= room.TargetLevel);
         if (isRoom && TimeService.Instance is { } time && !TutorialManager.Instance.InTutorialStage(ConditionTutorialStage.UpgradeWeapon))
         {
             time.StartTask(ShowDetail(floor));
