@@ -107,8 +107,7 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.Airdrop,
             leadsOn: false,
-            Tell(GuideStepType.IntroAirdrop, Catherine),
-            Tap(GuideStepType.ClickAirdrop)),
+            Tell(GuideStepType.IntroAirdrop, Catherine)),
         Lesson(
             ConditionTutorialStage.DevilZombie,
             leadsOn: false,

@@ -4,7 +4,6 @@ using Drossmere.Core;
 using Drossmere.Engine.Animation;
 using Drossmere.Engine.Graphics.Baking;
 using Drossmere.Engine.Physics;
-using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.PickUps;
 
 namespace Drossmere.Content.Levels;
@@ -73,7 +72,6 @@ public static class Crates
         (parachute.Active, parachute.LocalScale, parachute.LocalPosition) = (true, new Vector3(1.7f), new Vector3(0, Height - 0.36f, 0));
         root.Add(new SphereCollider { Radius = 0.42f, Offset = new Vector3(0, 0.22f, 0) });
         root.Add(new GiftBag { animator = root.Add(new Animator { Controller = Life }), dust = Clouds.Gone, parcel = Parcel });
-        root.Add(new SceneClickHandlerTutorialItem { stepType = GuideStepType.ClickAirdrop, size = new Vector2(1), focusPoint = new Vector3(0, 0.2f, 0) });
         return root;
     });
 

@@ -66,7 +66,7 @@ public sealed class CreateGiftBag : PickUpSpawner<GiftBag>
         else if (lessons.CheckConditionStageStateComplete(ConditionTutorialStage.SaveNpc) && lessons.IsTutorialIdle())
         {
             startTutorial = true;
-            if (lessons.TryNotifyTutorial(GuideStepType.IntroAirdrop) && FindPlace() is { } place)
+            if (FindPlace() is { } place)
             {
                 Create(place);
             }

@@ -12,7 +12,7 @@ using Drossmere.Rules.Data;
 namespace Drossmere.Game.Client.World.PickUps;
 
 /// <summary>A crate that floats down on a parachute. Once it has landed it can be opened, and then it is gone.</summary>
-public sealed class GiftBag : Component, IPointerClickHandler, ITutorialTrigger
+public sealed class GiftBag : Component, IPointerClickHandler
 {
     private const string LandedAnim = "Landed";
     private const string OpenAnim = "Open";
@@ -43,22 +43,17 @@ public sealed class GiftBag : Component, IPointerClickHandler, ITutorialTrigger
 
     public bool CanTrigger => isGounded && !isUsed;
 
-    public Action? TutorialCompleted { private get; set; }
-
     internal CreateGiftBag? owner { get; set; }
 
     private static FreeGoodsViewModel? Goods => ViewModelManager.Instance.GetViewModel<FreeGoodsViewModel>();
 
-    public void OnPointerClick(PointerEvent pointer) => SetTrigger();
-
-    public void SetTrigger()
+    public void OnPointerClick(PointerEvent pointer)
     {
         if (CanTrigger && Goods is { } goods)
         {
             goods.OnCloseMessageBox = OnCloseMessageBox;
             MessageBoxManager.Instance.Open(ScreenStates.FreeGoodsMessageBox);
             TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.Airdrop);
-            TutorialCompleted?.Invoke();
         }
     }
 
@@ -87,13 +82,18 @@ public sealed class GiftBag : Component, IPointerClickHandler, ITutorialTrigger
             animator.Set(LandedAnim, true);
             Show(dust);
             GameAudioManager.Instance.PlaySingleAudio(AudioName.Touchdown);
+            TutorialManager.Instance.TryNotifyTutorial(GuideStepType.IntroAirdrop);
 
             // Whoever asks for a short break may stand before it.
             ViewModelManager.Model<MainMenuViewModel>().PutOffInterstitial();
         }
     }
 
-    protected override void OnDestroyed() => owner?.Recycle(this);
+    protected override void OnDestroyed()
+    {
+        owner?.Recycle(this);
+        TutorialManager.Instance.Withdraw(GuideStepType.IntroAirdrop);
+    }
 
     /// <summary>What was paid for hops out; then the crate goes.</summary>
     private IEnumerator<Wait> Leave()
