@@ -49,6 +49,7 @@ internal static class LevelLessons
     private static void Farm(Plot plot, float aside, Func<Room, FloorEntity> floorOf)
     {
         var (hens, garden) = (floorOf(CloverFarm.FarmHens), floorOf(CloverFarm.FarmGarden));
+        var ruins = CloverFarm.House.Rooms.Where(static room => CloverFarm.House.InitLevel(room, 0) < 0).Select(floorOf).ToArray();
         hens.Teaches(GuideStepType.ClickFloor, new TutorialCollect { floorEntity = hens });
         garden.Teaches(GuideStepType.ClickBaseFloor);
         new SceneObject("Lessons").Has(
@@ -60,7 +61,7 @@ internal static class LevelLessons
                 guideStepType = GuideStepType.IntroBuild,
                 stage = ConditionTutorialStage.BaseFloor,
                 after = ConditionTutorialStage.Collect,
-                isKnown = () => garden.CurLevel >= 0,
+                isKnown = () => Array.Exists(ruins, static room => room.CurLevel >= 0),
                 condition = () => CanBuild(garden),
             },
             new TutorialCreateZombie

@@ -108,6 +108,29 @@ public sealed class FirstLessonsTests
         Assert.True(sackman.isDie && Lessons.IsTutorialIdle());
     }
 
+    [Theory]
+    [InlineData("Racket", ConditionTutorialStage.DevilZombie)]
+    [InlineData("Level", ConditionTutorialStage.BuildingProgress)]
+    public void WhoeverHasFoundItByHimselfIsNotLedThere(string button, ConditionTutorialStage stage)
+    {
+        using var game = InHouse(2, [.. Enum.GetValues<ConditionTutorialStage>().Where(other => other != stage)]);
+        LocalServerService.Instance.UpgradeFloorLevel(BagManager.Instance.InventoryMsg.FloorItems.Values.First(static floor => floor.ItemID == "HaltGate").InstanceID, sync: true);
+        game.Until(() => game.Listened() && game.Shows(button)).Tap(button).Run(1);
+        Assert.True(Knows(stage));
+    }
+
+    [Fact]
+    public void WhoeverHasClearedAnyRoomIsNotToldHow()
+    {
+        using var game = WholeGame.Pupil();
+        game.Until(() => !game.FollowsTheHand() && Knows(ConditionTutorialStage.Collect), seconds: 120);
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1000);
+        game.Run(0.2);
+        BagManager.Instance.FloorItemModels.Values.First(static room => room.ItemID == "FarmBeds").UpgradeCommand.Execute();
+        game.Run(1);
+        Assert.True(Knows(ConditionTutorialStage.BaseFloor));
+    }
+
     [Fact]
     public void NobodyIsToldToArmAHouseWhileAllSleep()
     {

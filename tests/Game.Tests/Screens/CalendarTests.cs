@@ -74,6 +74,14 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHasOpenedAndLeftItIsNotAskedAgain()
+    {
+        game.Tap("calendar").Run(1).Press(Key.Escape).Run(0.5);
+        SceneSwitchController.CheckDaySign();
+        Assert.True(game.Run(40).Shows("calendar") && Box.Length == 0);
+    }
+
+    [Fact]
     public void NothingThatHasTimeOpensUnderATappingFinger()
     {
         game = game.Restart();

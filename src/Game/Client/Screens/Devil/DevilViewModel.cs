@@ -2,6 +2,7 @@ using System.Numerics;
 using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Rewards;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
@@ -144,6 +145,7 @@ public sealed class DevilViewModel : BindableObject, IViewModel
         }
 
         floor = turret;
+        TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.DevilZombie);
         startTask?.Stop();
         Turns.Instance.Hold(nameof(DevilViewModel));
         (CurStep, ShowWarning, TaskProgress, IsCharging) = (ShootDevilStep.Waring, true, 0, false);

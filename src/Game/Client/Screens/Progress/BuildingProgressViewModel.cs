@@ -2,6 +2,7 @@ using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
@@ -56,6 +57,7 @@ public sealed class BuildingProgressViewModel : BindableObject, IViewModel
         ClientService.Instance.ReplyClaimMainMissionRewardEvent += OnClaimed;
         Level.PropertyChanged += OnLevelChanged;
         Localization.Instance.LanguageChanged += OnLanguageChanged;
+        ScreenManagerEx.Instance.RegisterStateEvent(ScreenStates.BuildProgressMenu, static () => TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.BuildingProgress), null);
         LoadData();
     }
 

@@ -19,7 +19,7 @@ public sealed class SignViewModel : BindableObject, IViewModel
     private const double StampTime = 0.9;
 
     private bool isClaiming;
-    private DateTime lastOffer;
+    private DateTime lastSeen;
 
     public SignViewModel() => ExitCommand = new RelayCommand(CloseBox);
 
@@ -50,6 +50,7 @@ public sealed class SignViewModel : BindableObject, IViewModel
         ClientService.Instance.ReplyClaimSignRewardEvent += OnClaimed;
         Localization.Instance.LanguageChanged += OnLanguageChanged;
         TimeService.Instance?.OnSecondEvent += OnSecond;
+        MessageBoxManager.Instance.RegisterStateEvent(ScreenStates.SignMessageBox, () => lastSeen = TimeUtility.Now.Date, null);
     }
 
     public void Release()
@@ -69,14 +70,8 @@ public sealed class SignViewModel : BindableObject, IViewModel
     /// <summary>Whether today's present is there to be claimed.</summary>
     public bool CheckSignValid() => ShowSign = pendingSign && CurrentItem is { State: SignState.Current };
 
-    /// <summary>The box may open by itself: once a day, since whoever has left it knows where it is.</summary>
-    public bool CheckPendingSign() => pendingSign && CheckSignValid() && lastOffer != TimeUtility.Now.Date;
-
-    public void Offer()
-    {
-        lastOffer = TimeUtility.Now.Date;
-        MessageBoxManager.Instance.Open(ScreenStates.SignMessageBox);
-    }
+    /// <summary>The box may open by itself: not when the player has seen it today, since whoever has left it knows where it is.</summary>
+    public bool CheckPendingSign() => pendingSign && CheckSignValid() && lastSeen != TimeUtility.Now.Date;
 
     private static void CloseBox() => MessageBoxManager.Instance.CloseIfOpen(ScreenStates.SignMessageBox);
 

@@ -308,9 +308,9 @@ public sealed class SceneSwitchController : Component
         {
             CheckDaySign();
         }
-        else if (ViewModelManager.Model<SignViewModel>() is var calendar && calendar.CheckPendingSign())
+        else if (ViewModelManager.Model<SignViewModel>().CheckPendingSign())
         {
-            calendar.Offer();
+            MessageBoxManager.Instance.Open(ScreenStates.SignMessageBox);
         }
     }
 
