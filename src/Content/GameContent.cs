@@ -9,6 +9,7 @@ using Drossmere.Content.Sounds;
 using Drossmere.Content.Texts;
 using Drossmere.Core;
 using Drossmere.Core.Languages;
+using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Tutorial;
 
 namespace Drossmere.Content;
@@ -22,6 +23,7 @@ public static class GameContent
     public static void Register(App app, IReadOnlyList<TutorialStageTable>? lessons = null)
     {
         app.Provide(Settings.Get<LoggerSettings>("Log"));
+        app.Provide(new WorldKit { AddTo = static other => Register(other) });
         IconCatalogue.AddTo(app.Resources);
         SoundCatalogue.Register(app.Resources);
         Cast.AddTo(app.Resources);

@@ -40,6 +40,9 @@ public sealed class Localization
         ChooseLetters();
     }
 
+    /// <summary>The same texts for another app.</summary>
+    public Localization(Localization other) => (keyDictionary, valueDictionary, language) = (other.keyDictionary, other.valueDictionary, other.language);
+
     /// <summary>The player has chosen another language.</summary>
     public event Action? LanguageChanged;
 

@@ -1,31 +1,54 @@
+using Drossmere.Content.Tables;
+using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Tests.Battle;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Xunit.Abstractions;
 
 namespace Drossmere.Game.Tests.Balance;
 
 /// <summary>What the player is told before a fight comes true.</summary>
-public sealed class OddsTests(ITestOutputHelper output)
+public sealed class OddsTests(ITestOutputHelper output) : GameTest
 {
-    private static readonly (int Stage, Recruit[] Squad)[] Fights =
-    [
-        (5, [new("Catherine", 1)]),
-        (5, [new("Marlo", 3, ("futou1", 3), ("PotHat", 0))]),
-        (10, [new("Marlo", 3, ("futou1", 3)), new("Ombrak", 1, ("futou1", 0), ("GardenBody", 0))]),
-        (20, [new("Marlo", 8, ("ForestHead", 5), ("GardenBody", 5), ("FireWeapon", 4)), new("Catherine", 8, ("ForestHead", 5), ("PostBody", 5), ("futou1", 5)), new("Ombrak", 7, ("GardenHead", 5), ("GardenBody", 5), ("PostWeapon", 5))]),
-        (30, [new("Marlo", 14, ("FireHead", 5), ("FireBody", 5), ("FireWeapon", 4)), new("Catherine", 14, ("ForestHead", 5), ("FireBody", 5), ("FireWeapon", 5)), new("Ombrak", 14, ("ForestHead", 5), ("FireBody", 5), ("ForestWeapon", 5))]),
-        (53, [new("Marlo", 25, ("DiverHead", 5), ("NightBody", 5), ("NightWeapon", 4)), new("Catherine", 25, ("NightHead", 5), ("DiverBody", 5), ("FireWeapon", 5)), new("Ombrak", 25, ("DiverHead", 5), ("DiverBody", 5), ("FireWeapon", 5))]),
-        (80, [new("Marlo", 41, ("ParadeHead", 5), ("NightBody", 5), ("NightWeapon", 4)), new("Nilo", 41, ("NightHead", 5), ("DiverBody", 5), ("FireWeapon", 5)), new("Ombrak", 41, ("ParadeHead", 5), ("ParadeBody", 5), ("ParadeWeapon", 5))]),
-        (94, [new("Marlo", 47, ("StarHead", 20), ("StarBody", 20), ("StarWeapon", 20)), new("Catherine", 47, ("StarHead", 20), ("StarBody", 20), ("ParadeWeapon", 20)), new("Ombrak", 46, ("ParadeHead", 20), ("ParadeBody", 20), ("ParadeWeapon", 20))]),
-        (98, [.. new[] { "Marlo", "Catherine", "Ombrak" }.Select(static name => new Recruit(name, 53, ("ParadeHead", 27), ("ParadeBody", 28), ("ParadeWeapon", 27)))]),
-    ];
+    private static readonly EquipmentType[] Slots = [EquipmentType.Head, EquipmentType.Body, EquipmentType.Weapon];
 
+    private static readonly string[] People = [.. new[] { "Marlo", "Catherine", "Ombrak", "Fenn", "Nilo", "Dorle" }];
+
+    private readonly Random dice = Luck.Dice();
+
+    /// <summary>Squads of all kinds at stages from the first to the last, from much too weak to much too strong; each with luck of its own.</summary>
     [Fact]
-    public void WhoIsToldThatItIsEasyWinsAndWhoHasNoChanceLoses()
+    public void GoodChancesWinNineOfTenFightsAndBadOnesOneOfTen()
     {
-        // Whole star outfits help a little more than the forecast knows.
-        var told = Fights.SelectMany(static fight => new[] { 1.25, fight.Stage == 94 ? 0.75 : 0.8 }.Select(lead => (Fight: fight, Lead: lead))).AsParallel().AsOrdered()
-            .Select(static told => (told.Fight.Stage, told.Lead, Result: BattleField.FightAt(told.Lead, told.Fight.Stage, told.Fight.Squad))).ToList();
-        told.ForEach(fight => output.WriteLine($"{fight}"));
-        Assert.All(told, static fight => Assert.Equal(fight.Lead > 1, fight.Result.IsWon));
+        var battle = new TestBattle(App);
+        var squads = Enumerable.Range(1, Stages.Count).Where(static stage => stage % 2 == 0).Select(stage => (Stage: stage, Squad: Gather(battle, stage))).ToList();
+        var told = squads.AsParallel().AsOrdered()
+            .Select(static fight => (fight.Stage, fight.Squad, Odds: BattleField.Odds(fight.Stage, fight.Squad), BattleField.Fight(fight.Stage, fight.Squad, framesPerSecond: 60, luck: new Random(fight.Stage)).IsWon)).ToList();
+        told.ForEach(fight => output.WriteLine($"{fight.Stage} {fight.Odds} {fight.IsWon}: {string.Join(", ", fight.Squad.Select(static member => $"{member.Name} {member.Level} {string.Join(' ', member.Gear)}"))}"));
+
+        Assert.InRange(Won(BattleOdds.Easy), 1, 1);
+        Assert.InRange(Won(BattleOdds.Good), 0.9, 1);
+        Assert.InRange(Won(BattleOdds.Hard), 0, 0.1);
+        Assert.InRange(Won(BattleOdds.Hopeless), 0, 0);
+
+        double Won(BattleOdds odds) => told.Where(fight => fight.Odds == odds).Average(static fight => fight.IsWon ? 1.0 : 0);
+    }
+
+    private Recruit[] Gather(TestBattle battle, int stage)
+    {
+        var row = GameDataSet.Instance.GetChallengeMissionData(Stages.StageId(stage))!;
+        var squad = dice.GetItems(People, People.Length).Distinct().Take(dice.Next(4) == 0 ? 1 : row.CharacterNum).Select(name => (Name: name, Gear: Dress(stage))).ToArray();
+        var power = (0.7 + (0.7 * dice.NextDouble())) * GameDataSet.Instance.GetMissionConfigData(row.SceneConfig)!.PowerValue;
+        var level = Enumerable.Range(1, 100).First(level => level == 100 || squad.Sum(member => battle.Join(member.Name, level, member.Gear).Power) >= power);
+        return [.. squad.Select(member => new Recruit(member.Name, level, member.Gear))];
+    }
+
+    /// <summary>Nothing, a whole outfit, or what came out of the boxes of that time.</summary>
+    private (string Id, int Level)[] Dress(int stage)
+    {
+        var (kind, level) = (dice.Next(4), dice.Next(10));
+        var found = Gear.All.Where(piece => piece.Outfit != null && Math.Abs((int)piece.Grade - (stage / 20)) <= 1).ToArray();
+        var outfit = dice.GetItems(found, 1)[0].Outfit;
+        return kind == 0 ? [] : [.. Slots.Select(slot => (dice.GetItems([.. found.Where(piece => piece.Slot == slot && (kind > 1 || piece.Outfit == outfit))], 1)[0].Id, level))];
     }
 }

@@ -1,4 +1,5 @@
 using Drossmere.Content.Tables;
+using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Client.Screens.Battle;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
@@ -22,22 +23,28 @@ internal sealed class BattleField : GameTest
 
     /// <summary>Fights beside whatever app the test has on its own thread.</summary>
     /// <param name="strength">Makes everybody in the squad so many times as healthy and strong.</param>
-    public static Outcome Fight(int stage, IReadOnlyList<Recruit> squad, float strength = 1, int framesPerSecond = 30, bool isFast = false) =>
-        Beside(() => FightHere(stage, squad, _ => strength, framesPerSecond, isFast));
+    public static Outcome Fight(int stage, IReadOnlyList<Recruit> squad, float strength = 1, int framesPerSecond = 30, bool isFast = false, Random? luck = null) =>
+        Beside(() => FightHere(stage, squad, _ => strength, framesPerSecond, isFast, luck));
 
     /// <summary>The same for a squad whose power is a share of what the stage asks for.</summary>
     public static Outcome FightWith(float share, int stage, IReadOnlyList<Recruit> squad) =>
         Beside(() => FightHere(stage, squad, team => share * GameDataSet.Instance.GetMissionConfigData(Stages.StageId(stage))!.PowerValue / team.Sum(static member => member.Power), 30, isFast: false));
 
-    /// <summary>The same for a squad so many times as strong as the forecast says it must be.</summary>
-    public static Outcome FightAt(double lead, int stage, IReadOnlyList<Recruit> squad) =>
-        Beside(() => FightHere(stage, squad, team => (float)(lead / BattleForecast.Lead(team, team[0], GameDataSet.Instance.GetChallengeMissionData(Stages.StageId(stage))!)), 30, isFast: false));
+    /// <summary>What the player is told before the fight.</summary>
+    public static BattleOdds Odds(int stage, IReadOnlyList<Recruit> squad)
+    {
+        using var field = new BattleField();
+        var battle = new TestBattle(field.App);
+        var rehearsal = new Rehearsal(GameDataSet.Instance.GetChallengeMissionData(Stages.StageId(stage))!, [.. squad.Select(member => battle.Join(member.Name, member.Level, member.Gear))]);
+        return field.App.Background.Start(JobKind.Long, field, rehearsal.Odds).GetAwaiter().GetResult();
+    }
 
     private static Outcome Beside(Func<Outcome> fight) => Task.Factory.StartNew(fight, TaskCreationOptions.LongRunning).GetAwaiter().GetResult();
 
-    private static Outcome FightHere(int stage, IReadOnlyList<Recruit> squad, Func<IReadOnlyList<CharacterItemModel>, float> strengthFor, int framesPerSecond, bool isFast)
+    private static Outcome FightHere(int stage, IReadOnlyList<Recruit> squad, Func<IReadOnlyList<CharacterItemModel>, float> strengthFor, int framesPerSecond, bool isFast, Random? luck = null)
     {
         using var field = new BattleField();
+        field.App.Provide(luck ?? Luck.Dice());
         var battle = new TestBattle(field.App) { FramesPerSecond = framesPerSecond };
         var team = squad.Select(member => battle.Join(member.Name, member.Level, member.Gear)).ToList();
         var strength = strengthFor(team);

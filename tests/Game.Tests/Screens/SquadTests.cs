@@ -63,6 +63,39 @@ public sealed class SquadTests : IDisposable
         static bool Near((float, float) one, (float, float) other) => MathF.Abs(one.Item1 - other.Item1) < 0.01f && MathF.Abs(one.Item2 - other.Item2) < 0.5f;
     }
 
+    /// <summary>Whoever joins makes another squad, of which nothing is known for a moment; what was true of the old one is never said of it.</summary>
+    [Fact]
+    public void ThePlayerIsToldHowTheNextBattleIsLikelyToEnd()
+    {
+        game.Win(stages: 15).Meet("Catherine", "Ombrak", "Fenn");
+        game.Tap("sword");
+        game.UntilServed(static () => Squad.Outlook.Odds != BattleOdds.Unknown).Run(0.1);
+        Assert.True(game.Sees("No chance"));
+
+        Rules.Run(() =>
+        {
+            foreach (var member in Rules.Inventory.CharacterItems.Values)
+            {
+                member.Level = 30;
+            }
+
+            Rules.SaveAndSync(Document.Inventory);
+        });
+        game.Run(0.1);
+        foreach (var name in new[] { "Catherine", "Ombrak" })
+        {
+            Squad.Team.TakeAlong(BagManager.Instance.CharacterItemModels[name]);
+            Assert.Equal((BattleOdds.Unknown, ""), (Squad.Outlook.Odds, Squad.Outlook.Description));
+        }
+
+        game.UntilServed(static () => Squad.Outlook.Odds != BattleOdds.Unknown).Run(0.1);
+        Assert.True(game.Sees("Easy"));
+        Assert.False(Directory.Exists(Path.Combine(game.App.Folders.Data, "Rehearsal")));
+
+        // Whoever ends the game meanwhile does not wait for it.
+        Squad.Team.TakeAlong(BagManager.Instance.CharacterItemModels["Fenn"]);
+    }
+
     [Fact]
     public void WhoFightsAndWhoLeadsIsKept()
     {

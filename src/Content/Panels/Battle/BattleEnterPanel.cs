@@ -86,10 +86,12 @@ internal static class BattleEnterPanel
 
     private static SceneObject Power(string path, Align side) => Words(Lettering.Value.Sized(44), side).BindLocal(path, "<icon=bolt> {0:N0}").Fill(36, 0, 36);
 
-    private static SceneObject Word(Role role, params BattleOdds[] odds) => Group("Odds").ShowFor(nameof(ChallengeMissionViewModel.Odds), odds.Select(static word => (int)word)).With(
-        Tag(role: role, size: 36).Bind(nameof(ChallengeMissionViewModel.OddsDesc)).At(Spot.Middle, 0, 0, 100, 56));
+    private static SceneObject Word(Role role, params BattleOdds[] odds) => Group("Odds").ShowFor(OfOutlook(nameof(BattleOutlook.Odds)), odds.Select(static word => (int)word)).With(
+        Tag(role: role, size: 36).Bind(OfOutlook(nameof(BattleOutlook.Description))).At(Spot.Middle, 0, 0, 100, 56));
 
     private static string OfTeam(string name) => $"{nameof(ChallengeMissionViewModel.Team)}.{name}";
+
+    private static string OfOutlook(string name) => $"{nameof(ChallengeMissionViewModel.Outlook)}.{name}";
 
     private static SceneObject Side(string key) => Well(radius: 34).Named(key).With(
         Words(Lettering.Value.Sized(36)).Localize(key).AcrossTop(12, 48, 20, 20));

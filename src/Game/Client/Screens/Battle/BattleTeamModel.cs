@@ -353,7 +353,8 @@ public sealed class BattleTeamModel : BindableObject
 
     private void OnMemberChanged(object sender, string? name)
     {
-        if (name == nameof(CharacterItemModel.Power))
+        // Other things to wear may leave his power as it was.
+        if (name is nameof(CharacterItemModel.Power) or nameof(CharacterItemModel.Weapon))
         {
             NotifyPropertyChanged(nameof(Power));
         }

@@ -31,7 +31,6 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     private bool isStarting;
     private bool hasRunLate;
     private bool checkNewTreasure;
-    private BattleOdds? odds;
 
     public ChallengeMissionViewModel()
     {
@@ -104,9 +103,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     public long EnemyPower { get; private set => SetProperty(ref field, value); }
 
     /// <summary>How it would end if they set out now.</summary>
-    public BattleOdds Odds => odds ??= BattleForecast.Odds(Team.TeamMembers, Team.CaptainModel, CurModel?.NestData);
-
-    public string OddsDesc => Localization.Instance.Get($"Odds.{Odds}") ?? "";
+    public BattleOutlook Outlook { get; } = new();
 
     /// <summary>A chest is still shut, and this stage would put another one in its place.</summary>
     public bool LosesChest => TreasureModel is { IsWaiting: true } && !CannotStart && CurModel is { NestData.TreasureConfigID.Length: > 0 };
@@ -246,6 +243,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         }
 
         Team.Release();
+        Outlook.Forget();
         Tin.Release();
         TreasureModel?.Release();
         UpdateMono.UnegisterUpdate(nameof(ChallengeMissionViewModel));
@@ -332,7 +330,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         NotifyPropertyChanged(nameof(Title));
         NotifyPropertyChanged(nameof(StageName));
         NotifyPropertyChanged(nameof(SpeedUpUnlock));
-        NotifyOdds();
+        RefreshOutlook();
         NotifyPropertyChanged(nameof(BossName));
         RefreshRedPoint();
     }
@@ -500,6 +498,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     {
         checkNewTreasure = true;
         Team.RestoreTeam();
+        RefreshOutlook();
         Tin.CheckHookShow();
         CheckTraining(lastEasyIndex: 4);
         if (CurModel?.NestData.Index > LastIndexForOne && IsDone(ConditionTutorialStage.SaveNpc) && !IsDone(ConditionTutorialStage.SelectMember))
@@ -547,15 +546,18 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     {
         if (name is nameof(BattleTeamModel.Power) or nameof(BattleTeamModel.CaptainModel))
         {
-            NotifyOdds();
+            RefreshOutlook();
         }
     }
 
-    private void NotifyOdds()
+    /// <summary>What the player was told is no longer true; where he looks at both sides, he is told anew.</summary>
+    private void RefreshOutlook()
     {
-        odds = null;
-        NotifyPropertyChanged(nameof(Odds));
-        NotifyPropertyChanged(nameof(OddsDesc));
+        Outlook.Forget();
+        if (CurModel is { } stage && Team.CaptainModel is { } captain && ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.BattleEnterMenu)
+        {
+            Outlook.Rehearse(stage.NestData, [captain, .. Team.TeamMembers.Where(member => member != captain)]);
+        }
     }
 
     private void OnTreasureChanged(object sender, string? name) => NotifyPropertyChanged(nameof(LosesChest));
