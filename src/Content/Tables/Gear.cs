@@ -29,9 +29,11 @@ public static class Gear
     /// <summary>From one blow to the next, for those who strike by hand.</summary>
     public const float MeleeSeconds = Swing + Recovery + MeleePause;
 
+    /// <summary>Seconds of each blow, whoever strikes.</summary>
+    internal const float Swing = 0.3f;
+    internal const float Recovery = 0.2f;
+
     private const string Melee = nameof(Melee);
-    private const float Swing = 0.3f;
-    private const float Recovery = 0.2f;
     private const float MeleePause = 0.8f;
 
     /// <summary>There are fewer tin stars than springs, since chests and old gear pay only those.</summary>

@@ -9,14 +9,11 @@ public static class Stages
 {
     public const int Count = 100;
 
-    private const float Swing = 0.3f;
-    private const float Recovery = 0.2f;
-
     /// <summary>Who comes to a place makes it another fight: those who hold out long ask for people who strike hard before the time is over.</summary>
     public static readonly IReadOnlyList<Place> Places =
     [
         new("CloverLane", 1, "MadamMoo", "Drifter", "TrayGuard", "Jogger", "ClockThrower"),
-        new("MarketStreet", 2, "SirLoaf", "Drifter", "Jogger", "TrayGuard", "ClockThrower"),
+        new("MarketStreet", 2, "SirLoaf", "Drifter", "ClockThrower", "TrayGuard", "Jogger"),
         new("TramDepot", 2, "Clank", "TrayGuard", "TrayGuard", "Drifter", "TrayGuard"),
         new("Fairground", 2, "LadyWhirl", "Jogger", "ClockThrower", "Drifter", "Jogger"),
         new("FishDocks", 3, "OldHalibut", "ClockThrower", "Drifter", "TrayGuard", "ClockThrower"),
@@ -191,9 +188,9 @@ public static class Stages
         HpValue = (long)Math.Round(30 * strength * kind.Health),
         AttackValue = (long)Math.Round(strength * kind.Blow),
         HitRange = kind.Throws == "" ? 0.8f : 4,
-        ForwardDuration = Swing,
-        BackwardDuration = Recovery,
-        HitCD = (float)kind.Seconds - Swing - Recovery,
+        ForwardDuration = Gear.Swing,
+        BackwardDuration = Gear.Recovery,
+        HitCD = (float)kind.Seconds - Gear.Swing - Gear.Recovery,
         MoveSpeed = kind.Speed,
         DamgeEntityName = kind.Throws == "" ? Config.NoWeaponHit : kind.Throws,
     };

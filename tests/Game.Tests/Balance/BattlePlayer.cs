@@ -1,3 +1,4 @@
+using Drossmere.Content.Tables;
 using Drossmere.Game.Tests.Battle;
 using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;

@@ -1,8 +1,8 @@
 using Drossmere.Rules.Data.Tables;
 
-namespace Drossmere.Rules.Data;
+namespace Drossmere.Content.Tables;
 
-/// <summary>A battle reckoned out without a scene, near enough to tell who wins.</summary>
+/// <summary>A battle reckoned out without a scene, near enough to measure how strong the enemies of a stage may be.</summary>
 public static class Skirmish
 {
     private const double Step = 0.1;
