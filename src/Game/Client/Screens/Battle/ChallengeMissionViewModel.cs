@@ -20,8 +20,8 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 {
     private const int LastIndexForOne = 8;
 
-    /// <summary>The house whose Dynamo waits for the first battle.</summary>
-    private const int LevelWithDynamo = 3;
+    /// <summary>The room to which the way home from the first battle leads.</summary>
+    private const string Dynamo = "CineDynamo";
 
     private const string WayBackStep = "204";
 
@@ -123,16 +123,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     public string? TreasureIconName => exTreasureReward?.IconName;
 
     /// <summary>Why the battle was lost.</summary>
-    public string LostDesc
-    {
-        get
-        {
-            var texts = Localization.Instance;
-            return hasRunLate ? texts.Get("fight_Failure.Late") ?? ""
-                : Team.Power >= EnemyPower ? texts.Get("fight_Failure.Close") ?? ""
-                : texts.Format("fight_Failure.Weaker", EnemyPower, Team.Power);
-        }
-    }
+    public string LostDesc => Localization.Instance.Get($"fight_Failure.{(hasRunLate ? "Late" : Team.Power >= EnemyPower ? "Close" : "Weaker")}") ?? "";
 
     /// <summary>What would help most before the next try.</summary>
     public BattleAdvice? Advice { get; private set => SetProperty(ref field, value); }
@@ -471,7 +462,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         scenes.AfterLoadAction = onward == null ? null : () => BattleCommercial.Await(onward);
         scenes.LoadLevel(SceneSwitchController.PlayersScene, skipChapterInfo: true);
 
-        if (Player.LevelState.Level != LevelWithDynamo || !Tutorial.TryNotifyTutorial(GuideStepType.IntroBuildDynamo))
+        if (!BagManager.Instance.FloorItemModels.Values.Any(static room => room is { ItemID: Dynamo, RealLevel: < 0 }) || !Tutorial.TryNotifyTutorial(GuideStepType.IntroBuildDynamo))
         {
             Tutorial.SaveConditonTutorialState(ConditionTutorialStage.EndBattle);
         }
