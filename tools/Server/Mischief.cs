@@ -21,6 +21,9 @@ public sealed class Mischief
     /// <summary>Takes the connection and says nothing.</summary>
     public bool IsSilent { get; set; }
 
+    /// <summary>Goes on sending for ever, without saying how much it will be.</summary>
+    public bool NeverEnds { get; set; }
+
     /// <summary>Answers everything with the log-in page of a hotel.</summary>
     public bool AsksToLogIn { get; set; }
 }

@@ -76,6 +76,13 @@ public sealed class WebServer : IDisposable
         {
             response.StatusCode = StatusCodes.Status503ServiceUnavailable;
         }
+        else if (Mischief.NeverEnds)
+        {
+            while (!context.RequestAborted.IsCancellationRequested)
+            {
+                await response.Body.WriteAsync(new byte[1 << 13], context.RequestAborted);
+            }
+        }
         else if (HttpMethods.IsPost(request.Method))
         {
             using var body = new MemoryStream();

@@ -12,6 +12,10 @@ public sealed class UpgradePatch : IDisposable
     private const int MaxRetries = 500;
     private const int MaxUnpackings = 11;
 
+    /// <summary>So much more room than the archive its files may take, and so many bytes stay free for the player's saves.</summary>
+    private const int Growth = 6;
+    private const int RoomForSaves = 1 << 20;
+
     /// <summary>A report is sent for each so many failures, and for each so many megabytes.</summary>
     private const int FailuresPerReport = 10;
     private const int MegabytesPerReport = 5;
@@ -21,6 +25,9 @@ public sealed class UpgradePatch : IDisposable
     private readonly string folder;
     private readonly string data;
     private readonly CancellationTokenSource cancellation = new();
+
+    /// <summary>Servers that don't have the archive.</summary>
+    private readonly HashSet<CDNInfo> without = [];
 
     /// <summary>Guards the moment from which on the patch is whole and no longer given up.</summary>
     private readonly Lock end = new();
@@ -38,7 +45,7 @@ public sealed class UpgradePatch : IDisposable
     {
         client = new XUNDWebReqeust(web);
         servers = new DownloadResourceCDNStrategy(list.cdn_list.path.Count > 0 ? list.cdn_list.path : roots);
-        folder = Path.Combine(data, "Patch_temp");
+        folder = FolderIn(data);
         this.data = data;
         Archive = archive;
         Handle = new DownloadResourceHandle($"{archive.curr_version}--{list.all.target_version}.zip") { NeedDownloadSize = archive.size };
@@ -48,12 +55,15 @@ public sealed class UpgradePatch : IDisposable
 
     public DownloadResourceHandle Handle { get; }
 
-    /// <summary>All of it has come at least once, but not as it should be.</summary>
-    public bool IsDamaged { get; private set; }
+    /// <summary>There is no use in asking for it again today.</summary>
+    public bool IsHopeless { get; private set; }
 
     private string ArchiveFile => Path.Combine(folder, Handle.Name);
 
     private string Unpacked => Path.Combine(folder, "Unpacked");
+
+    /// <summary>Gives back the room that an unfinished patch takes.</summary>
+    public static void DropUnfinished(string data) => Drop(FolderIn(data));
 
     /// <summary>Asks for the newest list, one server after another and then again, until one answers or time is up.</summary>
     public static CheckCDNInfo.PatchData? GetUpgradeInfo(Web web, IReadOnlyList<string> roots, int retryTimes, TimeSpan patience, CancellationToken ending)
@@ -98,6 +108,7 @@ public sealed class UpgradePatch : IDisposable
         using var appEnds = ending.Register(Cancel);
         try
         {
+            CheckRoom();
             Tidy();
             while (!Download() || !Check())
             {
@@ -120,6 +131,13 @@ public sealed class UpgradePatch : IDisposable
         {
             Fail(DownloadFileErrorCode.SpaceNotEnoughError, problem.Message);
         }
+        finally
+        {
+            if (Handle.Status != DownloadStatus.Success)
+            {
+                Drop(Unpacked);
+            }
+        }
     }
 
     /// <summary>Puts the files in their place. False when some are not: the data are then a mixture that nobody may play with.</summary>
@@ -131,11 +149,11 @@ public sealed class UpgradePatch : IDisposable
             DownloadReports.Error(Handle.Name, DownloadFileErrorCode.FinalStepError, problems);
         }
 
-        Guard.Run(folder, () => Directory.Delete(folder, recursive: true));
+        Drop(folder);
         return problems.Length == 0;
     }
 
-    /// <summary>Gives the patch up, unless it is already there. What has come of it stays on the disk.</summary>
+    /// <summary>Gives the patch up, unless it is already there. What has come of the archive stays on the disk.</summary>
     public void Cancel()
     {
         lock (end)
@@ -154,8 +172,39 @@ public sealed class UpgradePatch : IDisposable
     /// <summary>The first repetition follows at once, each further one later than the one before.</summary>
     private static TimeSpan PauseBefore(int attempt) => TimeSpan.FromSeconds(attempt < 2 ? 0 : 1 << (Math.Min(attempt, 5) - 2));
 
+    private static string FolderIn(string data) => Path.Combine(data, "Patch_temp");
+
+    private static void Drop(string folder) => Guard.Run(folder, () =>
+    {
+        if (Directory.Exists(folder))
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    });
+
+    private static long FreeRoom(string folder)
+    {
+        try
+        {
+            return new DriveInfo(Path.GetFullPath(folder)).AvailableFreeSpace;
+        }
+        catch (ArgumentException)
+        {
+            // A folder on another machine does not tell.
+            return long.MaxValue;
+        }
+    }
+
     /// <summary>Only tables and texts are patched: the folder also holds the player's house.</summary>
     private static bool IsData(string path) => path.StartsWith("Data/", StringComparison.Ordinal) && SafeNames.IsPath(path);
+
+    private void CheckRoom()
+    {
+        if (FreeRoom(data) is var room && room < (Growth * Archive.size) + RoomForSaves)
+        {
+            throw new PatchException(DownloadFileErrorCode.SpaceNotEnoughError, $"only {room} bytes are free");
+        }
+    }
 
     /// <summary>Nothing stays of earlier patches but what has come of this archive.</summary>
     private void Tidy()
@@ -193,6 +242,11 @@ public sealed class UpgradePatch : IDisposable
             throw new PatchException(DownloadFileErrorCode.WebRequestError, download.ErrorMsg);
         }
 
+        if (download.IsNotThere && without.Add(server) && without.Count == servers.CDNList.Count)
+        {
+            throw new PatchException(DownloadFileErrorCode.WebRequestError, download.ErrorMsg);
+        }
+
         if (download.Size > 0)
         {
             failuresInARow = 0;
@@ -210,7 +264,7 @@ public sealed class UpgradePatch : IDisposable
             return true;
         }
 
-        IsDamaged = true;
+        IsHopeless = true;
         File.Delete(ArchiveFile);
         CountFailure(DownloadFileErrorCode.CheckMD5Error, problem);
         return false;
@@ -231,14 +285,9 @@ public sealed class UpgradePatch : IDisposable
             }
             catch (InvalidDataException problem)
             {
-                if (Directory.Exists(Unpacked))
-                {
-                    Directory.Delete(Unpacked, recursive: true);
-                }
-
+                Drop(Unpacked);
                 if (attempt == MaxUnpackings)
                 {
-                    IsDamaged = true;
                     throw new PatchException(DownloadFileErrorCode.UnzipError, problem.Message);
                 }
             }
@@ -262,6 +311,8 @@ public sealed class UpgradePatch : IDisposable
     private void Fail(DownloadFileErrorCode code, string problem)
     {
         DownloadReports.Error(Handle.Name, code, problem);
+        IsHopeless = true;
+        Drop(folder);
         Finish(DownloadStatus.Failed);
     }
 

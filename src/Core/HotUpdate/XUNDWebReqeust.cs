@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net;
 using System.Net.Http.Headers;
 
 namespace Drossmere.Core.HotUpdate;
@@ -16,7 +17,8 @@ public enum XUNDWebRequestStatus
 /// <param name="Size">Bytes that came this time.</param>
 /// <param name="Time">Milliseconds that they took.</param>
 /// <param name="IsDiskAtFault">The line did its part, but the file could not be written.</param>
-public sealed record XUNDWebRequestData(XUNDWebRequestStatus Status, string ErrorMsg = "", long Size = 0, long Time = 0, bool IsDiskAtFault = false);
+/// <param name="IsNotThere">The server has no such file, or another one under its name.</param>
+public sealed record XUNDWebRequestData(XUNDWebRequestStatus Status, string ErrorMsg = "", long Size = 0, long Time = 0, bool IsDiskAtFault = false, bool IsNotThere = false);
 
 /// <summary>
 /// Downloads files: goes on where an earlier attempt was cut off, and gives up when the line is too slow. Its requests wait
@@ -31,6 +33,8 @@ public sealed class XUNDWebReqeust(Web web)
 
     /// <summary>After so many failures the next request connects anew.</summary>
     private const int FailuresPerConnection = 20;
+
+    private const string TooLong = "file size out of range!!!";
 
     private int failures;
 
@@ -66,7 +70,7 @@ public sealed class XUNDWebReqeust(Web web)
                 }
             }
 
-            return bytes > fileSize ? throw new InvalidDataException("file size out of range!!!") : End(XUNDWebRequestStatus.Success);
+            return bytes > fileSize ? throw new InvalidDataException(TooLong) : End(XUNDWebRequestStatus.Success);
         }
         catch (Exception) when (cancellation.IsCancellationRequested)
         {
@@ -75,7 +79,7 @@ public sealed class XUNDWebReqeust(Web web)
         catch (InvalidDataException wrong)
         {
             Guard.Run(descPath, () => File.Delete(descPath));
-            return End(XUNDWebRequestStatus.Failed, wrong);
+            return End(XUNDWebRequestStatus.Failed, wrong) with { IsNotThere = before == 0 };
         }
         catch (Exception line) when (line is HttpRequestException or OperationCanceledException)
         {
@@ -84,7 +88,7 @@ public sealed class XUNDWebReqeust(Web web)
                 web.Drop(url);
             }
 
-            return End(XUNDWebRequestStatus.Failed, line);
+            return End(XUNDWebRequestStatus.Failed, line) with { IsNotThere = line is HttpRequestException { StatusCode: HttpStatusCode.NotFound or HttpStatusCode.Gone or HttpStatusCode.Forbidden } };
         }
         catch (Exception disk) when (disk is IOException or UnauthorizedAccessException)
         {
@@ -109,12 +113,18 @@ public sealed class XUNDWebReqeust(Web web)
         using var body = answer.Content.ReadAsStream(cancellation);
         using var hangUp = cancellation.Register(answer.Dispose);
         var limit = Math.Max(ShortestLimit, (fileSize - from) / DownloadMinSpeed / 1024 * 1000);
-        var time = Stopwatch.StartNew();
+        var (time, bytes) = (Stopwatch.StartNew(), from);
         var block = new byte[BLOCK_SIZE];
         while (OnLine(() => body.Read(block)) is > 0 and var count)
         {
             // A line that is hung up in the middle of a read may still hand over bytes, which are nobody's.
             cancellation.ThrowIfCancellationRequested();
+            bytes += count;
+            if (bytes > fileSize)
+            {
+                throw new InvalidDataException(TooLong);
+            }
+
             yield return block.AsMemory(0, count);
             if (time.ElapsedMilliseconds >= limit)
             {

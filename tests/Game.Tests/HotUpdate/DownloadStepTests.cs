@@ -63,6 +63,17 @@ public sealed class DownloadStepTests : IDisposable
         Assert.False(File.Exists(Target));
     }
 
+    [Fact]
+    public void AServerThatNeverEndsFillsNoDisk()
+    {
+        using var server = Serve();
+        server.Mischief.NeverEnds = true;
+        var most = 0L;
+        var download = new XUNDWebReqeust(web).Request(new Uri(server.Address, "file"), Target, content.Length, bytes => most = bytes);
+        Assert.Equal((XUNDWebRequestStatus.Failed, true), (download.Status, most <= content.Length));
+        Assert.False(File.Exists(Target));
+    }
+
     [Theory]
     [InlineData(40, 40, false, false, MD5CheckResult.Same)]
     [InlineData(40, 39, false, false, MD5CheckResult.FileMD5Failed)]

@@ -132,6 +132,41 @@ public sealed class HotFixTests : IDisposable
         Assert.Equal(NewWords, WordsInForce());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatTheServerDoesNotHaveHoldsUpNobody(bool isGone)
+    {
+        Publish();
+        if (isGone)
+        {
+            File.Delete(Archive);
+        }
+        else
+        {
+            File.AppendAllText(Archive, "another length");
+        }
+
+        Start(game =>
+        {
+            game.UntilServed(() => IsOver(game));
+            Assert.InRange(game.App.Clock.RealTime, 0, 5);
+        });
+        Start(game => game.UntilServed(() => IsOver(game)));
+        Assert.Equal(OldWords, WordsInForce());
+        Assert.Single(Fetches);
+    }
+
+    [Fact]
+    public void WhatTheDiskDoesNotTakeLeavesItsRoomToThePlayer()
+    {
+        Publish();
+        Repack(static zip => zip.CreateEntry($"Data/{new string('a', 300)}"));
+        Start(game => game.UntilServed(() => IsOver(game)));
+        Assert.Equal(OldWords, WordsInForce());
+        Assert.False(Directory.Exists(Path.Combine(Data, "Patch_temp")));
+    }
+
     [Fact]
     public void ALineThatDripsHoldsUpTheStartForAMinuteAndTheNextOneGoesOn()
     {

@@ -166,7 +166,7 @@ public sealed class HotFixTask : BindableBehaviour, ITask
             yield return Wait.Frame;
         }
 
-        if (patch.Handle.Status != DownloadStatus.Success && patch.IsDamaged)
+        if (patch.Handle.Status != DownloadStatus.Success && patch.IsHopeless)
         {
             VersionData.PutOff(patch.Archive);
         }

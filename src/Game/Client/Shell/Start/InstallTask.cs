@@ -35,7 +35,12 @@ public sealed class InstallTask : Component, ITask
     public void StartTask()
     {
         IsDone = false;
-        CheckFolder();
+        if (!Guard.Run(this, CheckFolder))
+        {
+            UpgradePatch.DropUnfinished(Folders.Data);
+            CheckFolder();
+        }
+
         StartRoutine(Install());
     }
 
@@ -62,6 +67,11 @@ public sealed class InstallTask : Component, ITask
         if (!StartMessage.Try(() => files = FilesToCopy()))
         {
             yield break;
+        }
+
+        if (files.Length > 0)
+        {
+            UpgradePatch.DropUnfinished(Folders.Data);
         }
 
         for (var i = 0; i < files.Length; i++)
