@@ -35,9 +35,11 @@ public sealed class DamagedSaveTests : IDisposable
         for (var game = 0; game < Games; game++)
         {
             var saves = players[game % players.Length];
-            var (moment, files) = saves[game / players.Length % saves.Count];
+            var now = game / players.Length % saves.Count;
+            var (moment, files) = saves[now];
             PutBack(files);
-            var damages = Enumerable.Range(0, dice.Next(1, 4)).Select(_ => Damage([.. players.SelectMany(static player => player)])).ToList();
+            List<Save> all = [.. players.SelectMany(static player => player)], old = [.. all.Except(saves[(now + 1)..])];
+            var damages = Enumerable.Range(0, dice.Next(1, 4)).Select(_ => Damage(all, old)).ToList();
             Check($"{game}, {moment}: {string.Join(", ", damages)}", ReadAll(files).First().Value.GameID);
         }
     }
@@ -158,6 +160,7 @@ public sealed class DamagedSaveTests : IDisposable
         var before = Copy();
         var whole = ReadAll(before);
         var own = whole.Values.Where(document => document.GameID == gameID).ToLookup(static document => document.GetType());
+        var prepared = ReadAll(before.Where(static file => file.Key.EndsWith(".new", StringComparison.Ordinal)).ToDictionary(static file => file.Key[..^4], static file => file.Value));
         var used = Load();
         if (used.Length == 0)
         {
@@ -170,8 +173,8 @@ public sealed class DamagedSaveTests : IDisposable
             foreach (var document in used)
             {
                 var best = own[document.GetType()].Where(copy => agree || copy.Era == document.Era).Select(static copy => copy.SaveNumber).DefaultIfEmpty().Max();
-                Assert.True(own[document.GetType()].Any(copy => copy.ToJson() == document.ToJson()), $"{what}: the {document.GetType().Name} is somebody else's");
-                Assert.True(document.SaveNumber == best, $"{what}: the {document.GetType().Name} is of save {document.SaveNumber}, not {best}");
+                Assert.True(own[document.GetType()].Concat(prepared.Values).Any(copy => copy.GameID == gameID && copy.ToJson() == document.ToJson()), $"{what}: the {document.GetType().Name} is somebody else's");
+                Assert.True(document.SaveNumber >= best, $"{what}: the {document.GetType().Name} is of save {document.SaveNumber}, not {best}");
             }
         }
 
@@ -223,7 +226,7 @@ public sealed class DamagedSaveTests : IDisposable
         server.Shutdown();
     }
 
-    private string Damage(List<Save> saves)
+    private string Damage(List<Save> saves, List<Save> old)
     {
         var file = Path.Combine(folder, (dice.Next(3) == 0 ? "_" : "") + Names[dice.Next(Names.Length)]);
         if (!File.Exists(file))
@@ -232,7 +235,7 @@ public sealed class DamagedSaveTests : IDisposable
         }
 
         var (how, content) = ("", File.ReadAllBytes(file));
-        switch (dice.Next(8))
+        switch (dice.Next(9))
         {
             case 0:
                 File.Delete(file);
@@ -261,6 +264,10 @@ public sealed class DamagedSaveTests : IDisposable
                 File.WriteAllBytes(file, copy);
                 how = $"of save {saves.IndexOf(save)}";
                 break;
+            case 7:
+                var unfinished = old[dice.Next(old.Count)];
+                Array.ForEach(Names, name => File.WriteAllBytes(Path.Combine(folder, name + ".new"), unfinished.Files[name]));
+                return $"save {saves.IndexOf(unfinished)} prepared again";
             default:
                 var other = Names[dice.Next(Names.Length)];
                 File.WriteAllBytes(file, File.Exists(Path.Combine(folder, other)) ? File.ReadAllBytes(Path.Combine(folder, other)) : []);

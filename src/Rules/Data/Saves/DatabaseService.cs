@@ -273,17 +273,22 @@ public sealed class DatabaseService : IDisposable
         contents.ForEach(static entry => entry.File.Replace());
     }
 
-    /// <summary>A save that was cut short is finished if all of it had been written, and else forgotten.</summary>
+    /// <summary>
+    /// A save that was cut short is finished if all of it had been written, and else forgotten. So is an old one that came back
+    /// with a copy of the folder, except for files that are lost.
+    /// </summary>
     private void FinishLastSave()
     {
-        var complete = metadataFile.IsPrepared;
-        foreach (var file in Files)
+        if (metadataFile.IsPrepared && PlayerFile.Finish<Player>() & InventoryFile.Finish<Inventory>() & StateFile.Finish<State>())
         {
-            if (complete && file.IsPrepared)
+            foreach (var file in Files.Where(static file => file.IsPrepared))
             {
                 file.Replace();
             }
+        }
 
+        foreach (var file in Files)
+        {
             file.DropPrepared();
         }
     }

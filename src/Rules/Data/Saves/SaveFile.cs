@@ -68,6 +68,23 @@ internal sealed class SaveFile(string folder, string name, EncryptionService enc
 
     public void DropPrepared() => File.Delete(prepared);
 
+    /// <summary>Puts what was prepared in place. False when something newer lies there, or another game.</summary>
+    public bool Finish<T>() where T : class, ISavedDocument
+    {
+        if (!IsPrepared)
+        {
+            return true;
+        }
+
+        var isNext = SaveHelper.Load<T>(prepared, encryption) is { } next && ReadBoth<T>().TrueForAll(last => last.IsOf(next.GameID) && last.SaveNumber <= next.SaveNumber);
+        if (isNext)
+        {
+            Replace();
+        }
+
+        return isNext;
+    }
+
     /// <summary>Puts what was prepared in the file's place, and the file in the backup's.</summary>
     public void Replace()
     {
