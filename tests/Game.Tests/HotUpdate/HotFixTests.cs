@@ -260,7 +260,7 @@ public sealed class HotFixTests : IDisposable
         });
         Start(game =>
         {
-            game.UntilServed(() => game.Sees("start it again"));
+            game.UntilServed(() => game.Sees("install it again"));
             game.Tap("OK");
             Assert.True(game.App.IsQuitting);
         });
