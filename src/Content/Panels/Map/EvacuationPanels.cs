@@ -12,13 +12,13 @@ namespace Drossmere.Content.Panels.Map;
 /// <summary>The tide: the siren before it, the pillows during it, and the diamonds after it.</summary>
 internal static class EvacuationPanels
 {
-    /// <summary>What is left on the screen while the helicopter comes: pillows, and who is aboard.</summary>
+    /// <summary>What is left on the screen while the helicopter comes: pillows, and who is aboard. It keeps clear of the ground, where the crowd is.</summary>
     public static SceneObject Pillows() => Screen(ScreenStates.EmptyMenu, 0).Model(nameof(BombRewardViewModel))
         .WithContent(
             Group("Tide").ShowWhen(nameof(BombRewardViewModel.ShowBombProgress)).With(
                 Panel("News").AcrossTop(60, 150, 90, 90).With(
                     Words(Lettering.Name.Sized(38)).Bind(nameof(BombRewardViewModel.News)).Fill(50, 24, 50, 18)),
-                Row(50).AcrossBottom(120, 92).With(
+                Row(50).AcrossTop(234, 92).With(
                     Pill("pillow", "").Bind(nameof(BombRewardViewModel.BulletNumber)).Sized(250, 92),
                     Pill("zombie", "").Bind(nameof(BombRewardViewModel.ZombiesNumber)).Sized(250, 92),
                     Pill("helicopter", "").Bind(nameof(BombRewardViewModel.SurvivalNumber)).Sized(250, 92).ShowWhen(nameof(BombRewardViewModel.ShowSurvivorNumber))))
