@@ -1,3 +1,5 @@
+using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Tests.Play;
@@ -72,6 +74,20 @@ public sealed class PeopleMenuTests : IDisposable
         game.Tap("People").Run(0.5).Tap("Pets").Run(0.2).Tap("Crumpet").Run(0.5);
         Assert.Equal(ScreenStates.RobotMessageBox, Box);
         Assert.True(game.Sees("Makes burgers"));
+    }
+
+    /// <summary>Before the first battle it makes no difference how good somebody is, and a new face is no work.</summary>
+    [Fact]
+    public void PeopleWearsANumberOnlyWhenSomethingCanBeDoneThere()
+    {
+        Meet("Marlo", "Ombrak");
+        LocalServerService.Instance.Rules.Developer.GMAddExp(450);
+        game.Until(() => Box == ScreenStates.NewMemberMessageBox).Run(0.5).Tap("Yes").Run(1);
+        Assert.Null(Badge());
+        ViewModelManager.Model<MainMenuViewModel>().ShowBattleBtn = true;
+        Assert.Equal("2", Badge());
+
+        string? Badge() => game.Run(0.2).Shows("Fighters") ? game.Find("Fighters").GetBelow<Text>()?.Plain : null;
     }
 
     private void Meet(params string[] people)

@@ -106,7 +106,7 @@ internal static class MainMenuPanel
             .With(Attention(RedPointType.BuildFloor))
             .Teaches(GuideStepType.ClickBuildMenu, when: static () => CanImproveDynamo && LevelLessons.IsAnybodyAwake());
         var people = DockButton("people", "People").Localize("Menu.People").Command(nameof(MainMenuViewModel.CharacterMenuCommand))
-            .With(Attention(RedPointType.UnlockCharacter | RedPointType.NewEquipment))
+            .With(Group("Fighters").ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.UpgradeCharacter | RedPointType.NewEquipment)))
             .Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" })
             .Teaches(GuideStepType.ClickCharacterMenu, when: static () => !ViewModelManager.Model<MainMenuViewModel>().IsOnTrip) // Marlo stays at home.
             .Teaches(GuideStepType.ClickMenu_UpCharacter, when: static () => Marlo?.CanUpgrade == true)

@@ -17,4 +17,5 @@ public enum RedPointType
     ChallengeMission = 512,
     NewMember = 1024,
     ActivityReward = 2048,
+    UpgradeCharacter = 4096,
 }

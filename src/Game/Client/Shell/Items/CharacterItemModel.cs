@@ -297,6 +297,7 @@ public sealed class CharacterItemModel : BindableObject
     {
         var points = RedPointViewModel.Current;
         points?.Mark(RedPointType.UnlockCharacter, ItemID, NewFlag && IsHere);
+        points?.Mark(RedPointType.UpgradeCharacter, ItemID, CanUpgrade && IsHere);
         points?.Mark(RedPointType.NewMember, ItemID, NewMember);
         NewFlagRefreshed?.Invoke();
     }
