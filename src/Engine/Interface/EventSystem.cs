@@ -24,7 +24,10 @@ public sealed class EventSystem
     private Vector2 lastPointer;
     private bool isEnabled = true;
     private double lastTouch = double.NegativeInfinity;
+    private Vector2 lastPlace;
+    private double lastMove = double.NegativeInfinity;
     private Vector2 lastTap;
+    private Vector2 repeatedTap;
     private double repeatsCountAgain = double.NegativeInfinity;
 
     public EventSystem() => app.Every(FramePhase.Input, Step);
@@ -52,6 +55,9 @@ public sealed class EventSystem
     /// <summary>The player may be about to tap again: nothing comes or moves under his finger until he has finished.</summary>
     public bool IsTapping => FingersRest < FingerRest;
 
+    /// <summary>The mouse moves, or has just stopped: the player is on his way to something.</summary>
+    public bool IsPointing => app.Clock.RealTime - lastMove < FingerRest;
+
     /// <summary>Every tap counts, wherever it comes.</summary>
     public bool TakesAllTaps => isEnabled && app.Clock.RealTime >= repeatsCountAgain;
 
@@ -71,7 +77,7 @@ public sealed class EventSystem
     }
 
     /// <summary>For so many seconds of real time, a tap where the last one was is only the hasty end of that.</summary>
-    public void IgnoreRepeats(double seconds) => repeatsCountAgain = Math.Max(repeatsCountAgain, app.Clock.RealTime + seconds);
+    public void IgnoreRepeats(double seconds) => (repeatedTap, repeatsCountAgain) = (lastTap, Math.Max(repeatsCountAgain, app.Clock.RealTime + seconds));
 
     /// <summary>Taps what lies at a pixel, for something above it that has taken a finger's tap and does not need it.</summary>
     public void Tap(Vector2 pixel)
@@ -138,6 +144,11 @@ public sealed class EventSystem
             lastTouch = app.Clock.RealTime;
         }
 
+        if (app.Input.Pointer != lastPlace)
+        {
+            (lastPlace, lastMove) = (app.Input.Pointer, app.Clock.RealTime);
+        }
+
         if (!isEnabled)
         {
             HearBack();
@@ -163,7 +174,7 @@ public sealed class EventSystem
     {
         if (touch.Phase == TouchPhase.Began)
         {
-            if (app.Clock.RealTime < repeatsCountAgain && Vector2.Distance(touch.Position, lastTap) < SamePlace * app.Get<InterfaceScreen>().ScaleFactor)
+            if (app.Clock.RealTime < repeatsCountAgain && Vector2.Distance(touch.Position, repeatedTap) < SamePlace * app.Get<InterfaceScreen>().ScaleFactor)
             {
                 return;
             }

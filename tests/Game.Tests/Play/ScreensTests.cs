@@ -195,6 +195,35 @@ public sealed class ScreensTests
         }
     }
 
+    /// <summary>It leaves by itself when nothing more can be paid, but not from under a hand that is on its way to the close button.</summary>
+    [Fact]
+    public void TheListOfRoomsLeavesOnceThePlayersHandRests()
+    {
+        using var game = WholeGame.WithMarlo();
+        game.Tap("Floors").Run(1);
+        var rooms = ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values;
+        while (rooms.FirstOrDefault(static room => room is { CanUpgarde: true, CanAfford: true, IsUpgrading: false }) is { } next)
+        {
+            next.UpgradeCommand.Execute();
+            MoveOn();
+        }
+
+        for (var moves = 0; moves < 3; moves++)
+        {
+            MoveOn();
+            Assert.Equal(ScreenStates.FloorMenu, ScreenManagerEx.Instance.GetPeekStateName());
+        }
+
+        game.Run(1);
+        Assert.True(ScreenManagerEx.Instance.AllClose());
+
+        void MoveOn()
+        {
+            game.App.Input.Pointer += new Vector2(5, 0);
+            game.Run(0.5);
+        }
+    }
+
     /// <summary>Only whoever opens the list anew finds it sorted anew.</summary>
     [Fact]
     public void AStoreyIsAsItWasWhenThePlayerComesBackToIt()

@@ -72,10 +72,10 @@ public sealed partial class FloorViewModel
             CheckCurrentBaseFloor();
         }
 
-        // Whoever has read a card sees the list once more before it leaves.
+        // Whoever has read a card sees the list once more before it leaves, and it stays while his hand may be on its way to the close button.
         var now = App.Current.Clock.RealTime;
         lastRead = MessageBoxManager.Instance.CurrentOpenMSG.Length > 0 ? now : lastRead;
-        if (exitIsDue && !fingers.IsTapping && now - lastRead >= EventSystem.FingerRest)
+        if (exitIsDue && !fingers.IsTapping && !fingers.IsPointing && now - lastRead >= EventSystem.FingerRest)
         {
             exitIsDue = false;
             LeaveWhenNothingIsLeft();
@@ -180,7 +180,7 @@ public sealed partial class FloorViewModel
         }
     }
 
-    /// <summary>With no gold for another floor the player would rather see his house, unless his finger is on the way to the close button.</summary>
+    /// <summary>With no gold for another floor the player would rather see his house.</summary>
     private void LeaveWhenNothingIsLeft()
     {
         if (!StageItemModels.Any(stage => stage.Floors.Exists(CanImprove)))
