@@ -214,7 +214,7 @@ public sealed class CharacterTests : IDisposable
     }
 
     [Fact]
-    public void APieceSaysWhichOfItsTwoPricesCannotBePaid()
+    public void WhoeverHasTooFewTinStarsIsNotSentToTheShopWhichHasNone()
     {
         MeetMarlo();
         Developer.GMAddMaterial(100_000);
@@ -223,7 +223,7 @@ public sealed class CharacterTests : IDisposable
         game.Run(0.5);
         Assert.False(Marlo.Weapon.CanUpgrade);
         game.Tap("Improve").Run(0.5);
-        Assert.True(game.Sees("Not enough tin stars"));
+        Assert.True(game.Sees("Not enough tin stars") && !game.Sees("The shop has more"));
     }
 
     private void MeetMarlo()

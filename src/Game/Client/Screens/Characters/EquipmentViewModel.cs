@@ -194,10 +194,15 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         {
             Server?.UpgradeEquipment(piece.InstanceID, new RequestEquipment());
         }
+        else if (piece is { FullLevel: false, HasMaterial: true })
+        {
+            // The shop has none.
+            ToastController.Tell("Shop_NotEnoughBattleGold");
+        }
         else if (!piece.FullLevel)
         {
             lockUpgrade = true;
-            NotEnough.Show(piece.HasMaterial ? "Shop_NotEnoughBattleGold" : nameof(TranslationID.Shop_NotEnoughMaterial), () => lockUpgrade = false);
+            NotEnough.Show(nameof(TranslationID.Shop_NotEnoughMaterial), () => lockUpgrade = false);
         }
     }
 
