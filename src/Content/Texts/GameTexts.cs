@@ -66,7 +66,7 @@ public static class GameTexts
 
         foreach (var (key, place, number) in Stages.Titles)
         {
-            texts[key] = $"{texts[place]} {number}";
+            texts[key] = $"{texts[place]}\u00A0{number}";
         }
 
         return texts;

@@ -53,6 +53,18 @@ public sealed class TextTests : InterfaceTest
     [InlineData("пауза", '—', LineEnd.IfNeeded)]
     public void ALineEndsBestWithASentenceAndNeverWithARussianLetter(string word, char next, LineEnd end) => Assert.Equal(end, LineBreaks.AtBlank(word, next));
 
+    [Theory]
+    [InlineData("Moss. Take your shoes off.", "Moss.")]
+    [InlineData("She mends anything. There is such a lot to mend.", "She mends")]
+    public void ASentenceBeginsInANewLineUnlessThatLeavesAWordOfItAlone(string content, string firstLine)
+    {
+        var text = Make(firstLine, 400, 300);
+        text.Align = Align.Centre;
+        var left = text.PlaceOf(0);
+        text.Content = content;
+        Assert.Equal(left, text.PlaceOf(0), 0.1);
+    }
+
     [Fact]
     public void ANarrowSpaceInANumberIsAsWideAsThatOfOurFont() =>
         Assert.Equal(Make("1\u00A0234\u00A0%", 100, 100).PreferredWidth, Make("1\u202F234\u202F%", 100, 100).PreferredWidth);

@@ -34,7 +34,7 @@ public sealed class SquadTests : IDisposable
         var camera = SceneCameraController.Instance.sceneCamera;
         var (view, distance) = (camera.Object.Rotation, camera.FocusDistance);
         game.Tap("sword").Run(1);
-        Assert.True(game.Sees("Clover Lane 1"));
+        Assert.True(game.Sees("Clover Lane\u00A01"));
 
         // Who taps twice fights once.
         Squad.EnterBattleCommand.Execute();
@@ -51,7 +51,7 @@ public sealed class SquadTests : IDisposable
         Assert.Equal(ScreenStates.BattleWinMessageBox, Box);
         game.Until(() => GameStateController.Instance == null && SceneSwitchController.Instance.IsReady && Box == "", seconds: 60).Run(1);
 
-        Assert.True(game.Sees("Clover Lane 2"));
+        Assert.True(game.Sees("Clover Lane\u00A02"));
         Assert.NotNull(BattleHookShow.Instance);
         Assert.Contains(ViewModelManager.Model<EquipmentViewModel>().EquipmentDicionary.Values, piece => piece is { ItemID: "futou1", NewFlag: true });
         game.Press(Key.Escape).Run(3);

@@ -21,6 +21,9 @@ internal sealed class TextLayout
     private const float LeastBeforeWrapping = 0.8f;
     private const float SmallLetters = 26;
 
+    /// <summary>The end of a sentence looks lost in a line of its own if it is shorter than so much of the width.</summary>
+    private const float LeastLine = 0.4f;
+
     private readonly List<Piece> pieces = [];
     private readonly List<Line> lines = [];
     private readonly List<PlacedGlyph> glyphs = [];
@@ -90,11 +93,11 @@ internal sealed class TextLayout
     public void Arrange(Text text, Rect area)
     {
         glyphs.Clear();
-        prefersBest = false;
         var width = text.Wraps ? area.Width : float.PositiveInfinity;
         LineHeight = text.LineHeight;
         FontSize = text.BestFit ? FindSize(text, area) : text.FontSize * LetterScale;
         var size = Measure(FontSize, Balance(width), text.LineHeight);
+        prefersBest = false;
         TearsWords = isTorn;
         var top = text.VerticalAlign switch
         {
@@ -157,12 +160,12 @@ internal sealed class TextLayout
 
     /// <summary>
     /// The least width at which the text takes no more lines than at the given one, so that no last line is a lonely syllable.
-    /// Lines end with a sentence if that takes no more of them.
+    /// Lines end with a sentence if that takes no more of them and leaves no word alone.
     /// </summary>
     private float Balance(float width)
     {
         Break(FontSize, width);
-        var (count, least) = (lines.Count, 0f);
+        var count = lines.Count;
         if (count < 2 || float.IsInfinity(width) || isTorn)
         {
             return width;
@@ -170,7 +173,24 @@ internal sealed class TextLayout
 
         prefersBest = true;
         Break(FontSize, width);
-        prefersBest = lines.Count == count;
+        if (lines.Count == count)
+        {
+            var best = Narrow(width, count);
+            Break(FontSize, best);
+            if (!lines.Exists(line => IsLonely(line, width)))
+            {
+                return best;
+            }
+        }
+
+        prefersBest = false;
+        return Narrow(width, count);
+    }
+
+    /// <summary>The least width at which the text still has so many lines.</summary>
+    private float Narrow(float width, int count)
+    {
+        var least = 0f;
         while (width - least > FontSize)
         {
             var middle = (least + width) / 2;
@@ -180,6 +200,10 @@ internal sealed class TextLayout
 
         return width;
     }
+
+    /// <summary>The short end of a sentence that began in the line before. A short sentence may stand alone.</summary>
+    private bool IsLonely(Line line, float width) =>
+        line.Start > 0 && line.Width < LeastLine * width && pieces[line.Start - 1] is { EndsLine: false, End: not LineEnd.Best };
 
     /// <summary>The longest line that fits and may end there, or else the shortest that may.</summary>
     private Line TakeLine(int start, float fontSize, float width)
