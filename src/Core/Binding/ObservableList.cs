@@ -119,7 +119,9 @@ public sealed class ObservableList<T> : IList<T>, IReadOnlyList<T>, IList, INoti
 
     public void CopyTo(T[] array, int arrayIndex) => items.CopyTo(array, arrayIndex);
 
-    public IEnumerator<T> GetEnumerator() => items.GetEnumerator();
+    public List<T>.Enumerator GetEnumerator() => items.GetEnumerator();
+
+    IEnumerator<T> IEnumerable<T>.GetEnumerator() => items.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => items.GetEnumerator();
 

@@ -5,13 +5,16 @@ public sealed class Screenshots
 {
     private readonly List<string> wanted = [];
 
+    /// <summary>Draws the present moment into a file. The window sets it.</summary>
+    internal Action<string>? Draw { get; set; }
+
     public void Take(string path) => wanted.Add(path);
 
-    internal void Save(Action<string> draw)
+    internal void Save()
     {
         foreach (var path in wanted)
         {
-            Guard.Run(path, () => draw(path));
+            Guard.Run(path, () => Draw?.Invoke(path));
         }
 
         wanted.Clear();

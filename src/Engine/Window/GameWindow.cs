@@ -40,6 +40,7 @@ public sealed class GameWindow : IDisposable
         var notices = new SystemNotices(options.Title, outlivesProgram: options.Folders.Data == AppFolders.Usual(options.Title).Data, options.Folders.Data);
         notices.TakeBack();
         app.Provide<Notices>(notices);
+        app.Get<Screenshots>().Draw = Save;
         app.Input.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         lastFrame = Raylib.GetTime();
     }
@@ -90,7 +91,7 @@ public sealed class GameWindow : IDisposable
         Raylib.ClearBackground(Color.Black);
         renderer.Draw(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Raylib.EndDrawing();
-        app.Get<Screenshots>().Save(Save);
+        app.Get<Screenshots>().Save();
         sweeper.Look(app.Clock.RealTime);
         screen.Look(app.Clock.RealTime, focused);
     }

@@ -16,13 +16,19 @@ public sealed class SaveWarning : Component
         }
 
         isTold = !isTold;
-        var texts = Localization.Instance;
-        if (!isTold)
+        if (isTold)
+        {
+            Warn();
+        }
+        else
         {
             ToastController.Tell("Save.Again");
-            return;
         }
+    }
 
+    private static void Warn()
+    {
+        var texts = Localization.Instance;
         var args = new MessageBoxArgs
         {
             titleText = texts.Get("Save.Fails"),

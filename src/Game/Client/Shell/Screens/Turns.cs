@@ -104,7 +104,7 @@ public sealed class Turns
             return;
         }
 
-        waiting.RemoveAll(turn => now > turn.Until);
+        waiting.RemoveAll(static turn => App.Current.Clock.RealTime > turn.Until);
 
         // Asked anew each time: what has just opened keeps the others waiting.
         while (IsFree && waiting.Find(CanCome) is { } turn)
