@@ -210,19 +210,18 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
     /// <summary>Sees to it that the player has the rooms that his round is about. Those of the first versions do not know their house.</summary>
     private void CheckHouse(LevelData row, Dictionary<Vec3PosInt, FloorConfig> layout)
     {
-        var rooms = Inventory.FloorItems.Values
-            .Where(floor => floor.Type == FloorBuildingType.MainBuilding && floor.BuildingName == row.BuildingName)
-            .ToLookup(static floor => (floor.Pos, floor.ItemID), static floor => floor.TargetLevel);
+        var rooms = Inventory.FloorItems.Values.Where(floor => floor.Type == FloorBuildingType.MainBuilding && floor.BuildingName == row.BuildingName).ToList();
+        var goals = rooms.ToLookup(static floor => (floor.Pos, floor.ItemID), static floor => floor.TargetLevel);
         if (string.IsNullOrEmpty(Inventory.FloorItems.First().Value.BuildingName)
-            || (HasRoomsOfRound && layout.Values.All(slot => rooms[(slot.posInt, slot.itemID)].Contains(slot.targetLevel))))
+            || (HasRoomsOfRound && layout.Values.All(slot => goals[(slot.posInt, slot.itemID)].Contains(slot.targetLevel))))
         {
             return;
         }
 
-        if (All.IsOfOneEra && layout.Values.All(slot => rooms.Contains((slot.posInt, slot.itemID))))
+        if (All.IsOfOneEra && rooms.Count > 0)
         {
-            Log.Info($"{row.ItemID} has new goals");
-            TakeGoals(layout);
+            Log.Info($"{row.ItemID} has new rooms or goals");
+            Rebuild(row, layout, rooms);
             return;
         }
 
@@ -231,27 +230,53 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
     }
 
     /// <summary>
-    /// For an update in the middle of a round: all that was done stays, and only the rest of the way is another one. No room
-    /// is higher than its new goal, and when nothing is left the round is won.
+    /// For an update in the middle of a round: all that was done stays, and only the rest of the way is another one. What was
+    /// paid for and has no place any more is paid back, and when nothing is left to do the round is won.
     /// </summary>
-    private void TakeGoals(Dictionary<Vec3PosInt, FloorConfig> layout)
+    private void Rebuild(LevelData row, Dictionary<Vec3PosInt, FloorConfig> layout, List<FloorItem> rooms)
     {
-        var rest = new List<FloorConfig>();
-        foreach (var floor in Inventory.FloorItems.Values.Where(static floor => floor.Type == FloorBuildingType.MainBuilding))
+        All.BeginEra();
+        var missing = new Dictionary<Vec3PosInt, FloorConfig>(layout);
+        foreach (var floor in rooms)
         {
-            if (layout.TryGetValue(floor.Pos, out var slot))
+            if (!layout.TryGetValue(floor.Pos, out var slot))
             {
-                floor.TargetLevel = slot.targetLevel;
-                (floor.Level, floor.RealLevel) = (Math.Min(floor.Level, slot.targetLevel), Math.Min(floor.RealLevel, slot.targetLevel));
-                rest.Add(new FloorConfig { itemID = floor.ItemID, posInt = floor.Pos, initLevel = floor.Level, targetLevel = slot.targetLevel });
+                Limit(floor, floor.Level);
+            }
+            else if (slot.itemID == floor.ItemID)
+            {
+                Limit(floor, slot.targetLevel);
+                missing.Remove(floor.Pos);
+            }
+            else
+            {
+                Limit(floor, floor.InitLevel);
+                Inventory.FloorItems.Remove(floor.InstanceID);
             }
         }
 
+        All.Layouts.Build(missing.Values, row.BuildingName, FloorBuildingType.MainBuilding);
+        All.Layouts.BuildStoreys(missing.Values, row.BuildingName, FloorBuildingType.MainBuilding, static slot => slot.targetLevel >= 0);
+        var rest = Inventory.FloorItems.Values.Where(static floor => floor.Type == FloorBuildingType.MainBuilding)
+            .Select(static floor => new FloorConfig { itemID = floor.ItemID, posInt = floor.Pos, initLevel = floor.Level, targetLevel = floor.TargetLevel });
         var (state, goal) = (Player.LevelState, All.Layouts.Measure(rest, mainBuilding: true));
+        state.StageCount = goal.Storeys;
         state.TotalFloorCount = state.FloorCount + goal.Floors;
         state.TotalUpgradeCount = state.UpgradeCount + goal.Upgrades;
         state.TotalCompletion = state.Completion + goal.Completion;
         CheckLevelCompletionState(Inventory.FloorItems.Values.First(static floor => floor.Type == FloorBuildingType.MainBuilding));
+    }
+
+    /// <summary>Gives a room another goal, and the player the price of each step beyond it.</summary>
+    private void Limit(FloorItem floor, int goal)
+    {
+        for (var level = goal; level < floor.RealLevel; level++)
+        {
+            Player.Gold += FloorSums.GetPrice(floor, level) ?? 0;
+        }
+
+        floor.TargetLevel = goal;
+        (floor.Level, floor.RealLevel) = (Math.Min(floor.Level, goal), Math.Min(floor.RealLevel, goal));
     }
 
     /// <summary>For files that were damaged: the house of the round stands again, each room at the level that is still known.</summary>

@@ -1,3 +1,4 @@
+using Drossmere.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
@@ -45,6 +46,59 @@ public sealed class BranchTests : IDisposable
         game.Ask(server => server.CollectFloor(stall.InstanceID));
         Assert.Equal(InventoryResult.Fail, game.Ask<InventoryResult>(server => server.UpgradeFloorLevel(stall.InstanceID, sync: true)));
         Assert.Equal((gold, 1000, CollectState.CanCollect), (game.Player.Gold, Branch.BranchGold, stall.CollectState));
+    }
+
+    /// <summary>Three rooms are under way: one stays, one gives its place to another, and one has less to reach; a fourth is new.</summary>
+    [Fact]
+    public void ANewVersionTakesNothingFromWhoIsInTheMiddleOfARoundAndATrip()
+    {
+        game.Update(static world =>
+        {
+            world.Place("Level3_1", SmallWorld.Stall, 5, 1, 3);
+            world.Place("Level3_1", SmallWorld.Stall, 6, 1, 4);
+        });
+        game.Player.Gold = 10_000;
+        game.Ask(server => server.ChangeLevelState(LevelState.InBranch));
+        game.Ask(server => server.SaveZombieMoney(70));
+        game.Ask(server => server.CollectFloor(game.Floor(SmallWorld.Stall, FloorBuildingType.BranchBuilding).InstanceID));
+        game.Ask(server => server.ChangeLevelState(LevelState.InMain));
+        foreach (var x in new[] { 0, 5, 6 })
+        {
+            game.Ask(server => server.UpgradeFloorLevel(At(x).InstanceID, sync: true));
+            game.Ask(server => server.UpgradeFloorLevel(At(x).InstanceID, sync: false));
+        }
+
+        var (kept, trip, gold) = (At(0).ToJson(), Trip(), game.Player.Gold);
+        game.Update(static world =>
+        {
+            world.Place("Level3_1", SmallWorld.Gun, 5, -1, 1);
+            world.Place("Level3_1", SmallWorld.Stall, 6, 1, 2);
+            world.Place("Level3_1", SmallWorld.Beds, 7, -1, 1);
+        });
+
+        Assert.Equal((kept, trip), (At(0).ToJson(), Trip()));
+        Assert.Equal(gold + 200 + 300 + 300, game.Player.Gold);
+        Assert.Equal((SmallWorld.Gun, -1, 2, SmallWorld.Beds, -1), (At(5).ItemID, At(5).Level, At(6).RealLevel, At(7).ItemID, At(7).Level));
+        game.Restart();
+        Assert.Equal(gold + 200 + 300 + 300, game.Player.Gold);
+
+        game.Ask(server => server.SyncFloorLevel(At(0).InstanceID));
+        Assert.Equal(3, At(0).Level);
+        foreach (var floor in game.Inventory.FloorItems.Values.Where(static floor => floor.Type == FloorBuildingType.MainBuilding))
+        {
+            Assert.Equal(CompletionState.NotCompleted, game.Player.LevelState.CompletionState);
+            while (floor.Level < floor.TargetLevel)
+            {
+                game.Ask(server => server.UpgradeFloorLevel(floor.InstanceID, sync: true));
+            }
+        }
+
+        var state = game.Player.LevelState;
+        Assert.Equal((CompletionState.Completed, state.TotalCompletion, state.TotalUpgradeCount), (state.CompletionState, state.Completion, state.UpgradeCount));
+
+        FloorItem At(int x) => game.Inventory.FloorItems.Values.Single(floor => floor.Type == FloorBuildingType.MainBuilding && floor.Pos.x == x);
+
+        string Trip() => game.Player.LevelBranchState.ToJson() + game.Inventory.FloorItems.Values.Where(static floor => floor.Type != FloorBuildingType.MainBuilding).ToJson();
     }
 
     [Fact]

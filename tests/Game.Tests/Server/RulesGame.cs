@@ -25,12 +25,12 @@ internal sealed class RulesGame : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
     private readonly List<Reply> replies = [];
     private readonly Random dice = Luck.Dice();
+    private readonly SmallWorld world = new();
     private LocalServer server = null!;
 
     /// <summary>A new player in a small world, which <paramref name="adapt"/> may change before the game starts.</summary>
     public RulesGame(Action<SmallWorld>? adapt = null)
     {
-        var world = new SmallWorld();
         adapt?.Invoke(world);
         world.Install(folder);
         Start(FirstDay);
@@ -116,6 +116,16 @@ internal sealed class RulesGame : IDisposable
         Stop();
         Start(time);
         return this;
+    }
+
+    /// <summary>Closes the game and opens a newer version of it.</summary>
+    public void Update(Action<SmallWorld> change)
+    {
+        var time = App.Clock.UtcNow;
+        Stop();
+        change(world);
+        world.Install(folder);
+        Start(time);
     }
 
     public void Dispose()

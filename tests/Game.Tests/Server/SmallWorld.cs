@@ -59,6 +59,13 @@ internal sealed class SmallWorld
 
     public T Table<T>() where T : TableFile => (T)tables[typeof(T)];
 
+    /// <summary>Puts a room into a house, instead of what stands there.</summary>
+    public void Place(string layout, string room, int x, int from, int to)
+    {
+        var storey = layouts[layout].BuildingFloorConfigs[0]!;
+        storey.floorConfigs = [.. storey.floorConfigs.Where(slot => slot.posInt.x != x), Slot(room, x, from, to)];
+    }
+
     /// <summary>Writes the files as the installation would.</summary>
     public void Install(string folder)
     {
