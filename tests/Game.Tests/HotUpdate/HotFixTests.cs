@@ -16,6 +16,7 @@ public sealed class HotFixTests : IDisposable
 {
     private const string OldWords = "A Roof with Holes";
     private const string NewWords = "A Roof without Holes";
+    private const string NewestWords = "A Roof with a View";
 
     private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
     private readonly WebServer server;
@@ -67,6 +68,21 @@ public sealed class HotFixTests : IDisposable
             Assert.Equal(PatchMaker.VersionOf(Path.Combine(folder, "changed")), VersionData.Instance.HotFixVersion);
         });
         Assert.Single(Fetches);
+    }
+
+    [Fact]
+    public void ASecondUpdateReachesAlsoThoseWhoMissedTheFirst()
+    {
+        Publish();
+        var newest = Path.Combine(folder, "newest");
+        PatchMaker.Change(Path.Combine(folder, "changed"), newest, NewWords, NewestWords);
+        foreach (var package in new[] { Package, Path.Combine(folder, "changed") })
+        {
+            PatchMaker.Publish(package, newest, Path.Combine(Web, "updates"), Updates, "1.0.0");
+        }
+
+        Start(game => game.UntilServed(() => IsOver(game)));
+        Assert.Equal(NewestWords, WordsInForce());
     }
 
     [Fact]
@@ -336,6 +352,6 @@ public sealed class HotFixTests : IDisposable
     private string WordsInForce()
     {
         var installed = File.ReadAllText(Path.Combine(Data, "Data/Client/Languages_ENU.bytes"));
-        return installed.Contains(NewWords, StringComparison.Ordinal) ? NewWords : installed.Contains(OldWords, StringComparison.Ordinal) ? OldWords : "";
+        return Array.Find([OldWords, NewWords, NewestWords], words => installed.Contains(words, StringComparison.Ordinal)) ?? "";
     }
 }

@@ -21,14 +21,16 @@ public sealed class PatchMakerTests : IDisposable
         AssertRefused(before, after, complaint);
     }
 
-    [Fact]
-    public void ALayoutWithoutRoomsIsNotPublished()
+    [Theory]
+    [InlineData("", "Common/GullLight has no rooms")]
+    [InlineData("{\"floorConfigs\":[{\"itemID\":\"Ballroom\"}]}", "no table knows Ballroom")]
+    public void ALayoutThatCannotBeFinishedIsNotPublished(string storeys, string complaint)
     {
         var (before, after) = (Path.Combine(folder, "before"), Path.Combine(folder, "after"));
         DataPackage.Write(before);
         DataPackage.Write(after);
-        File.WriteAllText(Path.Combine(after, "Data/Common/GullLight.bytes"), "{\"BuildingFloorConfigs\":[]}");
-        AssertRefused(before, after, "Common/GullLight has no rooms");
+        File.WriteAllText(Path.Combine(after, "Data/Common/GullLight.bytes"), "{\"BuildingFloorConfigs\":[" + storeys + "]}");
+        AssertRefused(before, after, complaint);
     }
 
     private void AssertRefused(string before, string after, string complaint)

@@ -10,6 +10,8 @@ namespace Drossmere.Rules.Data.Tables;
 /// </summary>
 public sealed class GameDataSet
 {
+    private static readonly EngineLogger Logger = new(typeof(GameDataSet));
+
     /// <summary>Remote switches of commercials, by their report id.</summary>
     public Dictionary<int, bool> adEnableDictionary = [];
 
@@ -150,19 +152,12 @@ public sealed class GameDataSet
         return cells;
     }
 
-    /// <summary>Reads the layouts of all houses and trips. One without rooms would stop all building there.</summary>
+    /// <summary>Reads the layouts of all houses and trips. One without rooms, or with some that nobody can build, would never be finished.</summary>
     public void ReadLayouts()
     {
-        var names = levelDataKeyDictionary.Values.SelectMany(static level => new[] { level.BuildingName, level.BuildingConfig })
-            .Concat(levelBranchDataDictionary.Values.Select(static trip => trip.BuildingConfig))
-            .Concat(otherBuildingDictionary.Values.Select(static building => building.BuidlingConfig));
-        foreach (var name in names.Distinct())
-        {
-            if (LoadBuildingConfig(name) is not { Count: > 0 })
-            {
-                throw new InvalidDataException($"Common/{name} has no rooms");
-            }
-        }
+        ReadLayouts(levelDataKeyDictionary.Values.SelectMany(static level => new[] { level.BuildingName, level.BuildingConfig }), floorDataDictionary);
+        ReadLayouts(levelBranchDataDictionary.Values.Select(static trip => trip.BuildingConfig), branchFloorDataDictionary);
+        ReadLayouts(otherBuildingDictionary.Values.Select(static building => building.BuidlingConfig), branchFloorDataDictionary);
     }
 
     /// <summary>The mission pages of a level's rounds, in order.</summary>
@@ -290,6 +285,22 @@ public sealed class GameDataSet
 
     public ActivityRewardData? GetActivityRewardData(string itemID) => Find(activityRewardDictionary, itemID, "ActivityRewardData ID");
 
+    private void ReadLayouts(IEnumerable<string> names, Dictionary<string, FloorData> rooms)
+    {
+        foreach (var name in names.Distinct())
+        {
+            if (LoadBuildingConfig(name) is not { Count: > 0 } layout)
+            {
+                throw new InvalidDataException($"Common/{name} has no rooms");
+            }
+
+            if (layout.Values.FirstOrDefault(cell => !rooms.ContainsKey(cell.itemID)) is { } unknown)
+            {
+                throw new InvalidDataException($"Common/{name}: no table knows {unknown.itemID}, which stands at {unknown.posInt}");
+            }
+        }
+    }
+
     private static TRow? Find<TKey, TRow>(Dictionary<TKey, TRow> rows, TKey key, string what, FormattableString? shown = null)
         where TKey : notnull where TRow : class
     {
@@ -298,7 +309,7 @@ public sealed class GameDataSet
             return row;
         }
 
-        Log.Warning(FormattableString.Invariant($"Invalid {what} {shown ?? $"{key}"}"));
+        Logger.Warn("Invalid {0} {1}", what, shown ?? $"{key}");
         return null;
     }
 }

@@ -1,4 +1,5 @@
 using Drossmere.Content;
+using Drossmere.Core;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 
@@ -40,13 +41,14 @@ public sealed class GameDataSetTests : GameTest
     public void WhoeverAsksForWhatIsNotThereGetsNothingAndTheLogTells()
     {
         Data.Init();
+        App.Get<LoggerSettings>().LogLevel = EngineLogger.LogLevel.Warn;
         var log = Log.Record();
         Assert.Null(Data.GetLevelData(3, 9));
         Assert.Null(Data.GetLevelData(99, 1));
         Assert.Null(Data.GetAdvertisementItemData(AdCategory.None));
         Assert.Null(Data.GetSpeakerData(""));
         Assert.Null(Data.LoadBuildingConfig(""));
-        Assert.Equal(["Invalid Level 3,Round 9", "Invalid Level 99", "Invalid AdCategory None"], log.Select(entry => entry.Text));
+        Assert.Equal(["Invalid Level 3,Round 9", "Invalid Level 99", "Invalid AdCategory None"], log.Select(static entry => entry.Text.Split('|')[^1]));
     }
 
     [Theory]
