@@ -9,7 +9,7 @@ namespace Drossmere.Core;
 /// </summary>
 internal sealed class RecordLayout
 {
-    private const int MostFields = 16;
+    private const int MostFields = 32;
 
     private static readonly ConcurrentDictionary<Type, RecordLayout> Known = new();
 
@@ -50,9 +50,13 @@ internal sealed class RecordLayout
         {
             buffer.Write((byte)mask);
         }
-        else
+        else if (fields.Length <= 16)
         {
             buffer.Write((ushort)mask);
+        }
+        else
+        {
+            buffer.Write(mask);
         }
 
         for (var i = 0; i < fields.Length; i++)
@@ -71,7 +75,7 @@ internal sealed class RecordLayout
             return;
         }
 
-        var mask = fields.Length <= 8 ? buffer.ReadByte() : buffer.ReadUInt16();
+        var mask = fields.Length <= 8 ? buffer.ReadByte() : fields.Length <= 16 ? buffer.ReadUInt16() : buffer.ReadInt32();
         for (var i = 0; i < fields.Length; i++)
         {
             if ((mask & (1 << i)) != 0)

@@ -33,6 +33,10 @@ public sealed class RecordTests
             new MissionMessage { MissionID = 9 }, Bits.Of((byte)0xFF, 9, 0, 0, false),
             Change<MissionMessage>(mission => (mission.State, mission.CurrentValue) = (MissionState.Completed, 4)), Bits.Of((byte)6, 4, 2)
         },
+        {
+            new WideRecord { Q = 9 }, Bits.Of(-1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 9),
+            Change<WideRecord>(wide => wide.Q = 4), Bits.Of(0x10000, 4)
+        },
     };
 
     [Theory]
@@ -60,4 +64,42 @@ public sealed class RecordTests
 
     private static string GridPlace(int x, int y, int z) =>
         Bits.Of((ushort)26, 26, (byte)0x10, (byte)'x', (byte)0, x, (byte)0x10, (byte)'y', (byte)0, y, (byte)0x10, (byte)'z', (byte)0, z, (byte)0);
+
+    /// <summary>More properties than any record of the game has.</summary>
+    private sealed class WideRecord : MarkableObject
+    {
+        public int A { get; set => SetProperty(ref field, value); }
+
+        public int B { get; set => SetProperty(ref field, value); }
+
+        public int C { get; set => SetProperty(ref field, value); }
+
+        public int D { get; set => SetProperty(ref field, value); }
+
+        public int E { get; set => SetProperty(ref field, value); }
+
+        public int F { get; set => SetProperty(ref field, value); }
+
+        public int G { get; set => SetProperty(ref field, value); }
+
+        public int H { get; set => SetProperty(ref field, value); }
+
+        public int I { get; set => SetProperty(ref field, value); }
+
+        public int J { get; set => SetProperty(ref field, value); }
+
+        public int K { get; set => SetProperty(ref field, value); }
+
+        public int L { get; set => SetProperty(ref field, value); }
+
+        public int M { get; set => SetProperty(ref field, value); }
+
+        public int N { get; set => SetProperty(ref field, value); }
+
+        public int O { get; set => SetProperty(ref field, value); }
+
+        public int P { get; set => SetProperty(ref field, value); }
+
+        public int Q { get; set => SetProperty(ref field, value); }
+    }
 }
