@@ -11,15 +11,17 @@ public sealed class CheckAdEnableTask : Component, ITask
     private const string SwitchKey = "AdEnableDic";
 
     private Task<string>? asked;
+    private Routine? work;
 
-    public bool IsDone { get; private set; }
+    /// <summary>Also when it has failed: no switch is worth a game that does not start.</summary>
+    public bool IsDone => work is { IsRunning: false };
 
     public float Progress => IsDone ? 1 : 0;
 
     public void StartTask()
     {
         StoredBool.SetTriggered(Config.AdsABKey, true);
-        StartRoutine(Run());
+        work = StartRoutine(Run());
     }
 
     /// <summary>All questions to servers are asked at once, so that a silent one holds up the start only once.</summary>
@@ -32,19 +34,18 @@ public sealed class CheckAdEnableTask : Component, ITask
         if (File.Exists(file) && File.ReadAllText(file) is { Length: > 0 } switches)
         {
             GameDataSet.Instance.SetAdEnable(switches);
-            App.Current.Preferences.Set(SwitchKey, switches);
         }
     }
 
     private IEnumerator<Wait> Run()
     {
-        yield return Wait.For(CDNUtility.Instance.Fetch<Dictionary<int, bool>>(
-            SwitchFile, SwitchKey, switches => GameDataSet.Instance.adEnableDictionary = switches, asked));
         if (CDNUtility.Instance.Server == null)
         {
-            Guard.Run(this, LocalAdEnableInfo);
+            LocalAdEnableInfo();
+            yield break;
         }
 
-        IsDone = true;
+        yield return Wait.For(CDNUtility.Instance.Fetch<Dictionary<int, bool>>(
+            SwitchFile, SwitchKey, switches => GameDataSet.Instance.adEnableDictionary = switches, asked));
     }
 }

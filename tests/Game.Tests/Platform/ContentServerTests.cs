@@ -37,9 +37,17 @@ public sealed class ContentServerTests : GameTest
     {
         var folder = App.Folders.Data;
         File.WriteAllText(Path.Combine(folder, "AdEnableConfig.json"), file);
-        using var app = new App(new AppFolders(folder, folder), new Clock(App.Clock.UtcNow));
-        RunTask(app);
-        Assert.Equal(isOn, GameDataSet.Instance.adEnableDictionary.GetValueOrDefault(101, true));
+        Assert.Equal(isOn, IsOnAtNextStart());
+
+        File.Delete(Path.Combine(folder, "AdEnableConfig.json"));
+        Assert.True(IsOnAtNextStart());
+
+        bool IsOnAtNextStart()
+        {
+            using var app = new App(new AppFolders(folder, folder), new Clock(App.Clock.UtcNow));
+            RunTask(app);
+            return GameDataSet.Instance.adEnableDictionary.GetValueOrDefault(101, true);
+        }
     }
 
     [Fact]
