@@ -52,8 +52,8 @@ internal static class StartScene
     /// <summary>Where a game server is named, the player logs in there before he plays.</summary>
     private static StartLogin Login(SceneObject start)
     {
-        var host = Settings.Get<GameServerSettings>("GameServer");
-        if (!host.IsSound)
+        var host = new GameServerSettings();
+        if (!Guard.Run("The section GameServer of the settings", () => host = Settings.Get<GameServerSettings>("GameServer")) || !host.IsSound)
         {
             return start.Add<StartLogin>();
         }

@@ -4,8 +4,8 @@ namespace Drossmere.Core.HotUpdate;
 public sealed class HotFixSettings
 {
     /// <summary>Servers that know the newest data of all. The first is asked.</summary>
-    public Uri[] patch_list_cdn_path { get; set; } = [];
+    public Uri[] patch_list_cdn_path { get; set => field = Array.FindAll(value, SafeNames.IsUsable); } = [];
 
     /// <summary>Servers that hold single files.</summary>
-    public Uri[] res_cdn_path { get; set; } = [];
+    public Uri[] res_cdn_path { get; set => field = Array.FindAll(value, SafeNames.IsUsable); } = [];
 }

@@ -12,6 +12,18 @@ public static partial class SafeNames
 
     public static bool IsMd5(string? text) => text != null && Md5Pattern().IsMatch(text);
 
+    /// <summary>Without the scheme an address leads nowhere, and whoever wrote it must hear of it.</summary>
+    public static bool IsUsable(Uri address)
+    {
+        var isUsable = IsWebAddress(address.OriginalString);
+        if (!isUsable && address.OriginalString.Length > 0)
+        {
+            Log.Error($"The settings name {address.OriginalString}, which does not begin with https://");
+        }
+
+        return isUsable;
+    }
+
     public static bool IsWebAddress(string? text) => Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 
     [GeneratedRegex(@"^[A-Za-z0-9_-](\.?[A-Za-z0-9_-]){0,63}\z")]

@@ -16,12 +16,11 @@ public sealed class VersionData
     {
         var file = Path.Combine(App.Current.Folders.Package, "Data/version.txt");
         packaged = File.Exists(file) ? File.ReadAllText(file) : "";
-        Servers = Settings.Get<HotFixSettings>("HotFix");
     }
 
     public static VersionData Instance => App.Current.Get<VersionData>();
 
-    public HotFixSettings Servers { get; }
+    public HotFixSettings Servers => field ??= Settings.Get<HotFixSettings>("HotFix");
 
     /// <summary>The version of the program, as servers know it.</summary>
     public static string Program { get; } = typeof(VersionData).Assembly.GetName().Version!.ToString(3);

@@ -1,3 +1,4 @@
+using Drossmere.Content;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
@@ -110,6 +111,23 @@ public sealed class StartTests : IDisposable
 
     [Fact]
     public void WithoutItsPackageTheGameAsksToBeInstalled() => MeetsMessage("install it again", "OK", package: Path.Combine(folder, "nothing"));
+
+    [Theory]
+    [InlineData("HotFix", "{ patch_list_cdn_path: ['updates.example/'], res_cdn_path: ['files.example:80/'] }")]
+    [InlineData("HotFix", "{ patch_list_cdn_path: 'https://updates.example/' }")]
+    [InlineData("ContentServer", "{ Address: 'content.example/' }")]
+    [InlineData("ContentServer", "[]")]
+    [InlineData("GameServer", "{ Address: 'game.example', Port: 'any' }")]
+    [InlineData("Statistics", "{ Address: 'statistics.example' }")]
+    [InlineData("Log", "{ LogLevel: 'Warning' }")]
+    public void WhoeverMistypesASettingCanPlay(string section, string values)
+    {
+        var package = Path.Combine(folder, "package");
+        DataPackage.Write(package);
+        File.WriteAllText(Path.Combine(package, "settings.json"), $"{{ {section}: {values} }}");
+        using var game = WholeGame.FirstFrame(Path.Combine(folder, "data"), package);
+        game.UntilServed(() => game.App.Scenes.Single<StartupController>() == null);
+    }
 
     [Theory]
     [InlineData("1.0.10", "newer version", "OK")]

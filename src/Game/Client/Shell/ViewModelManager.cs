@@ -8,6 +8,8 @@ namespace Drossmere.Game.Client.Shell;
 /// </summary>
 public sealed class ViewModelManager : Component
 {
+    private static readonly EngineLogger Logger = new(typeof(ViewModelManager));
+
     private readonly List<IViewModel> models = [];
     private readonly Dictionary<Type, IViewModel> viewModelContainer = [];
 
@@ -28,7 +30,7 @@ public sealed class ViewModelManager : Component
     {
         if (viewModelContainer.ContainsKey(typeof(T)))
         {
-            Log.Warning($"{typeof(T).Name} already registered");
+            Logger.Warn("{0} already registered", typeof(T).Name);
             return;
         }
 
@@ -42,7 +44,7 @@ public sealed class ViewModelManager : Component
     {
         if (!viewModelContainer.Remove(typeof(T)))
         {
-            Log.Warning($"{typeof(T).Name} not valid");
+            Logger.Warn("{0} not valid", typeof(T).Name);
             return;
         }
 

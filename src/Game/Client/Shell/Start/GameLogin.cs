@@ -10,6 +10,8 @@ namespace Drossmere.Game.Client.Shell;
 /// </summary>
 public sealed class GameLogin : StartLogin
 {
+    private static readonly EngineLogger Logger = new(typeof(GameLogin));
+
     private const int clientVersion = 1;
 
     /// <summary>Seconds of real time for all that the server is asked, from the way there on.</summary>
@@ -152,7 +154,7 @@ public sealed class GameLogin : StartLogin
     {
         if (CurrentState != LoginState.EnterGame)
         {
-            Log.Info(reason);
+            Logger.Info(reason);
             Server.Disconnect();
             Enter();
         }

@@ -76,7 +76,16 @@ public sealed class HotFixTask : BindableBehaviour, ITask
         BindingManager.Instance.RemoveSource(this);
     }
 
+    /// <summary>Whatever fails while a patch is brought, the game goes on without it.</summary>
     private IEnumerator<Wait> Run()
+    {
+        var work = StartRoutine(BringPatch());
+        yield return Wait.Until(() => !work.IsRunning);
+        IsPatching = false;
+        IsDone = patch == null || ReadTextsAgain();
+    }
+
+    private IEnumerator<Wait> BringPatch()
     {
         Motto = StartMessage.Text("Start.Motto", "Where everybody gets some sleep");
         var single = new DownloadResConfig(App.Current.Folders.Data) { CDNList = [.. VersionData.Instance.Servers.res_cdn_path.Select(static server => server.AbsoluteUri)] };
@@ -100,11 +109,7 @@ public sealed class HotFixTask : BindableBehaviour, ITask
             {
                 yield return Wait.Frame;
             }
-
-            IsPatching = false;
         }
-
-        IsDone = patch == null || ReadTextsAgain();
     }
 
     /// <summary>An earlier message may have read the old ones. What this program cannot read is not fetched a second time.</summary>

@@ -14,6 +14,8 @@ namespace Drossmere.Game.Client.World.Building;
 /// </summary>
 public sealed class FloorEntityManager : Component
 {
+    private static readonly EngineLogger Logger = new(typeof(FloorEntityManager));
+
     private const int NoStair = -1;
 
     private readonly Dictionary<Vec3PosInt, FloorEntity> floorEntityDictionary = [];
@@ -80,7 +82,7 @@ public sealed class FloorEntityManager : Component
             // One floor that no table knows must not take the whole building with it.
             if (!buildingConfigDictionary.ContainsKey(floor.posInt) || !floor.Initialize())
             {
-                Log.Error($"{floor} stands in no layout or has no record");
+                Logger.Error("{0} stands in no layout or has no record", floor);
                 continue;
             }
 
@@ -126,7 +128,7 @@ public sealed class FloorEntityManager : Component
         var found = buildingConfigDictionary.TryGetValue(posInt, out var cell);
         if (!found)
         {
-            Log.Warning($"{buildingName} has no cell {posInt}");
+            Logger.Warn("{0} has no cell {1}", buildingName, posInt);
         }
 
         pos = (cell?.position ?? Vector3.Zero) + new Vector3(0, floorThickness, 0);

@@ -1,8 +1,11 @@
+using Drossmere.Core;
 namespace Drossmere.Game.Client.World.Building;
 
 /// <summary>A ladder or stair between two floors on different storeys. People face the same way up and down.</summary>
 public sealed class StairPath : CreatePosition
 {
+    private static readonly EngineLogger Logger = new(typeof(StairPath));
+
     public required FloorEntity pathEnd1 { get; init; }
 
     public required FloorEntity pathEnd2 { get; init; }
@@ -28,13 +31,13 @@ public sealed class StairPath : CreatePosition
     {
         if (savePositions.Count == 0)
         {
-            Log.Error($"Stair {Object.Name} has no path!");
+            Logger.Error("Stair {0} has no path!", Object.Name);
             return false;
         }
 
         if (Higher.posInt.y == Lower.posInt.y)
         {
-            Log.Error($"Stair {Object.Name} PathEnds at same stage!");
+            Logger.Error("Stair {0} PathEnds at same stage!", Object.Name);
             return false;
         }
 
