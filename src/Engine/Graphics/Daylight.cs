@@ -188,7 +188,13 @@ public sealed record Daylight
         return Mix(from.Light, to.Light, (hour - from.Hour) / (to.Hour - from.Hour));
     }
 
-    /// <summary>The light between two hours. Sun and moon do not run across the sky to each other: one fades, then the other rises.</summary>
+    /// <summary>The share of a faded sun's light that comes from everywhere instead, as under a thin cloud.</summary>
+    private const float Scattered = 0.33f;
+
+    /// <summary>
+    /// The light between two hours. Sun and moon do not run across the sky to each other: one fades, then the other rises, and it
+    /// is no darker meanwhile.
+    /// </summary>
     public static Daylight Mix(Daylight from, Daylight to, float share)
     {
         if (share <= 0 || ReferenceEquals(from, to))
@@ -204,13 +210,15 @@ public sealed record Daylight
         Vector3 Blend(Func<Daylight, Vector3> value) => Vector3.Lerp(value(from), value(to), share);
         float Between(Func<Daylight, float> value) => float.Lerp(value(from), value(to), share);
         var oneSun = Vector3.Dot(from.SunDirection, to.SunDirection) > 0.6f;
+        var sun = oneSun ? Blend(light => light.Sun) : share < 0.5f ? from.Sun * (1 - (2 * share)) : to.Sun * ((2 * share) - 1);
+        var scattered = (Blend(light => light.Sun) - sun) * Scattered;
         return new Daylight
         {
             SunDirection = oneSun ? Vector3.Normalize(Blend(light => light.SunDirection)) : share < 0.5f ? from.SunDirection : to.SunDirection,
-            Sun = oneSun ? Blend(light => light.Sun) : share < 0.5f ? from.Sun * (1 - (2 * share)) : to.Sun * ((2 * share) - 1),
-            Above = Blend(light => light.Above),
+            Sun = sun,
+            Above = Blend(light => light.Above) + scattered,
             Below = Blend(light => light.Below),
-            Fill = Blend(light => light.Fill),
+            Fill = Blend(light => light.Fill) + scattered,
             Lamps = Blend(light => light.Lamps),
             LampLevel = Between(light => light.LampLevel),
             StreetLampLevel = Between(light => light.StreetLampLevel),

@@ -15,6 +15,23 @@ public sealed class DaylightTests
         Assert.Equal(Daylight.At(23), Daylight.At(-1));
     }
 
+    /// <summary>One sun fades before the other rises.</summary>
+    [Fact]
+    public void NoMorningTurnsDarkAgain()
+    {
+        // What a slope that faces the viewer receives from above and from the front.
+        static float Brightness(float hour)
+        {
+            var light = Daylight.At(hour);
+            return ((light.Sun * MathF.Max(0, Vector3.Dot(light.SunDirection, Vector3.Normalize(new(0, 1, 1))))) + light.Above + light.Fill).Y;
+        }
+
+        for (var hour = 5.4f; hour < 7.5f; hour += 0.1f)
+        {
+            Assert.True(Brightness(hour) > 0.85f * Brightness(5.4f), $"{Brightness(hour)} at {hour}");
+        }
+    }
+
     [Fact]
     public void LightNeverJumpsThroughTheDay()
     {
