@@ -29,7 +29,7 @@ public sealed class MapMissions(RuleBook rules) : RuleFamily(rules)
         {
             mission.State = MapMissionState.Doing;
             mission.IsNew = false;
-            mission.CompleteTime = Now + place.CountDown;
+            mission.CompleteTime = Now + place.Absence(isFirst: (State.TutorialFlag & (ulong)ConditionTutorialStage.MapMission) == 0);
             All.SaveAndSync(Document.State);
         }
     }

@@ -53,7 +53,9 @@ public sealed class FirstLessonsTests
         Assert.All(Farm, stage => Assert.True(Knows(stage), $"{stage} was never taught"));
 
         // In the second house a turret and expeditions are new.
-        new RichPlayer(game).PlayUntil(() => Knows(ConditionTutorialStage.UpgradeWeapon) && Knows(ConditionTutorialStage.MapMission), minutes: 20);
+        player = new RichPlayer(game);
+        player.PlayUntil(() => Knows(ConditionTutorialStage.UpgradeWeapon) && Knows(ConditionTutorialStage.MapMission), minutes: 20);
+        player.PlayUntil(() => player.Lessons.Contains("Your people are back. See what they found."), minutes: 6);
         Assert.Empty(game.Run(1).App.Scenes.Single<ScreenManagerEx>()!.InputLocks);
         Assert.DoesNotContain(log, entry => entry.Level >= LogLevel.Error);
     }
@@ -264,6 +266,15 @@ public sealed class FirstLessonsTests
                 game.TapAt(people);
             }
         }
+    }
+
+    /// <summary>The piece that the lesson is about is one of the plainest.</summary>
+    [Fact]
+    public void WhoeverHasBetterWeaponsLearnsToChangeThemToo()
+    {
+        using var game = InTheCinema([.. Enum.GetValues<ConditionTutorialStage>().Where(static stage => stage != ConditionTutorialStage.Equipment)]);
+        ClientService.Instance.ServerService!.GetEquipment(new RequestEquipment { getList = ["futou1", .. Enumerable.Repeat("StarWeapon", 12)] });
+        new HastyPlayer(game).PlayUntil(() => Knows(ConditionTutorialStage.Equipment), minutes: 3);
     }
 
     [Fact]

@@ -58,8 +58,20 @@ public sealed class SideFeatureTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstExpeditionIsSoonBack()
+    {
+        game.Ask(server => server.StartMapMission(1));
+        game.Ask(server => server.SetTutorialFlag((ulong)ConditionTutorialStage.MapMission));
+        Assert.Equal(RuleBook.Now.AddMinutes(3), game.State.MapMissionDatas[1].CompleteTime);
+        game.Wait(minutes: 3).Ask(server => server.GetMapMissionReward(OfflineRewardState.Normal, 1));
+        game.Ask(server => server.StartMapMission(1));
+        Assert.Equal(RuleBook.Now.AddHours(1), game.State.MapMissionDatas[1].CompleteTime);
+    }
+
+    [Fact]
     public void AnExpeditionComesBackWithDiamondsEarlierAndWithMoreForAdvertisements()
     {
+        game.State.TutorialFlag = (ulong)ConditionTutorialStage.MapMission;
         game.Ask(server => server.StartMapMission(1));
         var back = RuleBook.Now.AddHours(1);
         Assert.Equal((MapMissionState.Doing, back), (game.StateCopy.MapMissionDatas[1].State, game.StateCopy.MapMissionDatas[1].CompleteTime));

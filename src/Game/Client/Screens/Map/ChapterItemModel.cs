@@ -92,7 +92,7 @@ public sealed class ChapterItemModel : BindableObject
 
     public string MissionTime => TimeUtility.Countdown(MapMissionState switch
     {
-        MapMissionState.None => NestData.CountDown,
+        MapMissionState.None => NestData.Absence(isFirst: !TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.MapMission)),
         MapMissionState.Doing => Remaining,
         _ => TimeSpan.Zero,
     });
