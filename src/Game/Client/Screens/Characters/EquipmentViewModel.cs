@@ -101,7 +101,7 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         }
 
         EquipmentItemModels.Clear();
-        EquipmentItemModels.AddRange(free.OrderByDescending(piece => piece.Grade));
+        EquipmentItemModels.AddRange(free.OrderByDescending(IsAwaitedByLesson).ThenByDescending(static piece => piece.Grade));
         NotifyPropertyChanged(nameof(Title));
         NotifyPropertyChanged(nameof(IsEmpty));
         MessageBoxManager.Instance.Open(ScreenStates.EquipmentMessageBox);
@@ -132,6 +132,10 @@ public sealed class EquipmentViewModel : BindableObject, IViewModel
         var rewards = GameDataSet.Instance.challengeMissionDictionary.Values.FirstOrDefault()?.SpecialRewards ?? [];
         Server?.GetEquipment(new RequestEquipment { getList = [.. rewards.Where(reward => reward.ItemType == ItemType.Equipment).Select(reward => reward.ItemID)] });
     }
+
+    /// <summary>A lesson points at it, so that it must not lie further down than one sees.</summary>
+    private static bool IsAwaitedByLesson(EquipmentItemModel piece) =>
+        piece.ItemID == Config.Tutorial_Equipment && TutorialManager.Instance.IsStillToCome(ConditionTutorialStage.Equipment);
 
     private void Add(EquipmentItem record)
     {
