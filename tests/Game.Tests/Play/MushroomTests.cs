@@ -1,6 +1,7 @@
 using System.Numerics;
 using Drossmere.Content.Levels;
 using Drossmere.Core;
+using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data.Tables;
@@ -39,6 +40,30 @@ public sealed class MushroomTests
 
         game.Until(() => mushroom.isClick, seconds: 3).Until(() => paid == mushroom.BranchMission, seconds: 90);
         Assert.Empty(Ground.Mushrooms);
+    }
+
+    /// <summary>As the doctor is when patients come.</summary>
+    [Fact]
+    public void WhoeverIsCalledAwayOnHisWayHomeIsPaidForWhatHeHasPicked()
+    {
+        using var game = WithPeopleIn(level: 2);
+        var paid = 0;
+        ClientService.Instance.ReplyGetBranchMissionRewardEvent += (_, _, _, _) => paid++;
+        game.Until(() => game.Listened() && Ground.Mushrooms.Count == 1, seconds: 70);
+        var mushroom = Ground.Mushrooms[0];
+        game.Until(() =>
+        {
+            mushroom.OnPointerClick();
+            return mushroom.isClick;
+        });
+        game.Until(() => mushroom.IsDestroyed, seconds: 60).Run(0.1);
+        var picker = CharacterEntityController.Instance!.characters.Find(static person => person.pathState == PathState.Outside)!;
+        var log = Log.Record();
+        picker.Object.GetBelow<BranchNPC>()!.CancelTask();
+        picker.CancelCurAction();
+        game.Run(1);
+        Assert.Equal(1, paid);
+        Assert.DoesNotContain(log, static entry => entry.Level >= LogLevel.Warning);
     }
 
     [Fact]

@@ -29,6 +29,9 @@ public sealed class BranchNPC : Component, IContactListener
     private Routine? errand;
     private SceneObject? carried;
 
+    /// <summary>Pays for what he brings home.</summary>
+    private Action? reward;
+
     /// <summary>On the way to a job.</summary>
     public float moveSpeed { get; init; } = 1.9f;
 
@@ -63,12 +66,13 @@ public sealed class BranchNPC : Component, IContactListener
         return true;
     }
 
-    /// <summary>Stops on the spot and forgets what it was about.</summary>
+    /// <summary>Stops on the spot and forgets what it was about. What he has fetched already counts.</summary>
     public void CancelTask()
     {
         errand?.Stop();
         characterEntity!.SetBool(CharacterEntity.CollectAnim, false);
         Rest();
+        Pay();
     }
 
     public void OnContactBegan(Collider other)
@@ -178,6 +182,11 @@ public sealed class BranchNPC : Component, IContactListener
             }
         }
 
+        reward = () =>
+        {
+            OutdoorReward.Claim(mission, characterEntity!.root.Position);
+            onEnd?.Invoke();
+        };
         if (FloorEntityManagerController.Instance?.mainManager?.door is { } door)
         {
             Walk(door.OutPostion, moveSpeed);
@@ -185,11 +194,14 @@ public sealed class BranchNPC : Component, IContactListener
         }
 
         Rest();
-        characterEntity!.GoBackBuilding(body =>
-        {
-            OutdoorReward.Claim(mission, body.root.Position);
-            onEnd?.Invoke();
-        });
+        characterEntity!.GoBackBuilding(_ => Pay());
+    }
+
+    private void Pay()
+    {
+        var due = reward;
+        reward = null;
+        due?.Invoke();
     }
 
     private IEnumerator<Wait> Pick()
