@@ -13,7 +13,7 @@ namespace Drossmere.Game.Client.World.Characters;
 public sealed class CharacterEntityController : Component
 {
     private const string emojiLockStr = "emojiLock";
-    private const float NightToastTime = 3;
+    private const float NightToastTime = 4;
     private const float ArrivalTime = 2;
 
     private readonly List<Vec3PosInt> bornPoints = [];
