@@ -1,3 +1,4 @@
+using System.Numerics;
 using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
@@ -21,6 +22,21 @@ public sealed class DialogueTests : IDisposable
         Assert.True(Dialogues.OpenNewsMenu(Config.MainEvacuate, () => heard.Add("news")));
         Assert.False(Dialogues.OpenNewsMenu("", () => heard.Add("nobody")));
         game.Until(() => game.Listened());
+        Assert.Equal(["people", "news"], heard);
+    }
+
+    /// <summary>Also far beside the people who talk, in a wide window.</summary>
+    [Fact]
+    public void ATapAnywhereGoesOn()
+    {
+        game.App.Input.ScreenSize = new Vector2(1280, 720);
+        Dialogues.OpenCharacterDialogue(Config.CompleteEvacuate, () => heard.Add("people"));
+        Dialogues.OpenNewsMenu(Config.MainEvacuate, () => heard.Add("news"));
+        for (var taps = 0; taps < 12; taps++)
+        {
+            game.Run(0.7).TapAt(new Vector2(taps % 2 == 0 ? 10 : 1270, 710));
+        }
+
         Assert.Equal(["people", "news"], heard);
     }
 
