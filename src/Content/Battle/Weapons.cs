@@ -67,9 +67,9 @@ internal static class Weapons
         ], Hits.Splash),
         ("NightWeapon", () =>
         [
-            Tube(0.016f, Paint.Brass, new(0, 0, -0.1f), new(0, -0.04f, 0), new(0, 0.02f, 0.08f), new(0, 0.04f, 0.14f)),
-            Cylinder(0.024f, 0.2f, Paint.Brass.Lighter(0.1f), 0.13f, sides: 14).Tip(90).At(0, 0.04f, 0.13f),
-            Cylinder(0.112f, 0.012f, 0x5A4A98, sides: 14).Tip(90).At(0, 0.04f, 0.318f),
+            Tube(0.015f, Paint.Brass, new(0, 0, -0.1f), new(0, -0.03f, -0.04f), new(0, 0.01f, 0.01f), new(0, 0.02f, 0.045f)),
+            Cylinder(0.022f, 0.085f, Paint.Brass.Lighter(0.1f), 0.07f, sides: 14).Tip(90).At(0, 0.02f, 0.04f),
+            Cylinder(0.058f, 0.012f, 0x5A4A98, sides: 14).Tip(90).At(0, 0.02f, 0.116f),
         ], Hits.Melody),
         ("StarWeapon", () =>
         [
