@@ -63,7 +63,8 @@ internal static class BattleEnterPanel
         Side("Manu_Our").At(Spot.TopLeft, 0, 0, 476, 300).With(
             Row(14).InnerModel(nameof(ChallengeMissionViewModel.Team)).AcrossTop(72, PersonSize, 16, 16).With(
                 Row(14).Sized(0, PersonSize).Has(new FitToContent { Height = false }).Items(nameof(BattleTeamModel.TeamMembers), Member),
-                OpenPlace().ShowWhen(nameof(BattleTeamModel.HasRoom)),
+                OpenPlace().ShowFor(nameof(BattleTeamModel.FreePlaces), 1, 2, 3),
+                OpenPlace().ShowFor(nameof(BattleTeamModel.FreePlaces), 2, 3),
                 NextPlace().ShowWhen(nameof(BattleTeamModel.HasNextPlace))),
             Button(Role.Neutral, size: 36).Named("Team").Localize("Manu_AlterLineup").Command(OfTeam(nameof(BattleTeamModel.FormationCommand))).Teaches(GuideStepType.ClickSelectMember, when: static () => ViewModelManager.Model<ChallengeMissionViewModel>().Team.HasRoom).AcrossBottom(8, 78, 60, 60).With(
                 Attention(RedPointType.NewMember))),
@@ -101,12 +102,13 @@ internal static class BattleEnterPanel
         Icon("medal", 52).At(Spot.TopRight, -12, -12, 56, 56).ShowWhen(nameof(CharacterItemModel.IsCaptain)),
         Tag(size: 26).Bind(nameof(CharacterItemModel.Level), "{0}").At(Spot.Bottom, 0, -12, 46, 40));
 
-    /// <summary>Somebody could come along.</summary>
+    /// <summary>One more can come along, as soon as there is somebody.</summary>
     private static SceneObject OpenPlace() => Tile("person", 0xD9B48C, 0xC79E74, PersonSize).Has(new Greyed()).Pressable().Command(nameof(BattleTeamModel.FormationCommand)).With(
-        Tag("+", Role.Free, 34).At(Spot.Bottom, 0, -16, 54, 50));
+        Tag("+", Role.Free, 34).At(Spot.Bottom, 0, -16, 54, 50).ShowWhen(nameof(BattleTeamModel.HasRoom)));
 
-    /// <summary>One more can come along from a later stage on.</summary>
-    private static SceneObject NextPlace() => Tile("lock", 0xD9B48C, 0xC79E74, PersonSize).Named("Next place").Pressable().Command(nameof(BattleTeamModel.NextPlaceCommand));
+    /// <summary>One more can come along from a later stage on. It is no place yet, and does not look like one.</summary>
+    private static SceneObject NextPlace() => new SceneObject("Next place").Sized(72, PersonSize).Has(new Picture { Colour = Colour.Clear }).Pressable().Command(nameof(BattleTeamModel.NextPlaceCommand)).With(
+        Icon("lock").At(Spot.Middle, 0, 0, 60, 60));
 
     private static SceneObject Enemy() => Tile("zombie", 0xD7E6C4, 0xA3C08A, 102).Bind(nameof(EnemyItemModel.IconName));
 

@@ -36,6 +36,7 @@ public sealed class BattleTeamModel : BindableObject
             if (SetProperty(ref field, value))
             {
                 NotifyPropertyChanged(nameof(MemberNumDesc));
+                NotifyPropertyChanged(nameof(FreePlaces));
                 NotifyPropertyChanged(nameof(NextPlaceDesc));
                 NotifyPropertyChanged(nameof(HasNextPlace));
                 CheckMemberLockSelect();
@@ -69,6 +70,9 @@ public sealed class BattleTeamModel : BindableObject
     public ObservableList<HookMemberItemModel> HookMembers { get; } = [new(), new(), new()];
 
     public string MemberNumDesc => $"{TeamMembers.Count}/{Size}";
+
+    /// <summary>So many more may come along.</summary>
+    public int FreePlaces => Size - TeamMembers.Count;
 
     /// <summary>From which stage on one more may come along; empty when there will be no more places.</summary>
     public string NextPlaceDesc
@@ -282,6 +286,7 @@ public sealed class BattleTeamModel : BindableObject
         CheckMemberLockSelect();
         RefreshHookMembers();
         NotifyPropertyChanged(nameof(MemberNumDesc));
+        NotifyPropertyChanged(nameof(FreePlaces));
         NotifyPropertyChanged(nameof(Power));
     }
 
