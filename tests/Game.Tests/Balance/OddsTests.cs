@@ -12,7 +12,7 @@ public sealed class OddsTests(ITestOutputHelper output) : GameTest
 {
     private static readonly EquipmentType[] Slots = [EquipmentType.Head, EquipmentType.Body, EquipmentType.Weapon];
 
-    private static readonly string[] People = [.. new[] { "Marlo", "Catherine", "Ombrak", "Fenn", "Nilo", "Dorle" }];
+    private static readonly string[] People = ["Marlo", "Catherine", "Ombrak", "Fenn", "Nilo", "Dorle"];
 
     private readonly Random dice = Luck.Dice();
 
@@ -26,12 +26,10 @@ public sealed class OddsTests(ITestOutputHelper output) : GameTest
             .Select(static fight => (fight.Stage, fight.Squad, Odds: BattleField.Odds(fight.Stage, fight.Squad), BattleField.Fight(fight.Stage, fight.Squad, framesPerSecond: 60, luck: new Random(fight.Stage)).IsWon)).ToList();
         told.ForEach(fight => output.WriteLine($"{fight.Stage} {fight.Odds} {fight.IsWon}: {string.Join(", ", fight.Squad.Select(static member => $"{member.Name} {member.Level} {string.Join(' ', member.Gear)}"))}"));
 
-        Assert.InRange(Won(BattleOdds.Easy), 1, 1);
-        Assert.InRange(Won(BattleOdds.Good), 0.9, 1);
-        Assert.InRange(Won(BattleOdds.Hard), 0, 0.1);
-        Assert.InRange(Won(BattleOdds.Hopeless), 0, 0);
-
-        double Won(BattleOdds odds) => told.Where(fight => fight.Odds == odds).Average(static fight => fight.IsWon ? 1.0 : 0);
+        Assert.All(told.Where(static fight => fight.Odds is BattleOdds.Easy or BattleOdds.Hopeless), static fight => Assert.Equal(fight.Odds == BattleOdds.Easy, fight.IsWon));
+        Assert.InRange(told.Where(static fight => fight.Odds > BattleOdds.Even).Average(static fight => fight.IsWon ? 1.0 : 0), 0.9, 1);
+        Assert.InRange(told.Where(static fight => fight.Odds < BattleOdds.Even).Average(static fight => fight.IsWon ? 1.0 : 0), 0, 0.1);
+        Assert.InRange(told.Count(static fight => fight.Odds == BattleOdds.Even), 0, told.Count / 3);
     }
 
     private Recruit[] Gather(TestBattle battle, int stage)

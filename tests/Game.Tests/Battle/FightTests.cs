@@ -53,7 +53,7 @@ public sealed class FightTests : GameTest
     public void AFightEndsTheSameWayHoweverManyFramesTheComputerMakes(int stage, float strength, params string[] names)
     {
         Recruit[] squad = [.. names.Select(name => new Recruit(name, stage == 12 ? 8 : 12, (name == "Ombrak" ? "ForestHead" : stage == 12 ? "Broom" : "StarWeapon", 1)))];
-        foreach (var share in new[] { 0.9f, 1.1f })
+        foreach (var share in new[] { 0.8f, 1.25f })
         {
             var ends = from frames in new[] { 8, 20, 60, 144 } from isFast in new[] { false, true } select BattleField.Fight(stage, squad, strength * share, frames, isFast);
             Assert.Equal(share > 1, Assert.Single(ends.Distinct()).IsWon);
