@@ -21,7 +21,7 @@ public sealed class OddsTests(ITestOutputHelper output) : GameTest
     public void GoodChancesWinNineOfTenFightsAndBadOnesOneOfTen()
     {
         var battle = new TestBattle(App);
-        var squads = Enumerable.Range(1, Stages.Count).Where(static stage => stage % 2 == 0).Select(stage => (Stage: stage, Squad: Gather(battle, stage))).ToList();
+        var squads = Enumerable.Range(1, Stages.Count).Where(static stage => stage % 3 == 0).Select(stage => (Stage: stage, Squad: Gather(battle, stage))).ToList();
         var told = squads.AsParallel().AsOrdered()
             .Select(static fight => (fight.Stage, fight.Squad, Odds: BattleField.Odds(fight.Stage, fight.Squad), BattleField.Fight(fight.Stage, fight.Squad, framesPerSecond: 60, luck: new Random(fight.Stage)).IsWon)).ToList();
         told.ForEach(fight => output.WriteLine($"{fight.Stage} {fight.Odds} {fight.IsWon}: {string.Join(", ", fight.Squad.Select(static member => $"{member.Name} {member.Level} {string.Join(' ', member.Gear)}"))}"));

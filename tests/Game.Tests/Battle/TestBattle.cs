@@ -44,7 +44,7 @@ internal sealed class TestBattle
 
     public static IEnumerable<BattleUnit> Everybody => Field.memberManager.Units.Concat<BattleUnit>(Field.enemyManager.Units);
 
-    public static ChallengeMissionViewModel Screen => ViewModelManager.Model<ChallengeMissionViewModel>();
+    public static RunningBattleModel Screen => ViewModelManager.Model<ChallengeMissionViewModel>().Battle;
 
     /// <summary>Somebody of the squad, the first one its captain.</summary>
     public CharacterItemModel Join(string name, int level, params IEnumerable<string> wears) => Join(name, level, wears.Select(static piece => (piece, 0)));

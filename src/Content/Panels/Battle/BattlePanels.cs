@@ -15,17 +15,17 @@ internal static class BattlePanels
 {
     /// <summary>Both sides, the clock, and what can be done about its speed. There is no way out, since a battle ends by itself: the back key pauses.</summary>
     public static SceneObject Fight() => Screen(ScreenStates.BattleMenu, 0)
-        .Model(nameof(ChallengeMissionViewModel)).Leavable(nameof(ChallengeMissionViewModel.PauseCommand))
-        .WithContent(Group("Running").HideWhen(nameof(ChallengeMissionViewModel.IsOver)).With(
-            Side("Manu_Our", Role.Free, nameof(ChallengeMissionViewModel.MemberHpFill), nameof(ChallengeMissionViewModel.MemberTotalHp)).At(Spot.TopLeft, 40, 40, 390, 104),
-            Side("Manu_Enemy", Role.Close, nameof(ChallengeMissionViewModel.EnemyHpFill), nameof(ChallengeMissionViewModel.EnemyTotalHp)).At(Spot.TopRight, 40, 40, 390, 104),
-            Pill("clock", "").Bind(nameof(ChallengeMissionViewModel.TimeDesc)).At(Spot.Top, 14, 56, 180, 72),
-            IconButton("pause", 116).Named("Pause").Command(nameof(ChallengeMissionViewModel.PauseCommand)).At(Spot.BottomLeft, 48, 60, 116, 116).HideWhen(nameof(ChallengeMissionViewModel.IsPaused)),
-            IconButton("next", 116, Role.Free).Named("Go on").Command(nameof(ChallengeMissionViewModel.PauseCommand)).At(Spot.BottomLeft, 48, 60, 116, 116).ShowWhen(nameof(ChallengeMissionViewModel.IsPaused)),
-            Speed(Role.Neutral).HideWhen(nameof(ChallengeMissionViewModel.IsFast)),
-            Speed(Role.Chosen).ShowWhen(nameof(ChallengeMissionViewModel.IsFast)),
+        .Model(nameof(ChallengeMissionViewModel)).Leavable(OfBattle(nameof(RunningBattleModel.PauseCommand)))
+        .WithContent(Group("Running").HideWhen(OfBattle(nameof(RunningBattleModel.IsOver))).With(
+            Side("Manu_Our", Role.Free, OfBattle(nameof(RunningBattleModel.MemberHpFill)), OfBattle(nameof(RunningBattleModel.MemberTotalHp))).At(Spot.TopLeft, 40, 40, 390, 104),
+            Side("Manu_Enemy", Role.Close, OfBattle(nameof(RunningBattleModel.EnemyHpFill)), OfBattle(nameof(RunningBattleModel.EnemyTotalHp))).At(Spot.TopRight, 40, 40, 390, 104),
+            Pill("clock", "").Bind(OfBattle(nameof(RunningBattleModel.TimeDesc))).At(Spot.Top, 14, 56, 180, 72),
+            IconButton("pause", 116).Named("Pause").Command(OfBattle(nameof(RunningBattleModel.PauseCommand))).At(Spot.BottomLeft, 48, 60, 116, 116).HideWhen(OfBattle(nameof(RunningBattleModel.IsPaused))),
+            IconButton("next", 116, Role.Free).Named("Go on").Command(OfBattle(nameof(RunningBattleModel.PauseCommand))).At(Spot.BottomLeft, 48, 60, 116, 116).ShowWhen(OfBattle(nameof(RunningBattleModel.IsPaused))),
+            Speed(Role.Neutral).HideWhen(OfBattle(nameof(RunningBattleModel.IsFast))),
+            Speed(Role.Chosen).ShowWhen(OfBattle(nameof(RunningBattleModel.IsFast))),
             Banner().At(Spot.Bottom, 0, 62, 660, 112),
-            Group("Paused").ShowWhen(nameof(ChallengeMissionViewModel.IsPaused)).With(
+            Group("Paused").ShowWhen(OfBattle(nameof(RunningBattleModel.IsPaused))).With(
                 Words(Lettering.Over(Tone.Ink, 110, 8, 6)).Localize("Battle.Paused").At(Spot.Middle, 0, 300, 900, 140),
                 Words(Lettering.Over(Tone.Ink, 44, 4, 3)).Localize("Battle.Paused.Desc").At(Spot.Middle, 0, 210, 900, 60)).Untouchable()))
         .With(Boss());
@@ -64,12 +64,14 @@ internal static class BattlePanels
             Way("Battle.Back").Command(nameof(ChallengeMissionViewModel.BackCommand))))
         .Model(nameof(ChallengeMissionViewModel)).Asking(nameof(ChallengeMissionViewModel.BackCommand));
 
+    private static string OfBattle(string name) => $"{nameof(ChallengeMissionViewModel.Battle)}.{name}";
+
     /// <summary>Who pays for the pillows, between the buttons.</summary>
     private static SceneObject Banner() => Group("Banner").Model(nameof(CommercialScreen)).With(Card("Sponsor").Fill().ShowWhen(nameof(CommercialScreen.HasBanner)).With(
         Words(Lettering.Name.Sized(36)).Bind(nameof(CommercialScreen.BannerName)).AcrossTop(14, 46, 24, 24),
         Words(Lettering.Note.Sized(30)).Bind(nameof(CommercialScreen.BannerSlogan)).AcrossTop(60, 38, 24, 24))).Untouchable();
 
-    private static SceneObject Boss() => Group("Boss").Has(new TitleBand(), new Opening()).ShowWhen(nameof(ChallengeMissionViewModel.ShowWarn)).With(
+    private static SceneObject Boss() => Group("Boss").Has(new TitleBand(), new Opening()).ShowWhen(OfBattle(nameof(RunningBattleModel.ShowWarn))).With(
         Words(Lettering.Over(Tone.Of(Role.Close).Outline, 50, 4, 3).In(0xFFB3A0)).Localize("Battle.Boss").At(Spot.Middle, 0, TitleBand.Middle + 84, 600, 60),
         Words(Lettering.Over(Tone.Ink, 92, 7, 6)).Bind(nameof(ChallengeMissionViewModel.BossName)).At(Spot.Middle, 0, TitleBand.Middle - 24, 980, 120)).Untouchable();
 

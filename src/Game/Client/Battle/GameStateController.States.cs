@@ -70,7 +70,7 @@ public sealed partial class GameStateController
         private void Warn(bool show)
         {
             Owner.IsAnnouncing = show;
-            Owner.challengeVM?.ShowWarn = show;
+            Owner.challengeVM?.Battle.ShowWarn = show;
             Owner.warningSound?.Active = show;
         }
     }

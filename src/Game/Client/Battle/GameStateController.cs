@@ -67,7 +67,7 @@ public sealed partial class GameStateController : Component
         set
         {
             field = value;
-            challengeVM?.GameSpeed = value;
+            challengeVM?.Battle.GameSpeed = value;
         }
     } = 1;
 
@@ -338,14 +338,14 @@ public sealed partial class GameStateController : Component
 
     private void RefreshMemberInfo()
     {
-        challengeVM?.MemberHpFill = memberManager.HpFill;
-        challengeVM?.MemberTotalHp = memberManager.TotalHp;
+        challengeVM?.Battle.MemberHpFill = memberManager.HpFill;
+        challengeVM?.Battle.MemberTotalHp = memberManager.TotalHp;
     }
 
     private void RefreshEnemyInfo()
     {
-        challengeVM?.EnemyHpFill = enemyManager.HpFill;
-        challengeVM?.EnemyTotalHp = enemyManager.TotalHp;
+        challengeVM?.Battle.EnemyHpFill = enemyManager.HpFill;
+        challengeVM?.Battle.EnemyTotalHp = enemyManager.TotalHp;
     }
 
     private void RefreshTime()
@@ -354,7 +354,7 @@ public sealed partial class GameStateController : Component
         if (seconds != shownSeconds)
         {
             shownSeconds = seconds;
-            challengeVM?.TimeDesc = $"{seconds / 60 % 60:D2}:{seconds % 60:D2}";
+            challengeVM?.Battle.TimeDesc = $"{seconds / 60 % 60:D2}:{seconds % 60:D2}";
         }
     }
 

@@ -29,7 +29,6 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     private ChallengeMissionItemModel? lastBattleModel;
     private BattleTreasureBoxData? exTreasureReward;
     private bool isStarting;
-    private bool hasRunLate;
     private bool checkNewTreasure;
 
     public ChallengeMissionViewModel()
@@ -41,13 +40,14 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         FollowAdviceCommand = new RelayCommand(() => BackToMain(Advice?.Follow));
         GoUpgradeCommand = new RelayCommand(() => BackToMain(static () => ViewModelManager.Model<CharacterViewModel>().OpenMenu()));
         GoChangeTeamCommand = new RelayCommand(() => BackToMain(Team.OpenTeamMsgBox));
-        PauseCommand = new RelayCommand(static () => GameStateController.Instance?.PauseGame(), () => !IsOver);
         SpeedUpCommand = new RelayCommand(SpeedUpGame);
         Tin = new(Team);
     }
 
     /// <summary>Who fights.</summary>
     public BattleTeamModel Team { get; } = new();
+
+    public RunningBattleModel Battle { get; } = new();
 
     /// <summary>What the squad brings in while it is left alone.</summary>
     public BattleTinModel Tin { get; }
@@ -123,49 +123,12 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     public string? TreasureIconName => exTreasureReward?.IconName;
 
     /// <summary>Why the battle was lost.</summary>
-    public string LostDesc => Localization.Instance.Get($"fight_Failure.{(hasRunLate ? "Late" : Team.Power >= EnemyPower ? "Close" : "Weaker")}") ?? "";
+    public string LostDesc => Localization.Instance.Get($"fight_Failure.{(Battle.MemberHpFill > 0 ? "Late" : Team.Power >= EnemyPower ? "Close" : "Weaker")}") ?? "";
 
     /// <summary>What would help most before the next try.</summary>
     public BattleAdvice? Advice { get; private set => SetProperty(ref field, value); }
 
     public bool HasAdvice => Advice != null;
-
-    /// <summary>Time left in the battle.</summary>
-    public string TimeDesc { get; set => SetProperty(ref field, value); } = "";
-
-    /// <summary>A boss is about to appear.</summary>
-    public bool ShowWarn { get; set => SetProperty(ref field, value); }
-
-    /// <summary>Health left of a whole side, from 0 to 1.</summary>
-    public float MemberHpFill { get; set => SetProperty(ref field, value); }
-
-    public float EnemyHpFill { get; set => SetProperty(ref field, value); }
-
-    public long MemberTotalHp { get; set => SetProperty(ref field, value); }
-
-    public long EnemyTotalHp { get; set => SetProperty(ref field, value); }
-
-    /// <summary>How fast the battle runs: 0 in a pause, 2 at double speed.</summary>
-    public float GameSpeed
-    {
-        get;
-        set
-        {
-            if (SetProperty(ref field, value))
-            {
-                NotifyPropertyChanged(nameof(IsPaused));
-                NotifyPropertyChanged(nameof(IsFast));
-            }
-        }
-    } = 1;
-
-    /// <summary>The player has stopped it. After its end everything stands still as well.</summary>
-    public bool IsPaused => GameSpeed == 0 && GameStateController.Instance is { settle: BattleSettlement.None };
-
-    /// <summary>All that is left to do is to go home.</summary>
-    public bool IsOver { get; private set => SetProperty(ref field, value); }
-
-    public bool IsFast => GameSpeed > 1;
 
     public bool SpeedUpUnlock => CurModel?.NestData.Index >= Config.SpeedUpUnlock;
 
@@ -190,8 +153,6 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
 
     /// <summary>The same, and on to the team.</summary>
     public ICommand GoChangeTeamCommand { get; }
-
-    public ICommand PauseCommand { get; }
 
     public ICommand SpeedUpCommand { get; }
 
@@ -257,8 +218,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
     /// <summary>The battle is over.</summary>
     public void Settlement(BattleSettlement settle)
     {
-        IsOver = true;
-        hasRunLate = MemberHpFill > 0;
+        Battle.IsOver = true;
         Advice = settle == BattleSettlement.Success ? null : BattleAdvice.For(Team, Tin);
         NotifyPropertyChanged(nameof(HasAdvice));
         NotifyPropertyChanged(nameof(LostDesc));
@@ -379,7 +339,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
             return;
         }
 
-        IsOver = false;
+        Battle.IsOver = false;
         lastBattleModel = stage;
         SceneSwitchController.Instance.LoadBattleScene(stage.NestData);
         Report(stage, state: 1);
