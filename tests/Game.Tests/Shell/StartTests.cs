@@ -1,5 +1,6 @@
 using Drossmere.Content;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
 using Version = Drossmere.Rules.Data.Version;
@@ -113,7 +114,7 @@ public sealed class StartTests : IDisposable
     public void WithoutItsPackageTheGameAsksToBeInstalled() => MeetsMessage("install it again", "OK", package: Path.Combine(folder, "nothing"));
 
     [Theory]
-    [InlineData("HotFix", "{ patch_list_cdn_path: ['updates.example/'], res_cdn_path: ['files.example:80/'] }")]
+    [InlineData("HotFix", "{ patch_list_cdn_path: ['updates.example/'], res_cdn_path: ['files.example/', 'files.example:80/'] }")]
     [InlineData("HotFix", "{ patch_list_cdn_path: 'https://updates.example/' }")]
     [InlineData("ContentServer", "{ Address: 'content.example/' }")]
     [InlineData("ContentServer", "[]")]
@@ -126,7 +127,7 @@ public sealed class StartTests : IDisposable
         DataPackage.Write(package);
         File.WriteAllText(Path.Combine(package, "settings.json"), $"{{ {section}: {values} }}");
         using var game = WholeGame.FirstFrame(Path.Combine(folder, "data"), package);
-        game.UntilServed(() => game.App.Scenes.Single<StartupController>() == null);
+        game.UntilServed(() => game.App.Scenes.Single<SceneSwitchController>() is { IsLevelThere: true });
     }
 
     [Theory]
