@@ -177,6 +177,35 @@ public sealed class TripTests
         Assert.True(IsQuiet && !ScreenManagerEx.Instance.InputLocks.Any());
     }
 
+    /// <summary>The version before had one room less in the house, and another in the place of a second.</summary>
+    [Fact]
+    public void ANewVersionLeavesTheTripAndWhatWasPaidForAsTheyAre()
+    {
+        var game = SetOut();
+        GoHome(game);
+        var rules = LocalServerService.Instance.Rules;
+        rules.Developer.GMAddGold(100_000);
+        var rooms = rules.Inventory.FloorItems.Values.Where(static floor => floor.Type == FloorBuildingType.MainBuilding && floor.TargetLevel > floor.Level).ToList();
+        var (paid, other, missing) = (rooms[0], rooms[1], rooms[2]);
+        LocalServerService.Instance.UpgradeFloorLevel(paid.InstanceID, sync: false);
+        var (otherID, step, begun) = (other.ItemID, paid.RealLevel, Player.LevelBranchState.StartTime);
+        rules.Run(() =>
+        {
+            other.ItemID = missing.ItemID;
+            rules.Inventory.FloorItems.Remove(missing.InstanceID);
+            rules.SaveAndSync(Document.Player, Document.Inventory);
+        });
+
+        using var newer = game.Restart();
+        var floors = BagManager.Instance.InventoryMsg.FloorItems;
+        Assert.Equal((step, step - 1), (floors[paid.InstanceID].RealLevel, floors[paid.InstanceID].Level));
+        Assert.Equal([missing.ItemID, otherID], new[] { missing, other }.Select(room => floors.Values.Single(floor => floor.Type == room.Type && floor.Pos.Equals(room.Pos)).ItemID));
+        new HastyPlayer(newer).PlayUntil(() => floors[paid.InstanceID].Level >= step && IsQuiet, minutes: 5);
+        newer.Tap("Lighthouse").Run(0.5).Tap("Set out");
+        Arrive(newer);
+        Assert.Equal((LevelBranchState.Playing, begun), (Player.LevelBranchState.State, Player.LevelBranchState.StartTime));
+    }
+
     /// <summary>As if it had been paid and worked for; the player still has to tap it.</summary>
     private static void Improve(string room)
     {
