@@ -92,6 +92,8 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
 
         if (Branch.State != LevelBranchState.CoolDown)
         {
+            // A newer version may have other rooms there. Nobody is disturbed by them while he is at it.
+            NeedsLoading |= Branch.State != LevelBranchState.Playing && !HasRoomsOf(row);
             return;
         }
 
@@ -196,6 +198,15 @@ public sealed class Branches(RuleBook rules) : RuleFamily(rules)
     }
 
     private static CompletionState StateOf(bool isFinished) => isFinished ? CompletionState.Completed : CompletionState.NotCompleted;
+
+    private bool HasRoomsOf(LevelBranchData row)
+    {
+        var rooms = Inventory.FloorItems.Values.Where(static floor => floor.Type != FloorBuildingType.MainBuilding)
+            .Select(static floor => (floor.BuildingName, floor.Pos, floor.ItemID, floor.TargetLevel))
+            .ToHashSet();
+        return row.OtherBuildingIDs.Select(id => Tables.GetOtherBuildingData(id)?.BuidlingConfig ?? "").Prepend(row.BuildingConfig)
+            .All(name => Tables.LoadBuildingConfig(name)?.Values.All(slot => rooms.Contains((name, slot.posInt, slot.itemID, slot.targetLevel))) != false);
+    }
 
     private void PayReward(LevelBranchData row)
     {

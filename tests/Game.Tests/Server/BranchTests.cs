@@ -74,6 +74,7 @@ public sealed class BranchTests : IDisposable
             world.Place("Level3_1", SmallWorld.Gun, 5, -1, 1);
             world.Place("Level3_1", SmallWorld.Stall, 6, 1, 2);
             world.Place("Level3_1", SmallWorld.Beds, 7, -1, 1);
+            world.Place("Lighthouse", SmallWorld.Gun, 3, -1, 1);
         });
 
         Assert.Equal((kept, trip), (At(0).ToJson(), Trip()));
@@ -99,6 +100,13 @@ public sealed class BranchTests : IDisposable
         FloorItem At(int x) => game.Inventory.FloorItems.Values.Single(floor => floor.Type == FloorBuildingType.MainBuilding && floor.Pos.x == x);
 
         string Trip() => game.Player.LevelBranchState.ToJson() + game.Inventory.FloorItems.Values.Where(static floor => floor.Type != FloorBuildingType.MainBuilding).ToJson();
+    }
+
+    [Fact]
+    public void ANewVersionsRoomsAreThereWhenThePlayerSetsOut()
+    {
+        game.Update(static world => world.Place("Boathouse", SmallWorld.Gun, 12, -1, 1));
+        Assert.Equal(-1, game.Floor(SmallWorld.Gun, FloorBuildingType.OtherBuilding).Level);
     }
 
     [Fact]
