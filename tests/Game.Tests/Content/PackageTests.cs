@@ -16,6 +16,7 @@ public sealed class PackageTests : GameTest
     {
         DataPackage.Write(App.Folders.Data);
         GameContent.Register(App);
+        App.Get<LoggerSettings>().LogLevel = EngineLogger.LogLevel.Warn;
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Drossmere.Content;
+using Drossmere.Core;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
@@ -38,6 +39,7 @@ public sealed class WholeGame : Playtest
         Watchman = new Watchman(App);
         App.Provide(dice ?? Luck.Dice());
         GameContent.Register(App, isTaught ? null : []);
+        App.Get<LoggerSettings>().LogLevel = EngineLogger.LogLevel.Warn;
         App.Scenes.Load(GameContent.FirstScene);
     }
 

@@ -85,15 +85,7 @@ public sealed class BranchTests : IDisposable
 
         game.Ask(server => server.SyncFloorLevel(At(0).InstanceID));
         Assert.Equal(3, At(0).Level);
-        foreach (var floor in game.Inventory.FloorItems.Values.Where(static floor => floor.Type == FloorBuildingType.MainBuilding))
-        {
-            Assert.Equal(CompletionState.NotCompleted, game.Player.LevelState.CompletionState);
-            while (floor.Level < floor.TargetLevel)
-            {
-                game.Ask(server => server.UpgradeFloorLevel(floor.InstanceID, sync: true));
-            }
-        }
-
+        Build(FloorBuildingType.MainBuilding);
         var state = game.Player.LevelState;
         Assert.Equal((CompletionState.Completed, state.TotalCompletion, state.TotalUpgradeCount), (state.CompletionState, state.Completion, state.UpgradeCount));
 
@@ -271,12 +263,7 @@ public sealed class BranchTests : IDisposable
     }
 
     /// <summary>An update comes while the game is closed.</summary>
-    private void UpdateGoal(int level)
-    {
-        var layout = Path.Combine(game.App.Folders.Data, "Data/Common/Level3_1.bytes");
-        File.WriteAllText(layout, File.ReadAllText(layout).Replace("\"targetLevel\":3", $"\"targetLevel\":{level}", StringComparison.Ordinal));
-        game.Restart();
-    }
+    private void UpdateGoal(int level) => game.Update(world => world.Place("Level3_1", SmallWorld.Stall, 0, 1, level));
 
     private void Build(params FloorBuildingType[] types)
     {

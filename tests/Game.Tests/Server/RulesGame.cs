@@ -138,6 +138,7 @@ internal sealed class RulesGame : IDisposable
     {
         App = new App(new AppFolders(folder, ""), new Clock(time));
         App.Provide(dice);
+        App.Get<LoggerSettings>().LogLevel = EngineLogger.LogLevel.Warn;
         PlayerCopy = new PlayerMessage();
         InventoryCopy = new InventoryMessage();
         StateCopy = new StateMessage();

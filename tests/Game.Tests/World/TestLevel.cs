@@ -22,6 +22,7 @@ internal sealed class TestLevel
         DataPackage.Write(app.Folders.Data);
         GameDataSet.Instance.Init();
         GameContent.Register(app);
+        app.Get<LoggerSettings>().LogLevel = EngineLogger.LogLevel.Warn;
         var level = LevelCatalogue.All.First(each => each.House.Id == scene);
         var isSideTrip = level.House.Level == 0;
         Furnish(scene, isSideTrip ? FloorBuildingType.BranchBuilding : FloorBuildingType.MainBuilding, levelOf);
