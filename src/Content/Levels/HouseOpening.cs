@@ -16,6 +16,9 @@ internal static class HouseOpening
     /// <summary>Whoever has freed him has been to the lighthouse before.</summary>
     private static bool IsFennFree => BagManager.Instance.CharacterItemModels.GetValueOrDefault(Residents.Fenn.Id) is { Unlocked: true };
 
+    /// <summary>The last house begins afresh after its last round, and whoever fell from the sky there is at home already.</summary>
+    private static bool HasLivedIn(House house) => house.Guest is { } guest && BagManager.Instance.CharacterItemModels.GetValueOrDefault(guest.Id) is { Unlocked: true };
+
     /// <param name="focus">What the camera looks at when all is over.</param>
     /// <param name="distance">How far away it stands then.</param>
     public static void Build(House house, Vector3 focus, float distance)
@@ -29,7 +32,8 @@ internal static class HouseOpening
 
         var isSideTrip = house.Level == 0;
         var story = !isSideTrip ? $"{house.Level}" : IsFennFree ? "GullAgain" : "Gull";
-        var news = isSideTrip ? $"News_{story}" : Dialogues.Farewell(Road.Stretches.Last(stretch => stretch.House.Level == house.Level - 1));
+        var left = HasLivedIn(house) ? house.Level : house.Level - 1;
+        var news = isSideTrip ? $"News_{story}" : Dialogues.Farewell(Road.Stretches.Last(stretch => stretch.House.Level == left));
         place.Add(new LevelBegin
         {
             LevelID = isSideTrip ? Road.SideTrip : new Stretch(house, 0).Id,

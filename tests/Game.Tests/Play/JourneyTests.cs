@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
@@ -26,6 +27,9 @@ public sealed class JourneyTests
             player.FinishRound();
             Assert.Equal(round, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);
         }
+
+        // The neighbours write what is so.
+        Assert.All(["End_5_4", "End_6_3"], card => Assert.Single(player.HasRead, Localization.Instance.Get($"Dialogue.{card}.1")));
     }
 
     /// <summary>Today's present comes first, but nothing is left to do that it would have to wait for.</summary>
