@@ -111,7 +111,7 @@ internal static class Lessons
         Lesson(
             ConditionTutorialStage.DevilZombie,
             leadsOn: false,
-            Tell(GuideStepType.IntroWeapon, Ombrak),
+            Tell(GuideStepType.IntroWeapon, Ombrak) with { activeDelay = 300 },
             Tap(GuideStepType.ClickWeapon),
             Tell(GuideStepType.IntroDevil, Ombrak, ScreenStates.DevilRewardMenu) with { isTextLow = true, interrupt = true },
             Tell(GuideStepType.IntroDevilCD, Ombrak) with { interrupt = true }),

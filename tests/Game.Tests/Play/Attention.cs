@@ -30,6 +30,9 @@ internal sealed class Attention(App app)
 
     public bool IsTaught => Lesson != null;
 
+    /// <summary>When something came that wants to be read and that no tap had asked for. The card of a room goes by itself.</summary>
+    public List<double> Uninvited { get; } = [];
+
     /// <summary>Called after every frame, also while no level is there: what the player has tapped for may come with the next one.</summary>
     public void Listen()
     {
@@ -51,6 +54,11 @@ internal sealed class Attention(App app)
         {
             if (now > lastTap + Answer && box != ScreenStates.LoadingMessageBox)
             {
+                if (box != boxBefore ? box.Length > 0 && box != ScreenStates.BuildingDescMessageBox && !Passing.Contains(box) : screen == ScreenStates.NewsMenu)
+                {
+                    Uninvited.Add(now);
+                }
+
                 fault = isTaught && wasTaught ? $"{screen} {box} comes while a lesson is shown on {screenBefore} {boxBefore}"
                     : boxBefore.Length == 0 || answered.Contains(boxBefore) ? ""
                     : MessageBoxManager.Instance.IsOpen(boxBefore) ? $"{box} opens over {boxBefore}"

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data;
 using Xunit.Abstractions;
@@ -32,6 +33,33 @@ public sealed class AttentionTests(ITestOutputHelper output)
         // Then he is left alone for a while.
         game.Run(14);
         Assert.True(ScreenManagerEx.Instance.AllClose() && SceneSwitchController.IsQuiet);
+    }
+
+    /// <summary>Also for somebody who goes on the next day; and whatever waits comes all the same.</summary>
+    [Theory]
+    [InlineData(0.5, false)]
+    [InlineData(6, false)]
+    [InlineData(2, true)]
+    public void AfterTheGreetingsANewHouseIsCalm(double reading, bool leaves)
+    {
+        var game = WholeGame.Pupil();
+        new HastyPlayer(game).PlayUntil(() => Level.ItemID == "Level2_1", minutes: 60);
+        var player = new HastyPlayer(game) { ReadsFor = reading };
+        player.PlayUntil(() => player.HasRead.Contains(ScreenStates.NewMemberMessageBox) && ScreenManagerEx.Instance.AllClose(), minutes: 3);
+        var (arrival, told) = (game.App.Clock.RealTime, game.Watchman.Uninvited);
+        told.Clear();
+        if (leaves)
+        {
+            game = game.Restart(TimeSpan.FromDays(1));
+            player = new HastyPlayer(game) { ReadsFor = reading };
+            (arrival, told) = (game.App.Clock.RealTime, game.Watchman.Uninvited);
+        }
+
+        player.PlayUntil(() => BagManager.Instance.CharacterItemModels["Crumpet"].Unlocked && TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.DailyMission), minutes: 8);
+        game.Dispose();
+        output.WriteLine(string.Join(", ", told.Select(time => $"{time - arrival:0}")));
+        Assert.All(told.Zip(told.Skip(4)), static pair => Assert.True(pair.Second - pair.First >= 175));
+        Assert.True(leaves || told.Count(time => time < arrival + 100) <= 1, "Only the gun may be told of so soon");
     }
 
     [Fact]

@@ -233,12 +233,7 @@ public sealed class DailyLifeTests
     /// <summary>The second house after its opening, with Marlo and others in it.</summary>
     private static WholeGame Village(params string[] others)
     {
-        var game = WholeGame.WithMarlo();
-        foreach (var other in others.Append("Crumpet"))
-        {
-            ClientService.Instance.ServerService!.UnlockCharacter(other);
-        }
-
+        var game = WholeGame.WithMarlo().Meet([.. others, "Crumpet"]);
         Developer.GMLoadLevel(2);
         ClientService.Instance.ServerService!.CheckLevelNewFlag(LevelState.InMain);
         Developer.GMAddGold(10_000);

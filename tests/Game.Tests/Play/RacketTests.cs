@@ -4,7 +4,6 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
-using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Play;
 
@@ -98,8 +97,7 @@ public sealed class RacketTests
 
     private static WholeGame WithGun()
     {
-        var game = WholeGame.WithMarlo();
-        ClientService.Instance.ServerService!.UnlockCharacter("Crumpet");
+        var game = WholeGame.WithMarlo().Meet("Crumpet");
         LocalServerService.Instance.Rules.Developer.GMLoadLevel(2);
         game = game.Restart();
         LocalServerService.Instance.Rules.Developer.GMAddGold(1_000_000);

@@ -220,10 +220,9 @@ public sealed class TripTests
     /// <summary>A player in the third house who has just arrived at the lighthouse.</summary>
     private static WholeGame SetOut(TimeSpan absence = default)
     {
-        var game = WholeGame.WithMarlo();
-        ClientService.Instance.ServerService!.UnlockCharacter("Waffle");
+        var game = WholeGame.WithMarlo().Meet("Waffle");
         LocalServerService.Instance.Rules.Developer.GMLoadLevel(3);
-        ClientService.Instance.ServerService.CheckLevelNewFlag(LevelState.InMain);
+        ClientService.Instance.ServerService!.CheckLevelNewFlag(LevelState.InMain);
         game.Run(1);
         game = game.Restart(absence);
         game.Tap("Lighthouse").Run(0.5);

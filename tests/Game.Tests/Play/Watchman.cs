@@ -48,6 +48,9 @@ public sealed class Watchman : IDisposable
 
     private static bool IsDay => CharacterEntityController.Instance is { StartEvacuate: false } people && !people.CheckSleeping(showToast: false);
 
+    /// <summary>When something wanted to be read that nobody had asked for.</summary>
+    public List<double> Uninvited => attention.Uninvited;
+
     /// <summary>Whether an error in the log ends the test.</summary>
     public bool ReadsLog { get; set; } = true;
 

@@ -139,8 +139,14 @@ public sealed partial class TutorialManager
         }
 
         waitTime += Clock.UnscaledFrameTime;
-        if (HasTime(next) ? waitTime >= ShortestWait : App.Current.Get<EventSystem>().Enabled)
+        var hasTime = HasTime(next);
+        if (hasTime ? waitTime >= ShortestWait : App.Current.Get<EventSystem>().Enabled)
         {
+            if (hasTime)
+            {
+                Turns.Instance.Tell();
+            }
+
             candidate = null;
             queuedSteps.Remove(next);
             Show(next);

@@ -21,6 +21,9 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
     private const string ClosingStep = "218";
     private const float RobotBoxDelay = 1;
 
+    /// <summary>Before somebody's name: the player still has to be told of him.</summary>
+    private const string ToMeet = "ToMeet.";
+
     private readonly Dictionary<CharacterItemModel, long> characterPowerDic = [];
     private bool lockUpgrade;
 
@@ -98,6 +101,11 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
     public void Initialize()
     {
         LoadData();
+        foreach (var model in Everybody.Where(static model => StoredBool.IsTriggered(ToMeet + model.ItemID)))
+        {
+            Introduce(model);
+        }
+
         ClientService.Instance.ReplyUnlockCharacterEvent += OnUnlocked;
         Level.PropertyChanged += OnLevelChanged;
         Player.TimeState.PropertyChanged += OnTimeChanged;
@@ -308,30 +316,31 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         }
     }
 
-    /// <summary>Introduces somebody new to the player.</summary>
     private void OnUnlocked(InventoryResult result, string? itemID)
     {
-        if (result != InventoryResult.Success || CharacterModels.Concat(RobotsModels).FirstOrDefault(model => model.ItemID == itemID) is not { } model)
+        if (result == InventoryResult.Success && CharacterModels.Concat(RobotsModels).FirstOrDefault(model => model.ItemID == itemID) is { } model)
         {
-            return;
+            CurrentModel = model;
+            Introduce(model);
+        }
+    }
+
+    /// <summary>Introduces somebody new to the player, if need be after the next start.</summary>
+    private void Introduce(CharacterItemModel model)
+    {
+        var isPet = model.CharacterCategory == CharacterCategory.Robot;
+        if (isPet || model.NestData.UseMsgBox)
+        {
+            StoredBool.SetTriggered(ToMeet + model.ItemID, true);
+            Turns.Instance.Ask(Open, static () => SceneSwitchController.IsQuiet, isPet ? RobotBoxDelay : 0);
         }
 
-        CurrentModel = model;
-        if (model.NestData.UseMsgBox)
-        {
-            Turns.Instance.Ask(Welcome, static () => SceneSwitchController.IsQuiet);
-        }
-
-        if (model.CharacterCategory == CharacterCategory.Robot)
-        {
-            Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, RobotArgs(model)), static () => SceneSwitchController.IsQuiet, RobotBoxDelay);
-        }
-
-        void Welcome()
+        void Open()
         {
             // Somebody else may have come meanwhile.
             CurrentModel = model;
-            MessageBoxManager.Instance.Open(ScreenStates.NewMemberMessageBox);
+            StoredBool.SetTriggered(ToMeet + model.ItemID, false);
+            MessageBoxManager.Instance.Open(isPet ? ScreenStates.NewZombieMessageBox : ScreenStates.NewMemberMessageBox, isPet ? RobotArgs(model) : null);
         }
     }
 

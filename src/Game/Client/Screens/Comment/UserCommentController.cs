@@ -15,7 +15,10 @@ public sealed class UserCommentController : BindableBehaviour
     private const int LastLevel = 2;
 
     /// <summary>Whoever has been left alone in his house for so many seconds has settled.</summary>
-    private const float SettledAfter = 60;
+    private const float SettledAfter = 240;
+
+    /// <summary>The house after which he is still to be asked.</summary>
+    private const string DueKey = "UserRateDue";
 
     private int level;
 
@@ -36,14 +39,20 @@ public sealed class UserCommentController : BindableBehaviour
         var state = PlayerCharacter.Instance.PlayerMsg.LevelState;
         if (StoredInt.GetValue(RateKey) < Good && state.Level <= LastLevel && GameDataSet.Instance.GetLevelData(state.ItemID) is { ChapterChange: true })
         {
-            level = state.Level;
-            TimeService.Instance?.StartTask(AskWhenSettled());
+            var isAwaited = StoredInt.GetValue(DueKey) > 0;
+            StoredInt.SetValue(DueKey, state.Level);
+            if (!isAwaited)
+            {
+                TimeService.Instance?.StartTask(AskWhenSettled());
+            }
         }
     }
 
     public void OpenMsg()
     {
         IsRated = false;
+        level = StoredInt.GetValue(DueKey);
+        StoredInt.SetValue(DueKey, 0);
         Light(0);
         Boxes.Open(ScreenStates.UserCommentMessageBox);
     }
@@ -87,6 +96,10 @@ public sealed class UserCommentController : BindableBehaviour
         Stars = [.. Enumerable.Range(0, StarCount).Select(index => new StarItemModel(() => CommentStar(index)))];
         CloseCommand = new RelayCommand(CloseMsg, () => !IsRated);
         BindingManager.Instance.AddSource(this, nameof(UserCommentController));
+        if (StoredInt.GetValue(DueKey) > 0)
+        {
+            TimeService.Instance?.StartTask(AskWhenSettled());
+        }
     }
 
     protected override void OnDestroyed() => BindingManager.Instance.RemoveSource(this);

@@ -351,10 +351,16 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
     {
         ShowDetailModel = floor;
         ViewModelManager.Model<MainMenuViewModel>().PutOffInterstitial();
-        MessageBoxManager.Instance.Open(floor is { IsNews: true, NestData.ContentType: FloorContentType.Weapon } ? ScreenStates.NewWeaponMessageBox : ScreenStates.BuildingDescMessageBox, new MessageBoxArgs
+        var isArmed = floor is { IsNews: true, NestData.ContentType: FloorContentType.Weapon };
+        MessageBoxManager.Instance.Open(isArmed ? ScreenStates.NewWeaponMessageBox : ScreenStates.BuildingDescMessageBox, new MessageBoxArgs
         {
             delayedCallback = result => FollowWithBreak(floor, result),
         });
+        if (isArmed)
+        {
+            Turns.Instance.Tell();
+        }
+
         if (floor.CurUpgradeReward is { Amount: > 0, NestData.ItemType: ItemType.Equipment } reward)
         {
             var args = new MessageBoxArgs

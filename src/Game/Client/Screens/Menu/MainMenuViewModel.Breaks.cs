@@ -134,10 +134,11 @@ public sealed partial class MainMenuViewModel
         }
 
         ShowInterstitial = ShowIntersitialMsgBox = true;
+        Turns.Instance.Tell();
     }
 
     private static bool CanShowIntersitial() =>
-        Turns.Instance.IsQuiet && App.Current.Get<EventSystem>().Enabled
+        Turns.Instance is { IsQuiet: true, IsRested: true } && App.Current.Get<EventSystem>().Enabled
         && SceneSwitchController.IsQuiet && Level.State == LevelState.InMain
         && (LevelData?.Level != 1 || Level.FloorCount >= FirstRooms)
         && Break is { } row && AdvertisementManager.Instance.IsFullScreenVideoAvailable(row.AdSceneID);

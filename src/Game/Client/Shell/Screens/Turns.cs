@@ -14,6 +14,13 @@ public sealed class Turns
     /// <summary>So many seconds the player plays between two things that have time.</summary>
     private const float Breath = 15;
 
+    /// <summary>In so many seconds he is told at most so much that he has not asked for.</summary>
+    private const double Calm = 180;
+    private const int Most = 4;
+
+    /// <summary>So many seconds he looks around in a new house.</summary>
+    private const double SettlingIn = 120;
+
     /// <summary>So many seconds after his last tap, or after he has come back here, he is not about to tap something else, which would then be covered.</summary>
     private const double FingerRest = 2;
 
@@ -25,6 +32,9 @@ public sealed class Turns
 
     private readonly List<Turn> waiting = [];
     private readonly HashSet<string> holders = [];
+
+    /// <summary>When he was told the last few things, the oldest of them first.</summary>
+    private readonly Queue<double> told = new(Enumerable.Repeat(double.NegativeInfinity, Most));
     private Turn? next;
     private float waited;
     private double dueSince;
@@ -44,10 +54,10 @@ public sealed class Turns
     public bool IsQuiet => IsEmpty && IsFree && IsHome;
 
     /// <summary>The player has played for a while since he was told something, and is not about to tap or buy anything.</summary>
-    public bool IsRested => rested >= Breath && App.Current.Get<EventSystem>().FingersRest >= FingerRest && !IsChoosing;
+    public bool IsRested => rested >= Breath && !HasHeardEnough && App.Current.Get<EventSystem>().FingersRest >= FingerRest && !IsChoosing;
 
-    /// <summary>Something that has no time waits only for a free moment.</summary>
-    public bool IsPressing => waiting.Exists(turn => !turn.HasTime && CanCome(turn));
+    /// <summary>Somebody's turn has come.</summary>
+    public bool IsPressing => waiting.Exists(CanCome);
 
     /// <summary>Somebody talks, or the world shows something.</summary>
     private static bool IsStory => TutorialManager.Instance.IsTeaching || ScreenManagerEx.Instance.GetPeekStateName() is ScreenStates.NewsMenu or ScreenStates.EmptyMenu or ScreenStates.ChapterInfoMenu;
@@ -60,6 +70,9 @@ public sealed class Turns
     /// <summary>Nothing is left to play in this round: whatever has time comes at once, and the departure after it.</summary>
     private static bool IsRoundOver => PlayerCharacter.Instance.PlayerMsg.LevelState is { State: LevelState.InMain, CompletionState: CompletionState.Completed };
 
+    /// <summary>On a side trip all that is told has to do with it, and the clock runs.</summary>
+    private bool HasHeardEnough => App.Current.Clock.RealTime < told.Peek() + Calm && PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain;
+
     /// <summary>He plays, and may be about to tap something else. The tap that has brought him here does not count.</summary>
     private bool IsTapping =>
         App.Current.Get<EventSystem>().FingersRest is var rest && rest < FingerRest && App.Current.Clock.RealTime - rest > viewSince + HastyEnd;
@@ -67,6 +80,18 @@ public sealed class Turns
     private static bool IsHome => ScreenManagerEx.Instance.AllClose();
 
     private bool IsFree => !IsHeld && MessageBoxManager.Instance.CurrentOpenMSG.Length == 0 && TutorialManager.Instance.IsTutorialIdle();
+
+    /// <summary>The player is told something that he has not asked for.</summary>
+    public void Tell() => Tell(App.Current.Clock.RealTime);
+
+    /// <summary>He has moved in, and has heard enough for a while.</summary>
+    public void SettleIn()
+    {
+        for (var i = 0; i < Most; i++)
+        {
+            Tell(App.Current.Clock.RealTime - Calm + SettlingIn);
+        }
+    }
 
     /// <param name="tells">The player is told something by it, and plays for a while before the next thing that has time.</param>
     public void Hold(string key, bool tells = true)
@@ -122,9 +147,19 @@ public sealed class Turns
 
             next = null;
             waiting.Remove(turn);
-            rested = turn.HasTime ? 0 : rested;
             Guard.Run(this, turn.Open);
+            if (!turn.IsAnswer && !(IsFree && IsHome))
+            {
+                rested = turn.HasTime ? 0 : rested;
+                Tell();
+            }
         }
+    }
+
+    private void Tell(double time)
+    {
+        told.Dequeue();
+        told.Enqueue(time);
     }
 
     private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || (IsRested && atHome >= FingerRest) || IsRoundOver) && turn.When?.Invoke() != false;

@@ -220,12 +220,14 @@ public sealed class SceneSwitchController : Component
         }
     }
 
-    /// <summary>The player sees his new house for the first time, and a purse that is nearly empty.</summary>
+    /// <summary>The player sees his new house for the first time, and a purse that is nearly empty. The map has told him where he is.</summary>
     private void MoveIn()
     {
-        ShowChapterInfo();
-        if (Player.LevelState.State == LevelState.InMain)
+        var isHouse = Player.LevelState.State == LevelState.InMain;
+        ShowChapterInfo(skipChapterInfo: isHouse);
+        if (isHouse)
         {
+            Turns.Instance.SettleIn();
             ToastController.Instance.ShowInPassing(Localization.Instance.Get("House.GoldStays"), GoldTime);
         }
     }

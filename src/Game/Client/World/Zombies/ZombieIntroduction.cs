@@ -13,6 +13,9 @@ public sealed class ZombieIntroduction : Component
     /// <summary>So many seconds he is seen before he is introduced.</summary>
     private const float LookTime = 0.5f;
 
+    /// <summary>Before the name of a kind: the player still has to be told of it.</summary>
+    private const string ToMeet = "ToMeet.";
+
     /// <summary>Tells the server when the player meets a kind for the first time; its answer opens the box.</summary>
     internal static void Meet(ZombieHabits habits)
     {
@@ -23,8 +26,8 @@ public sealed class ZombieIntroduction : Component
         }
     }
 
-    /// <summary>Tells about a kind, as the next thing or when nothing else happens. A kind that no table knows is not worth a word.</summary>
-    internal static void OpenZombieKindMessageBox(string kind, bool rightNow)
+    /// <summary>Tells about a kind when nothing else happens, if need be on another day. A kind that no table knows is not worth a word.</summary>
+    internal static void OpenZombieKindMessageBox(string kind)
     {
         if (GameDataSet.Instance.GetZombieData(kind) is not { } row)
         {
@@ -39,20 +42,30 @@ public sealed class ZombieIntroduction : Component
             noText = Localization.Instance.Get(TranslationID.NewZombie),
             iconName = row.IconName,
         };
-        PlayerCharacter.Instance.Report(new process(zombie: row.AnalyticsID));
-        if (rightNow)
-        {
-            Turns.Instance.Ask(Open);
-        }
-        else
-        {
-            Turns.Instance.AskLater(Open, static () => SceneSwitchController.IsQuiet, LookTime);
-        }
+        StoredBool.SetTriggered(ToMeet + kind, true);
+        Turns.Instance.AskLater(Open, static () => SceneSwitchController.IsQuiet, LookTime);
 
-        void Open() => MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, args);
+        void Open()
+        {
+            // Each level asks anew for those who still wait.
+            if (StoredBool.IsTriggered(ToMeet + kind))
+            {
+                StoredBool.SetTriggered(ToMeet + kind, false);
+                PlayerCharacter.Instance.Report(new process(zombie: row.AnalyticsID));
+                MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, args);
+            }
+        }
     }
 
     protected override void OnCreated() => ClientService.Instance.ReplyUnlockZombieEvent += OnUnlocked;
+
+    protected override void OnStarted()
+    {
+        foreach (var kind in GameDataSet.Instance.zombieDataDictionary.Keys.Where(static kind => StoredBool.IsTriggered(ToMeet + kind)))
+        {
+            OpenZombieKindMessageBox(kind);
+        }
+    }
 
     protected override void OnDestroyed() => ClientService.Instance.ReplyUnlockZombieEvent -= OnUnlocked;
 
@@ -60,7 +73,7 @@ public sealed class ZombieIntroduction : Component
     {
         if (result == InventoryResult.Success)
         {
-            OpenZombieKindMessageBox(kind, rightNow: false);
+            OpenZombieKindMessageBox(kind);
         }
     }
 }
