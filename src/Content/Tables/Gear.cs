@@ -26,15 +26,11 @@ public static class Gear
         // The weapon of the garden outfit, with which everybody learns to change weapons.
         CarpetBeater = new(Config.Tutorial_Equipment, EquipmentType.Weapon, Grade.C) { Outfit = Garden };
 
-    /// <summary>From one blow to the next, for those who strike by hand.</summary>
-    public const float MeleeSeconds = Swing + Recovery + MeleePause;
-
     /// <summary>Seconds of each blow, whoever strikes.</summary>
     internal const float Swing = 0.3f;
     internal const float Recovery = 0.2f;
 
     private const string Melee = nameof(Melee);
-    private const float MeleePause = 0.8f;
 
     /// <summary>There are fewer tin stars than springs, since chests and old gear pay only those.</summary>
     private const double TinStarsPerSpring = 0.75;
@@ -55,6 +51,9 @@ public static class Gear
         [Grade.S] = (1.20f, 30, 640, 0.12f),
     };
 
+    /// <summary>How people strike with whatever they do not aim.</summary>
+    internal static readonly AttackConfig ByHand = Attack(Melee, Config.NoWeaponHit, pause: 0.8f, reach: 0.8f);
+
     private static readonly List<EquipmentType> Slots = [EquipmentType.Head, EquipmentType.Body, EquipmentType.Weapon];
 
     /// <summary>The loose pieces, and three of each outfit.</summary>
@@ -71,7 +70,7 @@ public static class Gear
     public static EquipmentDataContainer Equipment() => new()
     {
         EquipmentDatas = [.. All.Select(Row)],
-        AttackConfigDatas = [Attack(Melee, Config.NoWeaponHit, MeleePause, reach: 0.8f), .. All.Where(piece => piece.Shoots).Select(piece => Attack(piece.Id, piece.Id, pause: 1.2f, reach: 4))],
+        AttackConfigDatas = [ByHand, .. All.Where(piece => piece.Shoots).Select(piece => Attack(piece.Id, piece.Id, pause: 1.2f, reach: 4))],
         AdditionDatas = [.. Slots.SelectMany(slot => Grades.Keys.Select(grade => Addition(slot, grade)))],
         AdditionExDatas = [.. Grades.Keys.SelectMany(Steps)],
         AffixDatas = [.. Declared.In<Outfit>(typeof(Gear)).SelectMany(outfit => outfit.Affixes.Select(affix => Affix(affix, outfit.Grade))).DistinctBy(row => row.ItemID)],

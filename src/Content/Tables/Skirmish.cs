@@ -36,22 +36,25 @@ public static class Skirmish
     }
 }
 
-/// <summary>Somebody who strikes: the health left, the damage of a blow, seconds from blow to blow.</summary>
-public sealed class Striker(double health, double blow, double seconds, EnemySkillData? skill = null)
+/// <summary>Somebody who strikes: the health left, the damage of a blow, and how he strikes by the rows from which the fight takes it.</summary>
+public sealed class Striker
 {
     /// <summary>Seconds to the first blow at whoever comes next.</summary>
     private const double Way = 1.2;
 
+    private readonly double blow;
+    private readonly double seconds;
+    private readonly EnemySkillData? skill;
     private Striker? target;
     private double untilBlow;
     private double sinceSkill;
 
-    public Striker(EnemyAttributeData row, EnemySkillData? skill)
-        : this(row.HpValue, row.AttackValue, row.ForwardDuration + row.BackwardDuration + row.HitCD, skill)
-    {
-    }
+    public Striker(double health, double blow, AttackConfig way) => (Health, this.blow, seconds) = (health, blow, way.ForwardDuration + way.BackwardDuration + way.HitCD);
 
-    public double Health { get; private set; } = health;
+    public Striker(EnemyAttributeData row, EnemySkillData? skill) =>
+        (Health, blow, seconds, this.skill) = (row.HpValue, row.AttackValue, row.ForwardDuration + row.BackwardDuration + row.HitCD, skill);
+
+    public double Health { get; private set; }
 
     public bool Stands => Health > 0;
 

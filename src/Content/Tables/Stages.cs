@@ -174,7 +174,7 @@ public static class Stages
         while (high - low > 0.001 * high)
         {
             var middle = (low + high) / 2;
-            var squad = Enumerable.Range(0, TeamSize(stage)).Select(_ => new Striker(10 * blow, blow, Gear.MeleeSeconds));
+            var squad = Enumerable.Range(0, TeamSize(stage)).Select(_ => new Striker(10 * blow, blow, Gear.ByHand));
             var enemies = Opponents(stage).OrderBy(kind => kind.Throws != "").ThenByDescending(kind => kind.Speed).Select(kind => new Striker(Attributes(kind, stage, middle), Skill(kind)));
             (low, high) = Skirmish.IsWon([.. squad], [.. enemies], Duration(stage)) ? (middle, high) : (low, middle);
         }

@@ -1,4 +1,5 @@
 using Drossmere.Content.Tables;
+using Drossmere.Game.Client.Battle;
 using Drossmere.Game.Tests.Battle;
 using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
@@ -103,9 +104,8 @@ internal sealed class BattlePlayer(RulesGame game, bool watches = false)
             attack += addition.GetAddAttackValue(piece.Level);
         }
 
-        var weapon = game.Inventory.EquipmentItems.TryGetValue(fighter.Weapon, out var worn) ? Tables.GetEquipmentData(worn.ItemID)!.ConfigID : "Melee";
-        var config = Tables.GetAttackConfigData(weapon)!;
-        return new Striker(level.HpValue * health * strength, level.AttackValue * attack * strength, config.ForwardDuration + config.BackwardDuration + config.HitCD);
+        var way = game.Inventory.EquipmentItems.TryGetValue(fighter.Weapon, out var worn) ? Tables.GetAttackConfigData(Tables.GetEquipmentData(worn.ItemID)!.ConfigID)! : MemberEntity.BareHands;
+        return new Striker(level.HpValue * health * strength, level.AttackValue * attack * strength, way);
     }
 
     private Striker Enemy(string itemID)

@@ -60,6 +60,7 @@ public sealed class StageTests(ITestOutputHelper output)
     [Theory]
     [InlineData(4, 1)]
     [InlineData(14, 2)]
+    [InlineData(19, 3)]
     [InlineData(25, 3)]
     [InlineData(39, 3)]
     [InlineData(52, 3)]
