@@ -3,6 +3,7 @@ using Drossmere.Core;
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Screens.Characters;
 using Drossmere.Game.Client.Screens.Commercials;
+using Drossmere.Game.Client.Screens.Dialogue;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Screens.Menu;
@@ -32,6 +33,8 @@ internal static class Tour
         [ScreenStates.UnlockDetailMessageBox] = static () => new RewardItemModel(Rewards[0]).ShowDetailCommand.Execute(),
         [CommercialScreen.BoxName] = static () => CommercialScreen.Instance.Show("", AdsType.RewardedVideo, static _ => { }),
         [StartMessage.BoxName] = static () => OpenBox(StartMessage.BoxName, "Start.NewerSave.Desc"),
+        [ScreenStates.DialogueMessageBox] = static () => ViewModelManager.Model<DialogueViewModel>().OpenCharacterDialogue("Open_6"),
+        [ScreenStates.NewsMenu] = static () => ViewModelManager.Model<DialogueViewModel>().OpenNewsMenu("News_1"),
         [ScreenStates.MapMenu] = static () => ViewModelManager.Model<MapViewModel>().EnterMapMenu(),
     };
 
@@ -94,6 +97,7 @@ internal static class Tour
 
     public static void GoHome(App app)
     {
+        ViewModelManager.Model<DialogueViewModel>().SkipCommand.Execute();
         MessageBoxManager.Instance.ClearMessageBox(true, MessageBoxResult.Cancel);
         ScreenManagerEx.Instance.PushState(ScreenStates.MainMenu);
         Live(app, 0.5);

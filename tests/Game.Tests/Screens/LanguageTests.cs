@@ -109,6 +109,9 @@ public sealed partial class LanguageTests
                     }
                 }
             }
+
+            // The next one opens in English.
+            Localization.Instance.Language = Language.ENU;
         }
 
         Assert.True(faults.Count == 0, string.Join("\n", faults.Order()));
