@@ -65,6 +65,24 @@ public sealed class StartTests : IDisposable
         MeetsMessage(Path.Combine(file, "data"), "OK", data: Path.Combine(file, "data"));
     }
 
+    /// <summary>Somebody has ended the program while an update was being unpacked, and it has taken the last room.</summary>
+    [Fact]
+    public void AnUnfinishedUpdateGivesItsRoomBack()
+    {
+        if (!OperatingSystem.IsLinux())
+        {
+            return; // Only there is a disk that is always full.
+        }
+
+        Play();
+        var unfinished = Path.Combine(folder, "Patch_temp");
+        Directory.CreateDirectory(Path.Combine(unfinished, "Unpacked"));
+        File.CreateSymbolicLink(Path.Combine(folder, "probe"), "/dev/full");
+        using var game = WholeGame.FirstFrame(folder);
+        game.Until(() => game.HasBegun);
+        Assert.False(Directory.Exists(unfinished));
+    }
+
     [Fact]
     public void AHouseThatCannotBeReadIsOnlyLeftWhenThePlayerSaysSo()
     {
