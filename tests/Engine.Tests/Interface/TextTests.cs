@@ -31,18 +31,6 @@ public sealed class TextTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData("好好，好好好", 3, 2)]
-    [InlineData("好好「好」好", 3, 3)]
-    [InlineData("好好好！好好", 3, 3)]
-    public void ChineseAndJapaneseBreakBesideTheirMarks(string content, int letters, int lines)
-    {
-        var text = Make("好", 100, 100);
-        text.Rect.Resize(new((letters + 0.1f) * text.PreferredWidth, 100));
-        text.Content = content;
-        Assert.Equal(lines, text.PreferredHeight / (text.FontSize * text.LineHeight), 0.01);
-    }
-
-    [Theory]
     [InlineData("и", 'д', LineEnd.IfNeeded)]
     [InlineData("на", 'д', LineEnd.Welcome)]
     [InlineData("a", 'b', LineEnd.Welcome)]
@@ -78,6 +66,7 @@ public sealed class TextTests : InterfaceTest
     [InlineData("ខ្ញុំស្រឡាញ់ផ្ទះ", "ខ្ញុំ·ស្រ·ឡា·ញ់·ផ្ទះ")]
     [InlineData("お鍋を持って帰る", "お·鍋·を|持っ·て|帰·る")]
     [InlineData("换个大的，好了", "换|个|大·的，/好·了")]
+    [InlineData("说「好」！好「家」", "说|「好」！/好|「家」")]
     [InlineData("もう一度入り口へ行く", "も·う·一·度·入·り·口·へ|行·く")]
     [InlineData("カ\u3099ラス、戸", "カ\u3099·ラ·ス、/戸")]
     [InlineData("来た！……では、行く", "来·た！/……で·は、/行·く")]
