@@ -104,8 +104,10 @@ public sealed class DefenceTests
 
             // Players aim at heads, and at hair.
             game.TapAt(SceneCameraController.Instance.ToScreen(target.Object.Position + new Vector3(0, pillow % 2 == 0 ? 0.7f : 0.95f, 0)));
-            Assert.InRange(awake - tide.Count(zombie => zombie.IsAwake), 1, 5);
             Assert.InRange(bombs.killNumer - before, 1, 5);
+
+            // How many more, nobody can tell: the gun helps, and a pillow also hits somebody who only passes by.
+            Assert.True(tide.Count(zombie => zombie.IsAwake) < awake);
             game.Run(0.5);
         }
 

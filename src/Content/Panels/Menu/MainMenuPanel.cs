@@ -92,7 +92,8 @@ internal static class MainMenuPanel
         return button.With(Icon("lock").At(Spot.TopRight, -4, -14, 62, 62).Untouchable());
     }
 
-    private static bool CanImproveDynamo => ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values.Any(static floor => floor is { ShowPrice: true, CanAfford: true } && floor.ItemID == MoonbeamCinema.CineDynamo.Id);
+    /// <summary>Whoever has built it by himself need not be shown how.</summary>
+    private static bool CanBuildDynamo => ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values.Any(static floor => floor is { Level: 0, ShowPrice: true, CanAfford: true } && floor.ItemID == MoonbeamCinema.CineDynamo.Id);
 
     private static CharacterItemModel? Marlo => BagManager.Instance.CharacterItemModels.GetValueOrDefault(Residents.Marlo.Id);
 
@@ -104,7 +105,7 @@ internal static class MainMenuPanel
     {
         var floors = DockButton("building", "Floors").Localize("Menu.Floors").Command(nameof(MainMenuViewModel.FloorMenuCommand))
             .With(Attention(RedPointType.BuildFloor))
-            .Teaches(GuideStepType.ClickBuildMenu, when: static () => CanImproveDynamo && LevelLessons.IsAnybodyAwake());
+            .Teaches(GuideStepType.ClickBuildMenu, when: static () => CanBuildDynamo && LevelLessons.IsAnybodyAwake());
         var people = DockButton("people", "People").Localize("Menu.People").Command(nameof(MainMenuViewModel.CharacterMenuCommand))
             .With(Group("Fighters").ShowWhen(nameof(MainMenuViewModel.ShowBattleBtn)).With(Attention(RedPointType.UpgradeCharacter | RedPointType.NewEquipment)))
             .Has(new FlightTarget { Type = TargetType.Custom, Icon = "bag" })
