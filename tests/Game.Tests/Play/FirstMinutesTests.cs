@@ -187,7 +187,7 @@ public sealed class FirstMinutesTests
         FinishSecondSteps(game);
         game.App.Input.Scroll(-20);
         game.Run(2);
-        var stars = game.App.Scenes.FindAll<LayoutRect>().Select(static rect => rect.Object).Where(static star => star.Name == "Bubble" && star.Find("Finished") != null).ToArray();
+        var stars = Stars(game);
         var upper = stars.Single(static star => star.LocalPosition.Y > 0);
         var lower = stars.First(star => star != upper && MathF.Abs(star.Parent!.LocalPosition.X - upper.Parent!.LocalPosition.X) < 50);
         var height = upper.LocalPosition.Y;
@@ -196,6 +196,38 @@ public sealed class FirstMinutesTests
         Assert.Equal(height, upper.LocalPosition.Y);
         game.Run(0.5);
         Assert.Equal(0, upper.LocalPosition.Y);
+    }
+
+    /// <summary>Counters, buttons and the dock lie over the world, and rooms come below them when the player looks closely.</summary>
+    [Theory]
+    [InlineData(1080, 1920)]
+    [InlineData(2560, 1440)]
+    public void EveryStarInThePictureCanBeTapped(int width, int height)
+    {
+        using var game = WholeGame.WithMarlo();
+        game.App.Input.ScreenSize = new Vector2(width, height);
+        FinishSecondSteps(game);
+        var (seen, aside) = (0, 0);
+        var house = FloorEntityManagerController.Instance!.mainManager!.focusCenter!.Position;
+        foreach (var view in from yaw in new[] { -20, 0, 20 } from zoom in new[] { 0.3f, 0.5f, 1 } from up in new[] { 0, 1.5f, 3 } select (yaw, zoom, up))
+        {
+            SceneCameraController.Instance.PlayersView = (new Vector2(15, view.yaw), view.zoom);
+            SceneCameraController.Instance.FoucsCenterMoveTo(house - new Vector3(0, view.up, 0), rightNow: true);
+            game.Run(0.5);
+            foreach (var star in Stars(game).Where(static star => star.ActiveInHierarchy && star.Find("Finished")!.Active))
+            {
+                var button = star.GetBelow<Button>()!.Object;
+                var place = button.Get<LayoutRect>() is { } rect ? rect.ToScreen(rect.Area.Centre) : default;
+                if (place.X >= 0 && place.Y >= 0 && place.X < width && place.Y < height)
+                {
+                    seen++;
+                    aside += star.LocalPosition.X == 0 ? 0 : 1;
+                    Assert.True(game.IsReached(button), $"{game.App.Get<EventSystem>().HitList(place)[0]} lies over the star at {place}, seen from {view}");
+                }
+            }
+        }
+
+        Assert.True(seen > 30 && aside > 0, $"{seen} stars, {aside} of them beside their rooms");
     }
 
     /// <summary>While the picture of the second one is painted, nothing is told of the first, whose buttons would be dead.</summary>
@@ -247,6 +279,9 @@ public sealed class FirstMinutesTests
 
         return rooms;
     }
+
+    private static SceneObject[] Stars(WholeGame game) =>
+        [.. game.App.Scenes.FindAll<LayoutRect>().Select(static rect => rect.Object).Where(static star => star.Name == "Bubble" && star.Find("Finished") != null)];
 
     private static List<FloorEntity> FinishSecondSteps(WholeGame game)
     {

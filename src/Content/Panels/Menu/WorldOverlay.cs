@@ -19,7 +19,7 @@ internal static class WorldOverlay
     public static SceneObject Build() => Group("World").With(
         Group("People").Model(nameof(CharacterViewModel)).Items(nameof(CharacterViewModel.CharacterModels), Busy),
         Group("Burgers").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.HamburgerModels), Burger),
-        Group("Rooms").Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.CompletedItemModels), Sign),
+        Group("Rooms").Has(new BubblePlaces()).Model(nameof(FloorViewModel)).Items(nameof(FloorViewModel.CompletedItemModels), Sign),
         Group("Card").Has(new SortingGroupModifier { value = Pops.Order + 1 }).ShowWhen(nameof(MainMenuViewModel.ShowFloorInfo)).With(RoomCard()));
 
     private static SceneObject Busy() => Group("Busy").Sized(0, 0).Follow(nameof(CharacterItemModel.ScreenPos)).ShowWhen(nameof(CharacterItemModel.IsAtWork)).With(
@@ -53,42 +53,4 @@ internal static class WorldOverlay
                 FloorPanels.Price("Upgrade").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowPrice)).Teaches(GuideStepType.UpgradeKRVA, when: LevelLessons.IsAnybodyAwake).Teaches(GuideStepType.UpgradeLockFloor),
                 FloorPanels.Price("Build").At(Spot.Right, 36, 0, 280, 136).ShowWhen(nameof(FloorItemModel.ShowBasePrice)).Teaches(GuideStepType.ClickBuild).Teaches(GuideStepType.UpgradeOtherFloor))),
         CloseButton().Command(nameof(FloorViewModel.CloseFloorInfoCommand)).At(Spot.BottomRight, 20, 510, 92, 92)).Leavable(nameof(FloorViewModel.CloseFloorInfoCommand));
-
-    /// <summary>Lifts its bubble over the dock, and over that of a room further in front, which would hide it; but never under a finger that taps.</summary>
-    private sealed class KeepsClear : Component
-    {
-        private const float Width = 104;
-        private const float Height = 126;
-        private const float DockHeight = 250;
-
-        private float lifted;
-        private Vector3? lastPlace;
-
-        public required SceneObject Bubble { get; init; }
-
-        private bool IsSeen => Get<IDataContext>()?.Source is FloorItemModel room && (room.ShowCompletedHint || room.ShowDevilReward);
-
-        protected override void OnUpdate()
-        {
-            var (place, signs) = (Object.LocalPosition, Object.Parent!.Children);
-            if (place == lastPlace && App.Current.Get<EventSystem>().IsTapping)
-            {
-                return;
-            }
-
-            lastPlace = IsSeen ? place : null;
-            var bottom = Object.Parent.Get<LayoutRect>()!.Area.Y;
-            lifted = place.Y > bottom - Height ? MathF.Max(0, bottom + DockHeight - place.Y) : 0;
-            for (var i = 0; i < signs.Count; i++)
-            {
-                var below = signs[i].LocalPosition;
-                if (below.Y < place.Y && MathF.Abs(below.X - place.X) < Width && signs[i].Get<KeepsClear>() is { IsSeen: true } other)
-                {
-                    lifted = MathF.Max(lifted, below.Y + other.lifted + Height - place.Y);
-                }
-            }
-
-            Bubble.LocalPosition = new Vector3(0, lifted, 0);
-        }
-    }
 }
