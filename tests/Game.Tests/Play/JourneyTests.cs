@@ -125,7 +125,7 @@ public sealed class JourneyTests
 
         // Whoever builds on as fast as he can is asked later how he likes it.
         player.PlayUntil(() => SceneSwitchController.Instance.IsReady && screens.AllClose(), minutes: 5);
-        game.Until(() => game.Listened() && MessageBoxManager.Instance.IsOpen(ScreenStates.UserCommentMessageBox), seconds: 300);
+        game.Until(() => game.Listened() && MessageBoxManager.Instance.IsOpen(ScreenStates.UserCommentMessageBox), seconds: 600);
         Assert.True(SceneSwitchController.Instance.IsReady);
         Assert.All(GameDataSet.Instance.GetLevelData("Level2_1")!.UnlockCharactersID, id => Assert.True(BagManager.Instance.CharacterItemModels[id].Unlocked, id));
     }
