@@ -209,13 +209,26 @@ public sealed class FirstLessonsTests
     [Fact]
     public void ASideTripIsExplainedOnTheSpot()
     {
-        using var game = InTheCinema(ConditionTutorialStage.StartBattle, ConditionTutorialStage.Airdrop);
-        game.Until(() => !game.FollowsTheHand() && ScreenManagerEx.Instance.AllClose()).Run(3);
-        new ClumsyPlayer(game, new Random(1)).GoHome();
-        game.Tap("Lighthouse").Run(0.5);
-        game.Tap("Set out");
+        using var game = OnTheWayToTheLighthouse();
         new RichPlayer(game).PlayUntil(() => Knows(ConditionTutorialStage.UnlockOtherFloor), minutes: 5);
         Assert.True(Knows(ConditionTutorialStage.BranchBegin) && Knows(ConditionTutorialStage.OtherBuilding));
+    }
+
+    /// <summary>Neither a lesson nor the list of rooms keeps him when the time is over.</summary>
+    [Fact]
+    public void NothingHoldsUpTheTide()
+    {
+        using var game = OnTheWayToTheLighthouse();
+        var rules = LocalServerService.Instance.Rules;
+        game.Until(() => game.Listened() && SceneSwitchController.Instance.IsReady && rules.Player.LevelState.State == LevelState.InBranch);
+        rules.Run(() =>
+        {
+            rules.Player.LevelBranchState.StartTime = RuleBook.Now.AddMinutes(-24);
+            rules.SaveAndSync(Document.Player);
+        });
+        game.Run(30);
+        Assert.True(Lessons.IsTutorialIdle() && !Knows(ConditionTutorialStage.BranchBegin));
+        game.Tap("Floors").Until(static () => ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.NewsMenu, seconds: 60);
     }
 
     [Fact]
@@ -426,6 +439,15 @@ public sealed class FirstLessonsTests
             (rules.Player.TimeState.TimeRange, rules.Player.TimeState.StartTime) = (range, RuleBook.Now);
             rules.SaveAndSync(Document.Player);
         });
+    }
+
+    private static WholeGame OnTheWayToTheLighthouse()
+    {
+        var game = InTheCinema(ConditionTutorialStage.StartBattle, ConditionTutorialStage.Airdrop);
+        game.Until(() => !game.FollowsTheHand() && ScreenManagerEx.Instance.AllClose()).Run(3);
+        new ClumsyPlayer(game, new Random(1)).GoHome();
+        game.Tap("Lighthouse").Run(0.5).Tap("Set out");
+        return game;
     }
 
     private static WholeGame InTheCinema(params ConditionTutorialStage[] known) =>

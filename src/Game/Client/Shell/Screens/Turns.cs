@@ -70,8 +70,10 @@ public sealed class Turns
     /// <summary>Nothing is left to play in this round: whatever has time comes at once, and the departure after it.</summary>
     private static bool IsRoundOver => PlayerCharacter.Instance.PlayerMsg.LevelState is { State: LevelState.InMain, CompletionState: CompletionState.Completed };
 
-    /// <summary>On a side trip all that is told has to do with it, and the clock runs.</summary>
-    private bool HasHeardEnough => App.Current.Clock.RealTime < told.Peek() + Calm && PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InMain;
+    /// <summary>The clock runs: only what has to do with the trip is told, and that at once.</summary>
+    private static bool IsOnTrip => PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InBranch;
+
+    private bool HasHeardEnough => App.Current.Clock.RealTime < told.Peek() + Calm && !IsOnTrip;
 
     /// <summary>He plays, and may be about to tap something else. The tap that has brought him here does not count.</summary>
     private bool IsTapping =>
@@ -162,7 +164,7 @@ public sealed class Turns
         told.Enqueue(time);
     }
 
-    private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || (IsRested && atHome >= FingerRest) || IsRoundOver) && turn.When?.Invoke() != false;
+    private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || (IsRested && !IsOnTrip && atHome >= FingerRest) || IsRoundOver) && turn.When?.Invoke() != false;
 
     private sealed record Turn(
         Action Open, Func<bool>? When, float Delay, bool IsAnswer = false, bool Anywhere = false, bool HasTime = false, double Until = double.PositiveInfinity);
