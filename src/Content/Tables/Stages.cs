@@ -12,7 +12,7 @@ public static class Stages
     /// <summary>Who comes to a place makes it another fight: those who hold out long ask for people who strike hard before the time is over.</summary>
     public static readonly IReadOnlyList<Place> Places =
     [
-        new("CloverLane", 1, "MadamMoo", "Drifter", "TrayGuard", "Jogger", "ClockThrower"),
+        new("CloverLane", 1, "MadamMoo", "Drifter", "TrayGuard", "ClockThrower", "Jogger"),
         new("MarketStreet", 2, "SirLoaf", "Drifter", "ClockThrower", "TrayGuard", "Jogger"),
         new("TramDepot", 2, "Clank", "TrayGuard", "TrayGuard", "Drifter", "TrayGuard"),
         new("Fairground", 2, "LadyWhirl", "Jogger", "ClockThrower", "Drifter", "Jogger"),

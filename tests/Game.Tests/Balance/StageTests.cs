@@ -59,6 +59,7 @@ public sealed class StageTests(ITestOutputHelper output)
     /// <summary>With a fifth less power than the stage asks for one loses, with a quarter more one wins.</summary>
     [Theory]
     [InlineData(4, 1)]
+    [InlineData(9, 2)]
     [InlineData(14, 2)]
     [InlineData(19, 3)]
     [InlineData(25, 3)]
