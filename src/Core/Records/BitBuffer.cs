@@ -100,8 +100,6 @@ public sealed class BitBuffer
 
     public byte ReadByte() => (byte)ReadBits(8);
 
-    public short ReadInt16() => (short)ReadBits(16);
-
     public ushort ReadUInt16() => (ushort)ReadBits(16);
 
     public int ReadInt32() => (int)ReadBits(32);

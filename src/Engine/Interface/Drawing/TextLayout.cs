@@ -46,8 +46,6 @@ internal sealed class TextLayout
     /// <summary>Size of the letters after fitting.</summary>
     public float FontSize { get; private set; }
 
-    public float LineHeight { get; private set; }
-
     /// <summary>Whether a word that is longer than a line goes on in the next one.</summary>
     public bool TearsWords { get; private set; }
 
@@ -94,7 +92,6 @@ internal sealed class TextLayout
     {
         glyphs.Clear();
         var width = text.Wraps ? area.Width : float.PositiveInfinity;
-        LineHeight = text.LineHeight;
         FontSize = text.BestFit ? FindSize(text, area) : text.FontSize * LetterScale;
         var size = Measure(FontSize, Balance(width), text.LineHeight);
         prefersBest = false;

@@ -1,6 +1,7 @@
 using Drossmere.Core;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
 
@@ -9,7 +10,6 @@ namespace Drossmere.Game.Client.Screens.Comment;
 /// <summary>Asks early in the game how the player likes it. Who gives four or five stars is led to the store and never asked again.</summary>
 public sealed class UserCommentController : BindableBehaviour
 {
-    private const string RateKey = "UserRate";
     private const int StarCount = 5;
     private const int Good = 4;
     private const int LastLevel = 2;
@@ -37,7 +37,7 @@ public sealed class UserCommentController : BindableBehaviour
     public void OfferAfterLevel()
     {
         var state = PlayerCharacter.Instance.PlayerMsg.LevelState;
-        if (StoredInt.GetValue(RateKey) < Good && state.Level <= LastLevel && GameDataSet.Instance.GetLevelData(state.ItemID) is { ChapterChange: true })
+        if (StoredInt.GetValue(Config.UserRateKey) < Good && state.Level <= LastLevel && GameDataSet.Instance.GetLevelData(state.ItemID) is { ChapterChange: true })
         {
             var isAwaited = StoredInt.GetValue(DueKey) > 0;
             StoredInt.SetValue(DueKey, state.Level);
@@ -68,7 +68,7 @@ public sealed class UserCommentController : BindableBehaviour
         IsRated = true;
         var rate = index + 1;
         Light(rate);
-        StoredInt.SetValue(RateKey, rate);
+        StoredInt.SetValue(Config.UserRateKey, rate);
         PlayerCharacter.Instance.Report(new process(star: rate, rate: level));
         TimeService.Instance?.StartTask(TimeService.CreateScheduledAction(() => Thank(rate), 1));
     }
