@@ -42,6 +42,12 @@ public sealed class DeveloperTests : IDisposable
         game.Tap("Diamonds").Run(0.2);
         Assert.Equal(diamonds + 1000, PlayerCharacter.Instance.PlayerMsg.Diamond);
 
+        // The game plans its own reminders anew whenever the player leaves.
+        game.Tap("Reminders").Run(0.2).Tap("1 minute").Run(0.2).App.NotifyFocus(false);
+        Assert.Contains(game.App.Get<Notices>().Planned, static notice => notice.Text.StartsWith("1Min", StringComparison.Ordinal));
+        game.App.NotifyFocus(true);
+        game.Run(0.2).Tap("X").Run(0.2);
+
         foreach (var (name, _) in DeveloperTools.Tools)
         {
             game.Tap(name).Run(0.2);
