@@ -422,7 +422,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         scenes.AfterLoadAction = onward == null ? null : () => BattleCommercial.Await(onward);
         scenes.LoadLevel(SceneSwitchController.PlayersScene, skipChapterInfo: true);
 
-        if (!BagManager.Instance.FloorItemModels.Values.Any(static room => room is { ItemID: Dynamo, RealLevel: < 0 }) || !Tutorial.TryNotifyTutorial(GuideStepType.IntroBuildDynamo))
+        if (!BagManager.Instance.FloorItemModels.Values.Any(static room => room is { ItemID: Dynamo, RealLevel: < 1 }) || !Tutorial.TryNotifyTutorial(GuideStepType.IntroBuildDynamo))
         {
             Tutorial.SaveConditonTutorialState(ConditionTutorialStage.EndBattle);
         }
