@@ -72,6 +72,10 @@ public sealed class WheelTests : IDisposable
     private static void AssertPaid(LuckySpinItemModel slice, (long Gold, long Diamonds) before, int price)
     {
         var isGold = slice.RewardType == RewardType.Gold;
-        Assert.Equal((isGold ? slice.RewardNumber : 0, (isGold ? 0 : slice.RewardNumber) - price), (Purse.Gold - before.Gold, Purse.Diamonds - before.Diamonds));
+        Assert.Equal((isGold ? 0 : slice.RewardNumber) - price, Purse.Diamonds - before.Diamonds);
+
+        // Marlo may have fetched a little from a room meanwhile.
+        var gold = isGold ? slice.RewardNumber : 0;
+        Assert.InRange(Purse.Gold - before.Gold, gold, gold + 100);
     }
 }
