@@ -12,7 +12,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
-    private static readonly int[] Plan = [10, 32, 65, 85, 80, 99, 109, 121, 148, 173, 169, 184, 195, 208, 219, 246];
+    private static readonly int[] Plan = [10, 39, 65, 80, 84, 97, 103, 125, 174, 157, 160, 184, 200, 205, 225, 256];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()

@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class Cloudnest
 {
     public static readonly Room
-        PeakSoup = Earns(16, cost: 0.65, worth: 0.45),
-        PeakGoats = Earns(39, cost: 2.15, worth: 2.55),
+        PeakSoup = Earns(16, cost: 0.65, worth: 0.6),
+        PeakGoats = Earns(39, cost: 1.6, worth: 2.45),
         PeakBunks = Raises(cost: 0.55),
-        PeakSnowGun = Shoots(cost: 1.15),
-        PeakSawmill = Earns(37, cost: 1.55, worth: 2),
-        PeakCheese = Earns(22, cost: 0.9, worth: 0.8),
-        PeakWinch = Raises(cost: 1.75),
-        PeakSkis = Earns(50, cost: 1.4, worth: 0.95),
-        PeakTea = Earns(62, cost: 1.25, worth: 2),
-        PeakBells = Earns(22, cost: 1.35, worth: 1.05),
-        PeakSauna = Raises(cost: 0.8),
-        PeakHats = Earns(28, cost: 1.35, worth: 0.75),
-        PeakKites = Earns(83, cost: 1.15, worth: 2.15),
+        PeakSnowGun = Shoots(cost: 1.5),
+        PeakSawmill = Earns(37, cost: 1.9, worth: 1.75),
+        PeakCheese = Earns(22, cost: 0.85, worth: 0.45),
+        PeakWinch = Raises(cost: 1.5),
+        PeakSkis = Earns(50, cost: 2.05, worth: 2.35),
+        PeakTea = Earns(62, cost: 1.35, worth: 1.5),
+        PeakBells = Earns(22, cost: 0.75, worth: 1.45),
+        PeakSauna = Raises(cost: 2.2),
+        PeakHats = Earns(28, cost: 2.2, worth: 0.45),
+        PeakKites = Earns(83, cost: 2.2, worth: 2.5),
         PeakMortar = Shoots(cost: 2.05),
-        PeakDogs = Earns(65, cost: 2.2, worth: 2.4),
-        PeakStars = Raises(cost: 1.25);
+        PeakDogs = Earns(65, cost: 2.05, worth: 0.45),
+        PeakStars = Raises(cost: 2.05);
 
     public static readonly House House = new()
     {
@@ -45,10 +45,10 @@ public static class Cloudnest
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 15, Price: 100_000, Wait: 92, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
-            new(Levels: 10, Price: 2_200_000, Wait: 110, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 10 },
-            new(Levels: 8, Price: 52_000_000, Wait: 129, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 6 },
-            new(Levels: 22, Price: 230_000_000, Wait: 88, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
+            new(Levels: 15, Price: 39_000, Wait: 148, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 10, Price: 2_600_000, Wait: 168, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 10 },
+            new(Levels: 8, Price: 51_000_000, Wait: 102, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 6 },
+            new(Levels: 22, Price: 220_000_000, Wait: 127, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
         ],
     };
 }

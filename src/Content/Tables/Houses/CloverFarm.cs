@@ -6,14 +6,14 @@ namespace Drossmere.Content.Tables.Houses;
 public static class CloverFarm
 {
     public static readonly Room
-        FarmHens = Earns(8, cost: 1.1, worth: 1.5),
-        FarmGarden = Earns(10, cost: 1.15, worth: 0.6),
-        FarmBeds = Raises(cost: 0.65),
-        FarmKitchen = Earns(11, cost: 0.85, worth: 1.2),
-        FarmDairy = Earns(12, cost: 1.3, worth: 1.5),
-        FarmTools = Raises(cost: 1.3),
-        FarmHives = Earns(21, cost: 1.8, worth: 1.75),
-        FarmRadio = Raises(cost: 0.55);
+        FarmHens = Earns(8, cost: 1.2, worth: 1.35),
+        FarmGarden = Earns(10, cost: 1.6, worth: 0.45),
+        FarmBeds = Raises(cost: 0.85),
+        FarmKitchen = Earns(11, cost: 1.5, worth: 1.6),
+        FarmDairy = Earns(12, cost: 1.25, worth: 1.8),
+        FarmTools = Raises(cost: 2.2),
+        FarmHives = Earns(21, cost: 1.45, worth: 1.6),
+        FarmRadio = Raises(cost: 0.7);
 
     public static readonly House House = new()
     {
@@ -32,7 +32,7 @@ public static class CloverFarm
         OutdoorGrowth = 1.29,
         Rounds =
         [
-            new(Levels: 3, Price: 35_000, Wait: 13, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
+            new(Levels: 3, Price: 25_000, Wait: 16, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
         ],
     };
 }

@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HotelDrossmere
 {
     public static readonly Room
-        SpaBuffet = Earns(26, cost: 0.85, worth: 0.35),
-        SpaPool = Earns(31, cost: 1.45, worth: 0.95),
-        SpaSuites = Raises(cost: 1),
-        SpaSoapGun = Shoots(cost: 1),
-        SpaPalms = Earns(45, cost: 1.65, worth: 1.15),
-        SpaPiano = Raises(cost: 0.7),
-        SpaMud = Earns(40, cost: 2, worth: 1.4),
-        SpaTailor = Earns(22, cost: 0.6, worth: 0.4),
-        SpaLift = Raises(cost: 1.2),
-        SpaCocoa = Earns(24, cost: 1.05, worth: 1.15),
-        SpaGames = Earns(86, cost: 0.8, worth: 0.9),
-        SpaBottles = Earns(23, cost: 1.2, worth: 0.85),
-        SpaCuckoos = Shoots(cost: 1.75),
-        SpaBalcony = Earns(101, cost: 1.55, worth: 1.55),
-        SpaLab = Raises(cost: 0.85),
-        SpaDome = Earns(77, cost: 1.15, worth: 1.1);
+        SpaBuffet = Earns(26, cost: 1.2, worth: 0.45),
+        SpaPool = Earns(31, cost: 2.1, worth: 0.55),
+        SpaSuites = Raises(cost: 1.9),
+        SpaSoapGun = Shoots(cost: 2.2),
+        SpaPalms = Earns(45, cost: 2.2, worth: 0.9),
+        SpaPiano = Raises(cost: 1.55),
+        SpaMud = Earns(40, cost: 1.85, worth: 1.1),
+        SpaTailor = Earns(22, cost: 2.1, worth: 0.55),
+        SpaLift = Raises(cost: 1.45),
+        SpaCocoa = Earns(24, cost: 0.95, worth: 0.75),
+        SpaGames = Earns(86, cost: 1.1, worth: 1.45),
+        SpaBottles = Earns(23, cost: 2.2, worth: 0.45),
+        SpaCuckoos = Shoots(cost: 1.6),
+        SpaBalcony = Earns(101, cost: 2.05, worth: 0.7),
+        SpaLab = Raises(cost: 0.9),
+        SpaDome = Earns(77, cost: 1.2, worth: 1.25);
 
     public static readonly House House = new()
     {
@@ -43,9 +43,9 @@ public static class HotelDrossmere
         OutdoorGrowth = 1.06,
         Rounds =
         [
-            new(Levels: 13, Price: 150_000, Wait: 134, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
-            new(Levels: 6, Price: 7_800_000, Wait: 200, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 13 },
-            new(Levels: 14, Price: 260_000_000, Wait: 110, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 4 },
+            new(Levels: 13, Price: 130_000, Wait: 134, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
+            new(Levels: 6, Price: 6_000_000, Wait: 190, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 13 },
+            new(Levels: 14, Price: 230_000_000, Wait: 113, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 4 },
         ],
     };
 }

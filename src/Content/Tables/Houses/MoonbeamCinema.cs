@@ -6,20 +6,20 @@ namespace Drossmere.Content.Tables.Houses;
 public static class MoonbeamCinema
 {
     public static readonly Room
-        CinePopcorn = Earns(26, cost: 0.8, worth: 0.65),
-        CineBoxOffice = Earns(29, cost: 0.9, worth: 0.65),
-        CineDynamo = Raises(cost: 1.15),
-        CineBeds = Raises(cost: 1.3),
-        CineGun = Shoots(cost: 1.3),
-        CineSoda = Earns(47, cost: 1.15, worth: 1.3),
-        CineWardrobe = Earns(48, cost: 1.55, worth: 2.15),
-        CinePosters = Earns(22, cost: 0.65, worth: 0.45),
-        CineIce = Earns(112, cost: 1.65, worth: 2.35),
-        CineOrgan = Raises(cost: 0.85),
-        CineArcade = Earns(56, cost: 0.55, worth: 0.65),
-        CineRockets = Shoots(cost: 0.85),
-        CineRoof = Earns(42, cost: 1.4, worth: 0.4),
-        CineProjector = Raises(cost: 1.55);
+        CinePopcorn = Earns(26, cost: 1.6, worth: 1.65),
+        CineBoxOffice = Earns(29, cost: 0.9, worth: 1.45),
+        CineDynamo = Raises(cost: 1.7),
+        CineBeds = Raises(cost: 1.45),
+        CineGun = Shoots(cost: 1.7),
+        CineSoda = Earns(47, cost: 1.05, worth: 2.1),
+        CineWardrobe = Earns(48, cost: 0.8, worth: 0.45),
+        CinePosters = Earns(22, cost: 2.2, worth: 0.65),
+        CineIce = Earns(112, cost: 2.2, worth: 2.5),
+        CineOrgan = Raises(cost: 0.95),
+        CineArcade = Earns(56, cost: 0.7, worth: 0.75),
+        CineRockets = Shoots(cost: 1.05),
+        CineRoof = Earns(42, cost: 1, worth: 0.85),
+        CineProjector = Raises(cost: 1.65);
 
     public static readonly House House = new()
     {
@@ -43,9 +43,9 @@ public static class MoonbeamCinema
         OutdoorGrowth = 1.08,
         Rounds =
         [
-            new(Levels: 5, Price: 83_000, Wait: 98, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
-            new(Levels: 4, Price: 3_100_000, Wait: 103, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 6 },
-            new(Levels: 10, Price: 89_000_000, Wait: 60, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
+            new(Levels: 5, Price: 26_000, Wait: 152, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
+            new(Levels: 4, Price: 1_100_000, Wait: 119, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 6 },
+            new(Levels: 10, Price: 37_000_000, Wait: 89, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
         ],
     };
 }

@@ -6,21 +6,21 @@ namespace Drossmere.Content.Tables.Houses;
 public static class TheMarigold
 {
     public static readonly Room
-        ShipGalley = Earns(23, cost: 0.65, worth: 0.55),
-        ShipNets = Earns(100, cost: 1.45, worth: 2.15),
-        ShipBunks = Raises(cost: 1.45),
-        ShipGun = Shoots(cost: 1),
+        ShipGalley = Earns(23, cost: 0.5, worth: 0.45),
+        ShipNets = Earns(100, cost: 2.1, worth: 0.8),
+        ShipBunks = Raises(cost: 1.7),
+        ShipGun = Shoots(cost: 0.5),
         ShipLaundry = Earns(36, cost: 1.15, worth: 1.2),
-        ShipEngine = Raises(cost: 0.75),
-        ShipMarket = Earns(82, cost: 1.8, worth: 0.95),
-        ShipLemons = Earns(90, cost: 1.25, worth: 2.5),
-        ShipSickBay = Raises(cost: 1.55),
-        ShipSails = Earns(42, cost: 0.75, worth: 0.4),
-        ShipFishTank = Earns(25, cost: 0.7, worth: 0.6),
-        ShipBell = Earns(30, cost: 0.95, worth: 0.65),
-        ShipMortar = Shoots(cost: 1),
-        ShipBallroom = Earns(49, cost: 1.4, worth: 1.6),
-        ShipBridge = Raises(cost: 0.65);
+        ShipEngine = Raises(cost: 1),
+        ShipMarket = Earns(82, cost: 2.2, worth: 0.45),
+        ShipLemons = Earns(90, cost: 2.2, worth: 2.5),
+        ShipSickBay = Raises(cost: 1),
+        ShipSails = Earns(42, cost: 0.9, worth: 2.45),
+        ShipFishTank = Earns(25, cost: 0.5, worth: 0.5),
+        ShipBell = Earns(30, cost: 1.6, worth: 0.5),
+        ShipMortar = Shoots(cost: 0.8),
+        ShipBallroom = Earns(49, cost: 1.5, worth: 2.5),
+        ShipBridge = Raises(cost: 0.5);
 
     public static readonly House House = new()
     {
@@ -42,9 +42,9 @@ public static class TheMarigold
         OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 7, Price: 320_000, Wait: 188, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 6, Price: 6_700_000, Wait: 198, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
-            new(Levels: 24, Price: 230_000_000, Wait: 61, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
+            new(Levels: 7, Price: 460_000, Wait: 199, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
+            new(Levels: 6, Price: 19_800_000, Wait: 200, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
+            new(Levels: 24, Price: 180_000_000, Wait: 101, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
         ],
     };
 }
