@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Platform;
@@ -52,6 +53,7 @@ public sealed class MapTests
         var place = start.ToScreen(start.Area.Centre);
         game.TapAt(place).Run(0.1).TapAt(place).Run(0.5);
         Assert.False(AdvertisementManager.Instance.ShowingAd);
+        Assert.InRange(ViewModelManager.Model<MapViewModel>().CurChapterModel!.Progress, 0, 0.1);
         game.Press(Key.Escape).Run(1);
         Assert.False(game.Shows("Visits"));
         game.App.Clock.Skip(TimeSpan.FromDays(1));

@@ -16,6 +16,9 @@ public sealed class ChapterItemModel : BindableObject
 {
     private readonly MapViewModel map;
 
+    /// <summary>How long whoever was sent there last is away; the first one is back sooner than all others.</summary>
+    private TimeSpan? sentFor;
+
     public ChapterItemModel(ChapterData data, MapViewModel map)
     {
         this.map = map;
@@ -92,7 +95,7 @@ public sealed class ChapterItemModel : BindableObject
 
     public string MissionTime => TimeUtility.Countdown(MapMissionState switch
     {
-        MapMissionState.None => NestData.Absence(isFirst: !TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.MapMission)),
+        MapMissionState.None => Absence,
         MapMissionState.Doing => Remaining,
         _ => TimeSpan.Zero,
     });
@@ -101,7 +104,7 @@ public sealed class ChapterItemModel : BindableObject
     public float Progress => MapMissionState switch
     {
         MapMissionState.None => 0,
-        MapMissionState.Doing => 1 - (float)Math.Clamp(Remaining / NestData.CountDown, 0, 1),
+        MapMissionState.Doing => 1 - (float)Math.Clamp(Remaining / (sentFor ?? NestData.CountDown), 0, 1),
         _ => 1,
     };
 
@@ -137,6 +140,8 @@ public sealed class ChapterItemModel : BindableObject
     private ChapterItemModel? Before => map.ChapterItemModels.FirstOrDefault(place => place.Level == Level - 1);
 
     private MapMissionMessage? Mission => GameStateManager.Instance.StateMsg.MapMissionDatas.GetValueOrDefault(Level);
+
+    private TimeSpan Absence => NestData.Absence(isFirst: !TutorialManager.Instance.CheckConditionStageStateComplete(ConditionTutorialStage.MapMission));
 
     private TimeSpan Remaining => Mission!.CompleteTime - TimeUtility.Now;
 
@@ -181,6 +186,7 @@ public sealed class ChapterItemModel : BindableObject
     {
         // What shortens an expedition comes to the very place where the player has just tapped to send it.
         App.Current.Get<EventSystem>().IgnoreRepeats(EventSystem.FingerRest);
+        sentFor = Absence;
         Server?.StartMapMission(Level);
         TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.MapMission);
         PlayerCharacter.Instance.Report(new explore(start: Level));
