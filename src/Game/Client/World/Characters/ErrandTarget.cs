@@ -47,7 +47,11 @@ public abstract class ErrandTarget : Component, IPathTarget, IPointerClickHandle
 
     public void OnCancel()
     {
-        Await(false);
+        // Whoever is called away on his way home may have done it already.
+        if (!IsDestroyed)
+        {
+            Await(false);
+        }
 
         // The lesson counts as done although nobody arrived: the player has seen how it works.
         TutorialCompleted?.Invoke();

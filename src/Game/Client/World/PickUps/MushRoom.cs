@@ -33,12 +33,6 @@ public sealed class MushRoom : ErrandTarget
 
     protected override void OnAwaiting(bool somebody)
     {
-        if (Target == null)
-        {
-            // It has been picked, and whoever did so has been called to something else on his way home.
-            return;
-        }
-
         animator.Set(SelectedAnim, somebody);
         sign?.Active = somebody;
         destroyTask?.Stop();
