@@ -21,9 +21,6 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
     private const string ClosingStep = "218";
     private const float RobotBoxDelay = 1;
 
-    /// <summary>Before somebody's name: the player still has to be told of him.</summary>
-    private const string ToMeet = "ToMeet.";
-
     private readonly Dictionary<CharacterItemModel, long> characterPowerDic = [];
     private bool lockUpgrade;
 
@@ -101,7 +98,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
     public void Initialize()
     {
         LoadData();
-        foreach (var model in Everybody.Where(static model => StoredBool.IsTriggered(ToMeet + model.ItemID)))
+        foreach (var model in Everybody.Where(static model => StoredBool.IsTriggered(Config.ToMeetKey + model.ItemID)))
         {
             Introduce(model);
         }
@@ -331,7 +328,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         var isPet = model.CharacterCategory == CharacterCategory.Robot;
         if (isPet || model.NestData.UseMsgBox)
         {
-            StoredBool.SetTriggered(ToMeet + model.ItemID, true);
+            StoredBool.SetTriggered(Config.ToMeetKey + model.ItemID, true);
             Turns.Instance.Ask(Open, static () => SceneSwitchController.IsQuiet, isPet ? RobotBoxDelay : 0);
         }
 
@@ -339,7 +336,7 @@ public sealed partial class CharacterViewModel : BindableObject, IViewModel
         {
             // Somebody else may have come meanwhile.
             CurrentModel = model;
-            StoredBool.SetTriggered(ToMeet + model.ItemID, false);
+            StoredBool.SetTriggered(Config.ToMeetKey + model.ItemID, false);
             MessageBoxManager.Instance.Open(isPet ? ScreenStates.NewZombieMessageBox : ScreenStates.NewMemberMessageBox, isPet ? RobotArgs(model) : null);
         }
     }

@@ -1,4 +1,5 @@
 using Drossmere.Core;
+
 namespace Drossmere.Game.Client.World.Building;
 
 /// <summary>A ladder or stair between two floors on different storeys. People face the same way up and down.</summary>

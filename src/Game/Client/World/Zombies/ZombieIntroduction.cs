@@ -1,6 +1,7 @@
 using Drossmere.Core.Languages;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
 using Drossmere.Rules.Service;
@@ -12,9 +13,6 @@ public sealed class ZombieIntroduction : Component
 {
     /// <summary>So many seconds he is seen before he is introduced.</summary>
     private const float LookTime = 0.5f;
-
-    /// <summary>Before the name of a kind: the player still has to be told of it.</summary>
-    private const string ToMeet = "ToMeet.";
 
     /// <summary>Tells the server when the player meets a kind for the first time; its answer opens the box.</summary>
     internal static void Meet(ZombieHabits habits)
@@ -42,15 +40,15 @@ public sealed class ZombieIntroduction : Component
             noText = Localization.Instance.Get(TranslationID.NewZombie),
             iconName = row.IconName,
         };
-        StoredBool.SetTriggered(ToMeet + kind, true);
+        StoredBool.SetTriggered(Config.ToMeetKey + kind, true);
         Turns.Instance.AskLater(Open, static () => SceneSwitchController.IsQuiet, LookTime);
 
         void Open()
         {
             // Each level asks anew for those who still wait.
-            if (StoredBool.IsTriggered(ToMeet + kind))
+            if (StoredBool.IsTriggered(Config.ToMeetKey + kind))
             {
-                StoredBool.SetTriggered(ToMeet + kind, false);
+                StoredBool.SetTriggered(Config.ToMeetKey + kind, false);
                 PlayerCharacter.Instance.Report(new process(zombie: row.AnalyticsID));
                 MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, args);
             }
@@ -61,7 +59,7 @@ public sealed class ZombieIntroduction : Component
 
     protected override void OnStarted()
     {
-        foreach (var kind in GameDataSet.Instance.zombieDataDictionary.Keys.Where(static kind => StoredBool.IsTriggered(ToMeet + kind)))
+        foreach (var kind in GameDataSet.Instance.zombieDataDictionary.Keys.Where(static kind => StoredBool.IsTriggered(Config.ToMeetKey + kind)))
         {
             OpenZombieKindMessageBox(kind);
         }
