@@ -170,13 +170,16 @@ public sealed class FirstMinutesTests
         Assert.False(game.Sees("The last nails"));
     }
 
+    /// <summary>Even when he looks at once whether another storey has something left for him.</summary>
     [Fact]
     public void WhoeverFinishesTheLastRoomInTheListSeesTheRoundEnd()
     {
         using var game = WholeGame.WithMarlo();
         var hens = ImproveAll(game, missing: 0, except: "FarmHens").Single(static room => room.ItemID == "FarmHens");
         ClientService.Instance.ServerService!.UpgradeFloorLevel(hens.InstanceID, sync: false);
-        game.Run(0.5).Tap("Floors").Run(1).Tap("Tap it!").Until(static () => CharacterEntityController.Instance!.StartEvacuate, seconds: 15);
+        game.Run(0.5).Tap("Floors").Run(1).Tap("Tap it!").Run(0.5);
+        ViewModelManager.Model<FloorViewModel>().StageItemModels.First(static storey => !storey.Selected).SelectStageCommand.Execute();
+        game.Until(static () => CharacterEntityController.Instance!.StartEvacuate, seconds: 15);
     }
 
     /// <summary>They stand on each other where rooms do, and close up when one has gone, but not before the finger rests.</summary>

@@ -130,10 +130,13 @@ public sealed partial class FloorViewModel
         }
     }
 
-    /// <summary>Whoever looks at another storey wants to read, and the list stays open. When he comes back, he finds each room where it was.</summary>
+    /// <summary>
+    /// Whoever looks at another storey wants to read, and the list stays open, unless he is looking for more after the last room.
+    /// When he comes back, he finds each room where it was.
+    /// </summary>
     private void LookAt(int number)
     {
-        exitIsDue = false;
+        exitIsDue &= IsRoundOver;
         sortIsDue = true;
         SelectStage(number);
     }

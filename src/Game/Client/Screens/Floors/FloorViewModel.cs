@@ -191,8 +191,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
         var isRoom = floor.RealLevel > 0;
         floor.SyncLevel();
 
-        // With the last room the round is over, and what comes then is seen in the house.
-        exitIsDue |= StageItemModels.SelectMany(static storey => storey.Floors).All(room => (room == floor ? room.RealLevel : room.Level) >= room.TargetLevel);
+        exitIsDue |= IsRoundOver;
         if (isRoom && TimeService.Instance is { } time && !TutorialManager.Instance.InTutorialStage(ConditionTutorialStage.UpgradeWeapon))
         {
             time.StartTask(ShowDetail(floor));
@@ -230,6 +229,9 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
             CompletedItemModels.Remove(floor);
         }
     }
+
+    /// <summary>With the last room the round is over, and what comes then is seen in the house.</summary>
+    private bool IsRoundOver => StageItemModels.SelectMany(static storey => storey.Floors).All(room => (room == lastFinished ? room.RealLevel : room.Level) >= room.TargetLevel);
 
     /// <summary>In the list the next price comes to the very place where the finger has just finished a step.</summary>
     private bool IsStillFinishing(FloorItemModel floor) => floor == lastFinished && App.Current.Clock.RealTime - lastFinishedTap < EventSystem.FingerRest;
