@@ -3,6 +3,7 @@ using Drossmere.Content.Panels;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Commercials;
 using Drossmere.Game.Client.Screens.Floors;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Scene;
@@ -222,6 +223,21 @@ public sealed class ScreensTests
             game.App.Input.Pointer += new Vector2(5, 0);
             game.Run(0.5);
         }
+    }
+
+    /// <summary>It lies over the gate, where somebody may be waiting.</summary>
+    [Fact]
+    public void TheCardOfARoomGoesByATapBesideIt()
+    {
+        using var game = WholeGame.WithMarlo();
+        var menu = ViewModelManager.Model<MainMenuViewModel>();
+        ViewModelManager.Model<FloorViewModel>().FloorModelsDic.Values.First(static room => room.ItemID == "FarmHens").SelectCommand.Execute();
+        var sky = game.App.Input.ScreenSize * new Vector2(0.5f, 0.2f);
+        var card = game.Run(1).Find("Hen House").Get<LayoutRect>()!;
+        game.TapAt(card.ToScreen(card.Area.Centre)).Run(0.5);
+        Assert.True(menu.ShowFloorInfo);
+        game.TapAt(sky).Run(0.5);
+        Assert.False(menu.ShowFloorInfo);
     }
 
     /// <summary>Only whoever opens the list anew finds it sorted anew.</summary>
