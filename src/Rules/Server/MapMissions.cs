@@ -7,7 +7,8 @@ namespace Drossmere.Rules.Server;
 /// <summary>Expeditions to the places on the map. They take their time and bring diamonds.</summary>
 public sealed class MapMissions(RuleBook rules) : RuleFamily(rules)
 {
-    private static readonly TimeSpan Shortcut = TimeSpan.FromMinutes(30);
+    /// <summary>So much sooner an expedition is back for a commercial.</summary>
+    public static readonly TimeSpan Shortcut = TimeSpan.FromMinutes(30);
 
     /// <summary>Every place on the map has its record, and no other place has one.</summary>
     public void CheckMapMissions()

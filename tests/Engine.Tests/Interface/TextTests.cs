@@ -44,6 +44,7 @@ public sealed class TextTests : InterfaceTest
     [Theory]
     [InlineData("Moss. Take your shoes off.", "Moss.")]
     [InlineData("She mends anything. There is such a lot to mend.", "She mends")]
+    [InlineData("Something's landed at the gate. Have a look inside.", "Something's landed")]
     public void ASentenceBeginsInANewLineUnlessThatLeavesAWordOfItAlone(string content, string firstLine)
     {
         var text = Make(firstLine, 400, 300);

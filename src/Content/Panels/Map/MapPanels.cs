@@ -61,7 +61,7 @@ internal static class MapPanels
     /// <summary>What the player can do about an expedition: send somebody, let him hurry, take what he has brought.</summary>
     private static SceneObject Deeds(float width, float height, float size) => Group("Deeds").With(
         Button(Role.Free, size: size).Named("Start").Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.StartMission)).Fill().ShowWhen(nameof(ChapterItemModel.CanStart)),
-        Button(Role.Commercial, size: size).Named("Shorten").Localize("Map.Shorten").Command(nameof(ChapterItemModel.ReduceMissionTime)).Fill().ShowWhen(nameof(ChapterItemModel.IsDoing)),
+        Button(Role.Commercial, size: size).Named("Shorten").Bind(nameof(ChapterItemModel.Hurry)).Command(nameof(ChapterItemModel.ReduceMissionTime)).Fill().ShowWhen(nameof(ChapterItemModel.IsDoing)),
         Button(Role.Free, size: size).Named("Take").Bind(nameof(ChapterItemModel.Expedition)).Command(nameof(ChapterItemModel.NormalClaim)).At(Spot.Left, 0, 0, width * 0.49f, height).ShowWhen(nameof(ChapterItemModel.CanClaim)),
         Button(Role.Commercial, size: size).Named("Double").Localize("Map.Double").Command(nameof(ChapterItemModel.AdsClaim)).At(Spot.Right, 0, 0, width * 0.49f, height).ShowWhen(nameof(ChapterItemModel.CanClaim)));
 

@@ -21,7 +21,7 @@ internal sealed class TextLayout
     private const float LeastBeforeWrapping = 0.8f;
     private const float SmallLetters = 26;
 
-    /// <summary>The end of a sentence looks lost in a line of its own if it is shorter than so much of the width.</summary>
+    /// <summary>The end or beginning of a sentence looks lost in a line of its own if it is shorter than so much of the width.</summary>
     private const float LeastLine = 0.4f;
 
     private readonly List<Piece> pieces = [];
@@ -172,11 +172,13 @@ internal sealed class TextLayout
         Break(FontSize, width);
         if (lines.Count == count)
         {
-            var best = Narrow(width, count);
-            Break(FontSize, best);
-            if (!lines.Exists(line => IsLonely(line, width)))
+            for (var best = Narrow(width, count); best <= width; best += FontSize / 2)
             {
-                return best;
+                Break(FontSize, best);
+                if (lines.Count == count && !lines.Exists(line => IsLonely(line, width)))
+                {
+                    return best;
+                }
             }
         }
 
@@ -198,9 +200,11 @@ internal sealed class TextLayout
         return width;
     }
 
-    /// <summary>The short end of a sentence that began in the line before. A short sentence may stand alone.</summary>
-    private bool IsLonely(Line line, float width) =>
-        line.Start > 0 && line.Width < LeastLine * width && pieces[line.Start - 1] is { EndsLine: false, End: not LineEnd.Best };
+    /// <summary>The short end of a sentence that began in the line before, or the short beginning of one. A short sentence may stand alone.</summary>
+    private bool IsLonely(Line line, float width) => line.Width < LeastLine * width && (IsTorn(line.Start) || IsTorn(line.End));
+
+    /// <summary>A line ends before this piece, but its sentence goes on.</summary>
+    private bool IsTorn(int piece) => piece > 0 && piece < pieces.Count && pieces[piece - 1] is { EndsLine: false, End: not LineEnd.Best };
 
     /// <summary>The longest line that fits and may end there, or else the shortest that may.</summary>
     private Line TakeLine(int start, float fontSize, float width)

@@ -20,7 +20,7 @@ public sealed class SimpleTutorialController : Component
 
     private float quiet;
     private int tries;
-    private bool isSaid;
+    private string? words;
 
     /// <summary>As large as the way that the hand takes.</summary>
     public required SceneObject tutorialHand { get; init; }
@@ -29,6 +29,9 @@ public sealed class SimpleTutorialController : Component
 
     /// <summary>The key of the words.</summary>
     public required string text { get; init; }
+
+    /// <summary>Nobody teaches anything else, and nothing is open.</summary>
+    private static bool IsFree => TutorialManager.Instance.IsTutorialIdle() && ScreenManagerEx.Instance.AllClose();
 
     protected override void OnUpdate()
     {
@@ -44,10 +47,15 @@ public sealed class SimpleTutorialController : Component
         }
 
         tutorialHand.Active = quiet > Pause;
-        if (tutorialHand.Active && !isSaid)
+        if (tutorialHand.Active && words == null)
         {
-            isSaid = true;
-            ToastController.Instance.Show(Localization.Instance.Get(text), WordsSeconds);
+            words = Localization.Instance.Get(text) ?? "";
+            ToastController.Instance.Show(words, WordsSeconds);
+        }
+        else if (!string.IsNullOrEmpty(words) && !IsFree)
+        {
+            ToastController.Instance.Hide(words);
+            words = "";
         }
 
         if (tries >= Tries)
@@ -63,6 +71,6 @@ public sealed class SimpleTutorialController : Component
     private bool CheckCondition()
     {
         var lessons = TutorialManager.Instance;
-        return lessons.InitConditionFlag && lessons.IsTutorialIdle() && ScreenManagerEx.Instance.AllClose() && !lessons.CheckConditionStageStateComplete(tutorial);
+        return lessons.InitConditionFlag && IsFree && !lessons.CheckConditionStageStateComplete(tutorial);
     }
 }

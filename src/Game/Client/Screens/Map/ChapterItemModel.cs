@@ -7,6 +7,7 @@ using Drossmere.Game.Client.Tutorial;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Platform;
+using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Screens.Map;
@@ -110,6 +111,11 @@ public sealed class ChapterItemModel : BindableObject
 
     /// <summary>What can be done about it, in a word.</summary>
     public string? Expedition => Localization.Instance.Get(CanClaim ? TranslationID.Order_Claim : TranslationID.Menu_Expedition);
+
+    /// <summary>What a commercial does about it. Who is back sooner than it could shorten his way just hurries.</summary>
+    public string Hurry => IsDoing && Remaining < MapMissions.Shortcut
+        ? $"<icon=video> {Localization.Instance.Get("Offer.ReduceMapMissionTime")}"
+        : Localization.Instance.Get("Map.Shorten") ?? "";
 
     /// <summary>The expedition's reward has been granted.</summary>
     public PlayableTrigger GetRewardTrigger { get; } = new();

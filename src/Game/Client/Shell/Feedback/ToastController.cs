@@ -54,6 +54,15 @@ public sealed class ToastController : BindableBehaviour
     /// <summary>Shows a text that nobody has tapped for, when it covers no box and nobody is about to introduce himself.</summary>
     public void ShowInPassing(string? text, float seconds) => waiting.Add((text, seconds));
 
+    /// <summary>Takes a text away before its time.</summary>
+    public void Hide(string text)
+    {
+        if (ItemList.FirstOrDefault(toast => toast.ItemText == text) is { } shown)
+        {
+            ItemList.Remove(shown);
+        }
+    }
+
     /// <summary>Says that a commercial has brought nothing, unless the player has left it himself.</summary>
     public void ShowViewFailed(int text = TranslationID.ViewAdResult_Fail)
     {
