@@ -6,6 +6,8 @@ using Drossmere.Core.Languages;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
+using Drossmere.Rules.Data.Tables;
+using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Screens;
 
@@ -53,6 +55,20 @@ public sealed partial class LanguageTests
         }
 
         Assert.True(missing.Count == 0, string.Join("\n", missing.Distinct()));
+    }
+
+    /// <summary>It may take minutes until the player is told of somebody, and by then he may read another language.</summary>
+    [Fact]
+    public void WhoeverIsIntroducedLaterIsSoInTheLanguageOfThatMoment()
+    {
+        using var game = WholeGame.WithMarlo();
+        var zombie = GameDataSet.Instance.zombieDataDictionary.Last();
+        Turns.Instance.SettleIn();
+        ClientService.Instance.ServerService!.UnLockZombie(zombie.Key);
+        game.Run(1);
+        Localization.Instance.Language = Language.DEU;
+        game.Until(() => game.Listened() && MessageBoxManager.Instance.CurrentOpenMSG == ScreenStates.NewZombieMessageBox, seconds: 300).Run(1);
+        Assert.True(game.Sees(Localization.Instance.Get(zombie.Value.ZombieName)!));
     }
 
     /// <summary>

@@ -32,26 +32,27 @@ public sealed class ZombieIntroduction : Component
             return;
         }
 
-        var args = new MessageBoxArgs
-        {
-            titleText = Localization.Instance.Get(row.ZombieName),
-            messageText = Localization.Instance.Get(row.SkillDescription),
-            yesText = Localization.Instance.Get(row.Description),
-            noText = Localization.Instance.Get(TranslationID.NewZombie),
-            iconName = row.IconName,
-        };
         StoredBool.SetTriggered(Config.ToMeetKey + kind, true);
         Turns.Instance.AskLater(Open, static () => SceneSwitchController.IsQuiet, LookTime);
 
         void Open()
         {
             // Each level asks anew for those who still wait.
-            if (StoredBool.IsTriggered(Config.ToMeetKey + kind))
+            if (!StoredBool.IsTriggered(Config.ToMeetKey + kind))
             {
-                StoredBool.SetTriggered(Config.ToMeetKey + kind, false);
-                PlayerCharacter.Instance.Report(new process(zombie: row.AnalyticsID));
-                MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, args);
+                return;
             }
+
+            StoredBool.SetTriggered(Config.ToMeetKey + kind, false);
+            PlayerCharacter.Instance.Report(new process(zombie: row.AnalyticsID));
+            MessageBoxManager.Instance.Open(ScreenStates.NewZombieMessageBox, new MessageBoxArgs
+            {
+                titleText = Localization.Instance.Get(row.ZombieName),
+                messageText = Localization.Instance.Get(row.SkillDescription),
+                yesText = Localization.Instance.Get(row.Description),
+                noText = Localization.Instance.Get(TranslationID.NewZombie),
+                iconName = row.IconName,
+            });
         }
     }
 
