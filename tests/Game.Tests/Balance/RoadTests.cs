@@ -12,7 +12,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
-    private static readonly int[] Plan = [10, 39, 65, 80, 84, 97, 103, 125, 174, 157, 160, 184, 200, 205, 225, 256];
+    private static readonly int[] Plan = [10, 36, 63, 80, 84, 98, 103, 124, 174, 157, 162, 183, 200, 198, 236, 253];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()

@@ -6,18 +6,18 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(27, cost: 1.45, worth: 2.5),
-        HaltGate = Shoots(cost: 0.6),
-        HaltTickets = Earns(94, cost: 1.45, worth: 0.75),
-        HaltBeds = Raises(cost: 2.15),
-        HaltParcels = Earns(38, cost: 0.6, worth: 0.45),
-        HaltGarden = Earns(58, cost: 1.05, worth: 2.5),
-        HaltBoiler = Raises(cost: 1.85),
-        HaltBakery = Earns(86, cost: 0.5, worth: 0.5),
-        HaltToys = Earns(38, cost: 0.75, worth: 1.4),
-        HaltMortar = Shoots(cost: 0.95),
-        HaltWater = Earns(92, cost: 0.7, worth: 2.35),
-        HaltClock = Raises(cost: 0.95);
+        HaltTea = Earns(27, cost: 1.55, worth: 0.8),
+        HaltGate = Shoots(cost: 1.15),
+        HaltTickets = Earns(94, cost: 1.45, worth: 2.25),
+        HaltBeds = Raises(cost: 2.2),
+        HaltParcels = Earns(38, cost: 0.6, worth: 0.75),
+        HaltGarden = Earns(58, cost: 1.05, worth: 1.7),
+        HaltBoiler = Raises(cost: 2.2),
+        HaltBakery = Earns(86, cost: 0.5, worth: 0.7),
+        HaltToys = Earns(38, cost: 0.85, worth: 2),
+        HaltMortar = Shoots(cost: 1.1),
+        HaltWater = Earns(92, cost: 0.85, worth: 2.5),
+        HaltClock = Raises(cost: 1.1);
 
     public static readonly House House = new()
     {
@@ -41,8 +41,8 @@ public static class HaltNine
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 14_000, Wait: 76, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 3, Price: 4_200_000, Wait: 99, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
+            new(Levels: 3, Price: 14_000, Wait: 65, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 3, Price: 3_900_000, Wait: 89, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
         ],
     };
 }
