@@ -35,6 +35,15 @@ public sealed class FirstMinutesTests
     }
 
     [Fact]
+    public void WhoeverOpensSomethingNoLongerReadsHowTheHouseIsTurned()
+    {
+        using var game = WholeGame.WithMarlo();
+        game.Until(() => game.Sees("look around"), seconds: 60);
+        game.Tap("Floors").Run(0.5);
+        Assert.False(game.Sees("look around"));
+    }
+
+    [Fact]
     public void ANewRoomIsABuildingSiteUntilSomebodyHasBuiltIt()
     {
         using var game = WholeGame.WithMarlo();

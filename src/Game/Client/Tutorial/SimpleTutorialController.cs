@@ -52,16 +52,27 @@ public sealed class SimpleTutorialController : Component
             words = Localization.Instance.Get(text) ?? "";
             ToastController.Instance.Show(words, WordsSeconds);
         }
-        else if (!string.IsNullOrEmpty(words) && !IsFree)
+        else if (!IsFree)
         {
-            ToastController.Instance.Hide(words);
-            words = "";
+            TakeBackWords();
         }
 
         if (tries >= Tries)
         {
             tutorialHand.Active = false;
             TutorialManager.Instance.SaveConditonTutorialState(tutorial);
+        }
+    }
+
+    protected override void OnDisabled() => TakeBackWords();
+
+    /// <summary>They would lie on what has opened.</summary>
+    private void TakeBackWords()
+    {
+        if (!string.IsNullOrEmpty(words))
+        {
+            App.Current.Scenes.Single<ToastController>()?.Hide(words);
+            words = "";
         }
     }
 
