@@ -42,12 +42,12 @@ public sealed class TextTests : InterfaceTest
     public void ALineEndsBestWithASentenceAndNeverWithARussianLetter(string word, char next, LineEnd end) => Assert.Equal(end, LineBreaks.AtBlank(word, next));
 
     [Theory]
-    [InlineData("Moss. Take your shoes off.", "Moss.")]
-    [InlineData("She mends anything. There is such a lot to mend.", "She mends")]
-    [InlineData("Something's landed at the gate. Have a look inside.", "Something's landed")]
-    public void ASentenceBeginsInANewLineUnlessThatLeavesAWordOfItAlone(string content, string firstLine)
+    [InlineData("Moss. Take your shoes off.", 400, "Moss.")]
+    [InlineData("She mends anything. There is such a lot to mend.", 400, "She mends")]
+    [InlineData("Something's landed at the gate. Have a look inside.", 420, "Something's landed")]
+    public void ASentenceBeginsInANewLineUnlessThatLeavesAWordOfItAlone(string content, float width, string firstLine)
     {
-        var text = Make(firstLine, 400, 300);
+        var text = Make(firstLine, width, 300);
         text.Align = Align.Centre;
         var left = text.PlaceOf(0);
         text.Content = content;

@@ -21,8 +21,9 @@ internal sealed class TextLayout
     private const float LeastBeforeWrapping = 0.8f;
     private const float SmallLetters = 26;
 
-    /// <summary>The end or beginning of a sentence looks lost in a line of its own if it is shorter than so much of the width.</summary>
+    /// <summary>The end of a sentence looks lost in a line of its own if it is shorter than so much of the width, and its beginning even sooner.</summary>
     private const float LeastLine = 0.4f;
+    private const float LeastBeginning = 0.6f;
 
     private readonly List<Piece> pieces = [];
     private readonly List<Line> lines = [];
@@ -201,7 +202,8 @@ internal sealed class TextLayout
     }
 
     /// <summary>The short end of a sentence that began in the line before, or the short beginning of one. A short sentence may stand alone.</summary>
-    private bool IsLonely(Line line, float width) => line.Width < LeastLine * width && (IsTorn(line.Start) || IsTorn(line.End));
+    private bool IsLonely(Line line, float width) =>
+        (line.Width < LeastLine * width && IsTorn(line.Start)) || (line.Width < LeastBeginning * width && IsTorn(line.End));
 
     /// <summary>A line ends before this piece, but its sentence goes on.</summary>
     private bool IsTorn(int piece) => piece > 0 && piece < pieces.Count && pieces[piece - 1] is { EndsLine: false, End: not LineEnd.Best };
