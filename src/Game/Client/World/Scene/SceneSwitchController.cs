@@ -61,7 +61,7 @@ public sealed class SceneSwitchController : Component
 
     /// <summary>No level is being entered or left, and nobody is being taught: a box may introduce somebody.</summary>
     public static bool IsQuiet =>
-        Instance is not { InLevelBegin: true }
+        Instance is null or { IsReady: true }
         && CharacterEntityController.Instance is not { StartEvacuate: true }
         && TutorialManager.Instance.IsTutorialIdle();
 
