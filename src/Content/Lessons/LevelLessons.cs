@@ -84,6 +84,8 @@ internal static class LevelLessons
             .Has(new TutorialClickFloor { floorEntity = gun, condition = () => gun.floorModel is { Level: <= 0, RealLevel: > 0 } })
             .Teaches(GuideStepType.CompleteKRVA, new Vector2(2, 2.3f), 0.85f);
         gun.Object.Has(
+            // Whoever was gone before the Sackman came is taught no more about him, and all that comes after it is open to him.
+            new IntroTutorialRegister { guideStepType = GuideStepType.IntroBagZombie, stage = ConditionTutorialStage.BagZombie, isKnown = static () => true },
             new IntroTutorialRegister
             {
                 guideStepType = GuideStepType.ClickKRVA,

@@ -160,6 +160,14 @@ public sealed class FirstLessonsTests
         }
     }
 
+    /// <summary>All later lessons wait for the one about him, and he only comes to the farm.</summary>
+    [Fact]
+    public void WhoeverLeftBeforeTheSackmanCameIsStillToldToArmHisHouse()
+    {
+        using var game = InHouse(2, [.. Farm.Where(static stage => stage != ConditionTutorialStage.BagZombie)]);
+        game.Until(() => !game.FollowsTheHand() && Knows(ConditionTutorialStage.UpgradeWeapon), seconds: 300);
+    }
+
     [Fact]
     public void WhileTheFirstGunIsBuiltNothingHasToWait()
     {
