@@ -133,7 +133,12 @@ public sealed class HotFixTests : IDisposable
     {
         Publish();
         server.Mischief.DamagesByte = 900;
-        Start(game => game.UntilServed(() => game.Sees("Trying again")).UntilServed(() => IsOver(game)));
+        Start(game =>
+        {
+            game.UntilServed(() => Fetches.Count > 1);
+            game.Until(() => game.Sees("Trying again"), seconds: 10).Run(10);
+            game.UntilServed(() => IsOver(game));
+        });
         server.Mischief.DamagesByte = 0;
         var before = Fetches.Count;
         Start(game => game.UntilServed(() => IsOver(game)));

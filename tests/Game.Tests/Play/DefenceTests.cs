@@ -155,7 +155,19 @@ public sealed class DefenceTests
 
         game.Run(0.1);
         floor.CompleteUpgrade(3, showComplete: false);
-        game.Until(() => game.Sees("Bonker")).Run(0.6).Tap("Hello there").Until(() => game.Sees("Starer"));
+        game.Until(() => Meets("Bonker"), seconds: 400).Run(0.6).Tap("Hello there").Until(() => Meets("Starer"), seconds: 400);
+
+        // The news may come between them.
+        bool Meets(string name)
+        {
+            var isThere = game.Sees(name);
+            if (!isThere)
+            {
+                game.Listened();
+            }
+
+            return isThere;
+        }
     }
 
     /// <summary>Before the wall, where neither the menu nor the edge of the picture hides him.</summary>
