@@ -35,11 +35,11 @@ internal sealed record Enemy(string Id, Func<Place, FigureModel> Figure)
 /// <param name="Effect">Seen meanwhile.</param>
 internal sealed record EnemySkill(EnemySkillCategory Category, Template Effect)
 {
+    /// <summary>Seconds that each lasts, and until it strikes.</summary>
+    public const float Seconds = 2;
+
     /// <summary>Seconds between two times.</summary>
     public float Pause { get; init; } = 12;
-
-    /// <summary>Seconds that it lasts, and until it strikes.</summary>
-    public float Seconds { get; init; } = 2;
 
     /// <summary>How much harder than a blow it strikes.</summary>
     public float Times { get; init; } = 1.5f;

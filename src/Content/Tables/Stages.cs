@@ -203,8 +203,8 @@ public static class Stages
         Description = Names.Description("EnemySkill", $"{skill.Category}"),
         Category = skill.Category,
         CoolDown = skill.Pause,
-        Duration = skill.Seconds,
-        Interval = skill.Seconds,
+        Duration = EnemySkill.Seconds,
+        Interval = EnemySkill.Seconds,
         valueFormatList = ["{0:0.0}"],
         ValueList = [skill.Times],
     };
