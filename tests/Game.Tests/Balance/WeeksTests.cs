@@ -26,8 +26,7 @@ public sealed class WeeksTests(ITestOutputHelper output)
             }
         }
 
-        // How many pieces of gear come in a week is left to luck.
-        Assert.All(news, static things => Assert.InRange(things, 2, int.MaxValue));
+        Assert.All(news, static things => Assert.InRange(things, 3, int.MaxValue));
     }
 
     /// <summary>The round, whoever comes in it, and the places and bosses of all stages that are open or won.</summary>
