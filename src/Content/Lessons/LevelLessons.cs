@@ -26,6 +26,12 @@ internal static class LevelLessons
         new SceneObject("Arrival") { Tag = Tag.HandlePointer, Position = plot.Gate + new Vector3(0, 0, 0.5f) }
             .Has(new TutorialLeadIn { Call = Emojis.Surprise }).Teaches(GuideStepType.ClickLead, Person, 0.5f);
         new SceneObject("Pillow lesson").Has(new TutorialBomb()).Teaches(GuideStepType.ClickBomb, new Vector2(2.4f, 2.4f), 0.4f);
+        if (house.Level > 1)
+        {
+            // Whoever was gone before the Sackman came is taught no more about him, and all that comes after it is open to him.
+            new SceneObject("Sackman").Add(new IntroTutorialRegister { guideStepType = GuideStepType.IntroBagZombie, stage = ConditionTutorialStage.BagZombie, isKnown = static () => true });
+        }
+
         if (house.Level == 1)
         {
             Farm(plot, aside, floorOf);
@@ -84,8 +90,6 @@ internal static class LevelLessons
             .Has(new TutorialClickFloor { floorEntity = gun, condition = () => gun.floorModel is { Level: <= 0, RealLevel: > 0 } })
             .Teaches(GuideStepType.CompleteKRVA, new Vector2(2, 2.3f), 0.85f);
         gun.Object.Has(
-            // Whoever was gone before the Sackman came is taught no more about him, and all that comes after it is open to him.
-            new IntroTutorialRegister { guideStepType = GuideStepType.IntroBagZombie, stage = ConditionTutorialStage.BagZombie, isKnown = static () => true },
             new IntroTutorialRegister
             {
                 guideStepType = GuideStepType.ClickKRVA,
