@@ -5,9 +5,11 @@ using Newtonsoft.Json;
 
 namespace Drossmere.Rules.Platform;
 
-/// <summary>The records that the service has not accepted yet, in a file that is not read by hand.</summary>
+/// <summary>The last records that the service has not accepted yet, in a file that is not read by hand.</summary>
 public sealed class StatisticStore
 {
+    private const int MostRecords = 1000;
+
     private readonly string path;
     private readonly Xtea cipher;
     private LocalStatisticData data = new();
@@ -46,6 +48,13 @@ public sealed class StatisticStore
         }
 
         records.Add(++data.EventId, record);
+
+        // A service that accepts nothing must not fill the disk.
+        foreach (var (oldKind, id, _) in Waiting.OrderByDescending(static waiting => waiting.Id).Skip(MostRecords).ToList())
+        {
+            data.EventDatas[oldKind].Remove(id);
+        }
+
         Save();
     }
 

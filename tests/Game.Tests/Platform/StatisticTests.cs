@@ -68,6 +68,19 @@ public sealed class StatisticTests : IDisposable
         Assert.Contains("corrupted", Assert.Single(log).Text, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void OfWhatIsNeverAcceptedTheLastThousandAreKept()
+    {
+        var store = StatisticStore.Load(Path.Combine(folder, "Event.bin"), "key");
+        for (var i = 0; i < 1003; i++)
+        {
+            store.Add(i % 2 == 0 ? EventType.UserEvent : EventType.AdEvent, "record");
+        }
+
+        store = StatisticStore.Load(Path.Combine(folder, "Event.bin"), "key");
+        Assert.Equal(Enumerable.Range(4, 1000), store.Waiting.Select(static record => (int)record.Id).Order());
+    }
+
     private App Start()
     {
         var started = new App(new AppFolders(folder, folder), new Clock(new DateTime(2030, 5, 1)));
