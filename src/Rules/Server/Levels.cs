@@ -188,6 +188,7 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
             All.Branches.NeedsLoading = true;
         }
 
+        state.State = LevelState.InMain;
         if (row != null && Tables.LoadBuildingConfig(row.BuildingConfig) is { } layout)
         {
             CheckHouse(row, layout);
@@ -200,7 +201,6 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
         }
 
         All.Branches.NeedsLoading |= row != null && Player.LevelBranchState.ItemID != row.BranchID;
-        state.State = LevelState.InMain;
         if (state.Evacuate)
         {
             BeginLoadNextLevel();
@@ -231,7 +231,7 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
 
     /// <summary>
     /// For an update in the middle of a round: all that was done stays, and only the rest of the way is another one. What was
-    /// paid for and has no place any more is paid back, and when nothing is left to do the round is won.
+    /// paid for and has no place any more is paid back, with the gold that lay in it, and when nothing is left to do the round is won.
     /// </summary>
     private void Rebuild(LevelData row, Dictionary<Vec3PosInt, FloorConfig> layout, List<FloorItem> rooms)
     {
@@ -250,6 +250,7 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
             }
             else
             {
+                Player.Gold += floor.CollectState == CollectState.CanCollect ? (long)FloorSums.GetIncome(floor, Player, Inventory) : 0;
                 Limit(floor, floor.InitLevel);
                 Inventory.FloorItems.Remove(floor.InstanceID);
             }

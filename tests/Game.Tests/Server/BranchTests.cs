@@ -48,7 +48,7 @@ public sealed class BranchTests : IDisposable
         Assert.Equal((gold, 1000, CollectState.CanCollect), (game.Player.Gold, Branch.BranchGold, stall.CollectState));
     }
 
-    /// <summary>Three rooms are under way: one stays, one gives its place to another, and one has less to reach; a fourth is new.</summary>
+    /// <summary>Three rooms are under way: one stays, one with gold in it gives its place to another, and one has less to reach; a fourth is new.</summary>
     [Fact]
     public void ANewVersionTakesNothingFromWhoIsInTheMiddleOfARoundAndATrip()
     {
@@ -68,6 +68,7 @@ public sealed class BranchTests : IDisposable
             game.Ask(server => server.UpgradeFloorLevel(At(x).InstanceID, sync: false));
         }
 
+        game.Ask(server => server.CheckFloorCollect(At(5).InstanceID));
         var (kept, trip, gold) = (At(0).ToJson(), Trip(), game.Player.Gold);
         game.Update(static world =>
         {
@@ -78,10 +79,10 @@ public sealed class BranchTests : IDisposable
         });
 
         Assert.Equal((kept, trip), (At(0).ToJson(), Trip()));
-        Assert.Equal(gold + 200 + 300 + 300, game.Player.Gold);
+        Assert.Equal(gold + 200 + 300 + 20 + 300, game.Player.Gold);
         Assert.Equal((SmallWorld.Gun, -1, 2, SmallWorld.Beds, -1), (At(5).ItemID, At(5).Level, At(6).RealLevel, At(7).ItemID, At(7).Level));
         game.Restart();
-        Assert.Equal(gold + 200 + 300 + 300, game.Player.Gold);
+        Assert.Equal(gold + 200 + 300 + 20 + 300, game.Player.Gold);
 
         game.Ask(server => server.SyncFloorLevel(At(0).InstanceID));
         Assert.Equal(3, At(0).Level);
