@@ -80,7 +80,7 @@ internal static class Lessons
             Tap(GuideStepType.ClickMapMission),
             Tap(GuideStepType.OpenMapMission) with { relateMenu = ScreenStates.MapMenu },
             Tap(GuideStepType.StartMapMission) with { relateMenu = ScreenStates.MapMenu, checkPoint = true },
-            TellAndTap(GuideStepType.IntroClaimMapMission, Ombrak)) with
+            TellAndTap(GuideStepType.IntroClaimMapMission, Ombrak) with { isNews = true }) with
         {
             conditionMission = Milestone.Boiler,
         },

@@ -456,6 +456,20 @@ public sealed class FirstLessonsTests
         static GuideStepType? Now() => Enum.GetValues<GuideStepType>().Cast<GuideStepType?>().FirstOrDefault(step => Lessons.InTutorialStep(step!.Value));
     }
 
+    [Fact]
+    public void WhoeverWasAwayWhenHisPeopleCameHomeIsToldOnce()
+    {
+        var game = InTheCinema();
+        ClientService.Instance.ServerService!.StartMapMission(1);
+        game.Run(1);
+        game = game.Restart(TimeSpan.FromHours(8));
+        var player = new RichPlayer(game);
+        player.PlayUntil(() => player.Lessons.Contains("Your people are back. See what they found."), minutes: 10);
+        player.PlayUntil(() => !Lessons.IsDue(ConditionTutorialStage.MapMission), minutes: 1);
+        using var later = game.Restart();
+        Assert.False(Lessons.IsDue(ConditionTutorialStage.MapMission));
+    }
+
     /// <summary>A player in the third house who has been shown all that came before it.</summary>
     private static void Begin(TimeRange range)
     {

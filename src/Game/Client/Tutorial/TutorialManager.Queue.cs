@@ -103,6 +103,12 @@ public sealed partial class TutorialManager
         queuedSteps.Insert(place.Step.important ? 0 : queuedSteps.Count, place);
     }
 
+    private void Promise(TutorialPlace place)
+    {
+        promised.Add(place);
+        Enqueue(place);
+    }
+
     private bool CanBegin(TutorialPlace place) => Clock.RealTime >= place.Due && IsOpen(place.Step) && HasBinder(place) && IsAboutSomething(place)
         && (!IsFirst(place) || ViewModelManager.Instance.GetViewModel<LevelBranchViewModel>() is not { IsHurried: true })
         && (!HasTime(place) || Turns.Instance is { IsRested: true, IsPressing: false });

@@ -201,6 +201,11 @@ public sealed partial class TutorialManager
             SaveConditonTutorialState(place.Stage.stage);
         }
 
+        if (place.Step.isNews)
+        {
+            StoredBool.SetTriggered(ToldKey(place.Step), true);
+        }
+
         if (Reports.TryGetValue(place.Step.stepType, out var number))
         {
             AnalyticsManager.Instance.SendGuide(number);
@@ -217,8 +222,7 @@ public sealed partial class TutorialManager
     {
         if (next.Step.interrupt || next.Step.activeDelay > 0 || !IsOpen(next.Step))
         {
-            promised.Add(next);
-            Enqueue(next);
+            Promise(next);
         }
         else
         {

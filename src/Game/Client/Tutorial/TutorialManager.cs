@@ -1,5 +1,6 @@
 using Drossmere.Game.Client.Shell;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Client.Tutorial;
@@ -81,7 +82,15 @@ public sealed partial class TutorialManager : Component
         {
             Watch(stage);
         }
+
+        var known = tutorialConfigTables.Where(stage => CheckConditionStageStateComplete(stage.stage)).SelectMany(static stage => stage.stepConfigs);
+        foreach (var step in known.Where(static step => step.isNews && !StoredBool.IsTriggered(ToldKey(step))))
+        {
+            Promise(plan.Find(step.stepType)!);
+        }
     }
+
+    private static string ToldKey(TutorialStepConfig step) => $"Told.{step.stepType}";
 
     /// <summary>Lets a lesson begin when its missions are done and its badge is there.</summary>
     private void Watch(TutorialStageTable stage)

@@ -38,6 +38,9 @@ public sealed record TutorialStepConfig
     /// <summary>When it ends, the player knows what the whole lesson teaches.</summary>
     public bool checkPoint { get; init; }
 
+    /// <summary>Is told once it has happened, be it after a restart, although the player knows by then what the lesson teaches.</summary>
+    public bool isNews { get; init; }
+
     /// <summary>The screen on which it is shown.</summary>
     public string relateMenu { get; init; } = ScreenStates.MainMenu;
 
