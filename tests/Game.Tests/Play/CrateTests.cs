@@ -73,11 +73,13 @@ public sealed class CrateTests
         game.Until(() => Sky.Airdrops.Count == 1 && Sky.Airdrops[0].isGounded, seconds: 200);
         CreateEnemy.Instance!.ZombiesBecomeBagZombies();
         game.Run(0.1);
-        var sack = game.App.Scenes.FindAll<OnClickMethod>().First(sack => sack.IsActiveAndEnabled && game.App.Get<EventSystem>().HitList(SceneCameraController.Instance.ToScreen(sack.Object.Position))[0] == sack.Object);
-        var place = sack.Object.Position;
+        var sacks = game.App.Scenes.FindAll<OnClickMethod>().Where(static sack => sack.IsActiveAndEnabled).ToList();
+        var place = sacks.First(sack => game.App.Get<EventSystem>().HitList(SceneCameraController.Instance.ToScreen(sack.Object.Position))[0] == sack.Object).Object.Position;
         Sky.Airdrops[0].Object.Position = Vector3.Lerp(place, SceneCameraController.Instance.sceneCamera.Object.Position, 0.1f) - new Vector3(0, 0.2f, 0);
         game.Run(0.03).TapAt(SceneCameraController.Instance.ToScreen(place));
-        Assert.True(sack.isClick && ScreenManagerEx.Instance.AllClose());
+
+        // Those who carry them walk close together, so that another sack may be in front by now.
+        Assert.True(sacks.Exists(static sack => sack.isClick) && ScreenManagerEx.Instance.AllClose());
     }
 
     private static void Tap(WholeGame game, GiftBag crate) =>
