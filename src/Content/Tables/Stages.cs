@@ -35,6 +35,18 @@ public static class Stages
         (Count, [0, 0, 0, 60, 40]),
     ];
 
+    /// <summary>Gear that is won for certain, so that even who has no luck with boxes finds something new in the last streets.</summary>
+    private static readonly Dictionary<int, string> Prizes = new()
+    {
+        [1] = Gear.CarpetBeater.Id,
+        [73] = "ParadeHead",
+        [76] = "ParadeWeapon",
+        [79] = "ParadeBody",
+        [93] = "StarBody",
+        [96] = "StarWeapon",
+        [99] = "StarHead",
+    };
+
     /// <summary>What a squad needs to win every second time at these stages. Between them it rises evenly.</summary>
     private static readonly (int Stage, double Power)[] Powers = [(1, 55), (5, 100), (6, 145), (10, 270), (20, 900), (60, 6_400), (90, 36_000), (Count, 54_000)];
 
@@ -133,7 +145,7 @@ public static class Stages
             Duration = Duration(stage),
             CharacterNum = TeamSize(stage),
             Rewards = [Money.Diamond.Times(boss ? 10 : 2), .. Idle(stage, times: 6), snapshots],
-            SpecialRewards = stage == 1 ? [Gear.CarpetBeater.Once()] : [],
+            SpecialRewards = Prizes.TryGetValue(stage, out var piece) ? [new(ItemType.Equipment, piece, 1)] : [],
             TreasureConfigID = stage % 3 == 0 ? BoxId(BoxOf(stage)) : "",
             HookRewards = [.. Idle(stage)],
             HookDuration = 480,
