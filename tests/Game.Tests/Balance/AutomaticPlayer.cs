@@ -21,6 +21,9 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits, Random dice
     /// <summary>Seconds until he looks up again.</summary>
     private int busy;
 
+    /// <summary>Seconds until he is done with what he was offered.</summary>
+    private int taking;
+
     /// <summary>Whether he has set his mind on what pays back soonest.</summary>
     private bool reckons = habits.Reckons == 1;
 
@@ -69,7 +72,7 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits, Random dice
     {
         for (var i = 0; i < seconds; i++)
         {
-            house.Live(habits);
+            house.Live(habits.GoesOutdoors);
         }
     }
 
@@ -78,15 +81,15 @@ internal sealed class AutomaticPlayer(RulesGame game, Habits habits, Random dice
     {
         while (!isOver())
         {
-            house.Live(habits);
+            house.Live(habits.GoesOutdoors && taking == 0, offers.Commercial > 0);
             pace.Pass(house.IsNight);
             if (pace.Seconds > Patience)
             {
                 throw new InvalidOperationException($"{pace.Round} has no end. Open rooms: {string.Join(", ", OpenRooms.Select(room => room.ItemID))}");
             }
 
-            busy += habits.TakesOffers > 0 && !house.IsNight && game.Player.LevelState.State == LevelState.InMain ? offers.Pass() : 0;
-            if (--busy <= 0)
+            taking = Math.Max(0, taking - 1) + (habits.TakesOffers > 0 && game.Player.LevelState.State == LevelState.InMain ? offers.Pass(house.IsNight) : 0);
+            if (taking == 0 && --busy <= 0)
             {
                 busy = habits.LooksEvery + dice.Next(habits.Dawdles + 1);
                 Look(pace);

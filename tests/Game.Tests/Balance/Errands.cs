@@ -87,11 +87,11 @@ internal sealed class Errands(RulesGame game, bool shops = true)
         game.Ask(server => server.ClaimAirdropReward(level.Level, level.Round, game.Player.Diamond > DiamondsKept ? OfflineRewardState.Buy : OfflineRewardState.ViewAd));
     }
 
-    /// <summary>Now and then a turn of the wheel.</summary>
-    public void TurnWheel()
+    /// <summary>Now and then a turn of the wheel, for diamonds to spare or for a commercial.</summary>
+    public void TurnWheel(OfflineRewardState price)
     {
         var level = game.Player.LevelState;
-        if (game.Player.Diamond > DiamondsKept && game.Ask<InventoryResult>(server => server.ClaimLuckySpinReward(OfflineRewardState.Buy)) == InventoryResult.Success)
+        if ((price != OfflineRewardState.Buy || game.Player.Diamond > DiamondsKept) && game.Ask<InventoryResult>(server => server.ClaimLuckySpinReward(price)) == InventoryResult.Success)
         {
             var slots = game.Tables.GetLevelData(level.ItemID)!.SpinID.ConvertAll(slot => game.Tables.GetLuckySpinData(slot)!);
             var stop = wheel.Next(slots.Sum(slot => slot.Weight));

@@ -41,8 +41,8 @@ internal sealed class Household(RulesGame game)
 
     private bool IsMain => game.Player.LevelState.State == LevelState.InMain;
 
-    /// <summary>Seconds from one room to another: the farm is low, all others have ladders.</summary>
-    private double Way => House == CloverFarm.House ? 2 : 4;
+    /// <summary>Seconds from one room to another: the farm is low, all others have ladders, and more of them the more rooms stand.</summary>
+    private double Way => House == CloverFarm.House ? 2.4 : 3 + (0.2 * Rooms.Count(static room => room.Level > 0));
 
     private Stretch Stretch => Road.Stretches.First(stretch => stretch.Id == Round.ItemID);
 
@@ -51,11 +51,18 @@ internal sealed class Household(RulesGame game)
     private LevelData Round => game.Tables.GetLevelData(game.Player.LevelState.ItemID)!;
 
     /// <summary>A second passes.</summary>
-    public void Live(Habits habits)
+    /// <param name="goesOut">Whether somebody is sent for what lies and stands outdoors.</param>
+    /// <param name="standsStill">Only the clock goes on.</param>
+    public void Live(bool goesOut, bool standsStill = false)
     {
         second++;
         game.Wait(seconds: 1);
         TurnClock();
+        if (standsStill)
+        {
+            return;
+        }
+
         Shoot();
         Welcome();
         if (IsNight)
@@ -64,7 +71,7 @@ internal sealed class Household(RulesGame game)
         }
 
         Collect();
-        if (habits.GoesOutdoors)
+        if (goesOut)
         {
             GoOut();
         }
@@ -110,16 +117,16 @@ internal sealed class Household(RulesGame game)
 
     private void Welcome()
     {
-        var round = House.Rounds[IsMain ? Stretch.Round : 0];
-        var joined = IsMain && round.Joins is { } room && Rooms.First(each => each.ItemID == room.Id).Level > 0;
-        while (residents.Count < round.Residents + (joined ? 1 : 0))
-        {
-            residents.Add(new Resident());
-        }
-
-        foreach (var newcomer in Newcomers.Take(Round.Level).Concat(joined ? ["Catherine"] : Array.Empty<string>()).Where(name => game.Inventory.CharacterItems[name].State == CharacterState.Lock))
+        var joined = House.Rounds[IsMain ? Stretch.Round : 0].Joins is { } room && Rooms.First(each => each.ItemID == room.Id).Level > 0;
+        foreach (var newcomer in Newcomers.Take(Round.Level).Concat(IsMain && joined ? ["Catherine"] : Array.Empty<string>()).Where(name => game.Inventory.CharacterItems[name].State == CharacterState.Lock))
         {
             game.Ask(server => server.UnlockCharacter(newcomer));
+        }
+
+        var people = IsMain ? Newcomers.Append("Catherine").Count(name => game.Inventory.CharacterItems[name].State == CharacterState.Unlock) : joined ? 3 : 2;
+        while (residents.Count < people)
+        {
+            residents.Add(new Resident());
         }
     }
 
@@ -175,9 +182,9 @@ internal sealed class Household(RulesGame game)
     private void Fetch(BranchMission what)
     {
         var round = Round;
-        if (residents.Find(resident => resident.Chores == 0) is { } idle)
+        if (residents.MinBy(resident => (resident.Urgent, resident.Chores)) is { Urgent: 0 } free)
         {
-            idle.Ask(CharacterActionType.GetMushRoomReward, what, Errand, () => game.Ask(server => server.GetBranchMissionReward(round.Level, round.Round, what)));
+            free.Ask(CharacterActionType.GetMushRoomReward, what, Errand, () => game.Ask(server => server.GetBranchMissionReward(round.Level, round.Round, what)));
         }
     }
 }

@@ -1,4 +1,5 @@
 using Drossmere.Content.Levels;
+using Drossmere.Content.Tables.Houses;
 using Drossmere.Game.Tests.Server;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Server;
@@ -6,28 +7,55 @@ using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Balance;
 
-/// <summary>What the game offers to whoever plays for a while: presents, crates, double income, a Racket to chase away.</summary>
+/// <summary>What the game offers to whoever plays for a while: presents, crates, double income, short nights, the wheel, a Racket to chase away.</summary>
 internal sealed class Offers(RulesGame game, double taken, Random dice)
 {
     private const int Present = 10;
 
-    /// <summary>Seconds until the offers at the edge of the screen have all had their turn.</summary>
-    private const int Turn = 160;
+    /// <summary>A crate takes so long until it has come down and he has seen it.</summary>
+    private const int Fall = 40;
 
-    /// <summary>Seconds for which double income is not offered after it has ended.</summary>
+    /// <summary>After so many seconds he thinks once more about what he has not taken.</summary>
+    private const int Forgets = 120;
+
+    /// <summary>Seconds for which double income is not offered after it has ended. While it runs, he can have more of it.</summary>
     private const int Rest = 1200;
 
     private const int RacketEvery = 15 * 60;
 
     /// <summary>Seconds that it takes to read a box, and to watch a commercial.</summary>
-    private const int Box = 3, Commercial = 15;
+    private const int Box = 3, Length = 15;
+
+    /// <summary>Seconds for goals, chests, expeditions and fights, which bring no gold.</summary>
+    private const int Errand = 15;
 
     private readonly Errands errands = new(game);
     private int second;
 
-    /// <summary>A second of the day passes. Tells how long he is busy with what he takes.</summary>
-    public int Pass()
+    /// <summary>Seconds since the last crate. The first one comes soon after somebody new lives at the farm.</summary>
+    private int noCrate = Crates.Pause;
+
+    private bool wasNight;
+
+    /// <summary>Seconds until the commercial is over. So long everything in the house stands still.</summary>
+    public int Commercial { get; private set; }
+
+    /// <summary>A second passes. Tells how long he is busy with what he takes.</summary>
+    public int Pass(bool isNight)
     {
+        if (Commercial > 0)
+        {
+            Commercial--;
+            return 0;
+        }
+
+        var nightFalls = isNight && !wasNight;
+        wasNight = isNight;
+        if (isNight)
+        {
+            return nightFalls && Takes() ? Get(AdCategory.SkipNight) : 0;
+        }
+
         second++;
         var busy = 0;
         if (second % Present == 0)
@@ -37,33 +65,47 @@ internal sealed class Offers(RulesGame game, double taken, Random dice)
             {
                 var tripled = Takes();
                 game.Ask(server => server.ClaimLevelUpReward(tripled));
-                busy += Box + (tripled ? Commercial : 0);
+                busy += Box + (tripled ? Watch() : 0);
             }
         }
 
-        // All else begins when the farm is nearly done.
-        if (game.Player.LevelState.Level < 2)
+        if (game.Inventory.CharacterItems["Catherine"].State == CharacterState.Lock)
         {
             return busy;
         }
 
-        if (second % Crates.Pause == 0)
+        var level = game.Player.LevelState;
+        if (++noCrate >= Crates.Pause + Fall && (noCrate - Crates.Pause - Fall) % Forgets == 0)
         {
             busy += Box;
             if (Takes())
             {
-                var level = game.Player.LevelState;
                 game.Ask(server => server.ClaimAirdropReward(level.Level, level.Round, OfflineRewardState.ViewAd));
-                busy += Commercial;
+                busy += Watch();
+                noCrate = 0;
             }
         }
 
-        var doubled = game.Player.AdbuffState.DoubleIncomeDate;
-        if (second % Turn == 0 && RuleBook.Now > doubled.AddSeconds(doubled == default ? 0 : Rest) && Takes())
+        // All else begins at the station.
+        if (level.Level < HaltNine.House.Level)
         {
-            game.Ask(server => server.GetViewAdCountDown());
-            game.Ask(server => server.ViewAd(AdCategory.DoubleIncome));
-            busy += Box + Commercial;
+            return busy;
+        }
+
+        switch (second % Forgets)
+        {
+            case 0:
+                var end = game.Player.AdbuffState.DoubleIncomeDate;
+                var isOffered = end == default || RuleBook.Now < end || RuleBook.Now > end.AddSeconds(Rest);
+                busy += isOffered && Takes() ? Get(AdCategory.DoubleIncome) : 0;
+                break;
+            case Forgets / 3 when Takes():
+                busy += Errand;
+                break;
+            case Forgets / 3 * 2 when level.Level >= MoonbeamCinema.House.Level && Takes():
+                errands.TurnWheel(OfflineRewardState.ViewAd);
+                busy += Box + Watch();
+                break;
         }
 
         if (second % RacketEvery == 0 && Takes())
@@ -74,6 +116,14 @@ internal sealed class Offers(RulesGame game, double taken, Random dice)
 
         return busy;
     }
+
+    private int Get(AdCategory offer)
+    {
+        game.Ask(server => server.GetViewAdCountDown());
+        return game.Ask<ViewAdResult>(server => server.ViewAd(offer)) == ViewAdResult.Finished ? Box + Watch() : 0;
+    }
+
+    private int Watch() => Commercial = Length;
 
     private bool Takes() => dice.NextDouble() < taken;
 }

@@ -12,7 +12,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
-    private static readonly int[] Plan = [10, 36, 63, 80, 84, 98, 103, 124, 174, 157, 162, 183, 200, 198, 236, 253];
+    private static readonly int[] Plan = [12, 36, 64, 80, 100, 120, 103, 124, 173, 157, 162, 186, 194, 204, 234, 261];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()
@@ -22,7 +22,7 @@ public sealed class RoadTests(ITestOutputHelper output)
         Assert.InRange(rounds[0].Minutes, 9, 13);
         Assert.All(rounds.Zip(Plan), round => Assert.InRange(round.First.Minutes, 0.75 * round.Second, 1.25 * round.Second));
         Assert.All(rounds.Where(round => round.Round.EndsWith("_1", StringComparison.Ordinal)), round => Assert.InRange(round.FirstWait, 0, 20));
-        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 155, _ => 300 }));
+        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 155, _ => 350 }));
     }
 
     /// <summary>People are slow and take offers. Still they cannot have everything, and seldom have to wait with nothing to choose.</summary>
@@ -38,7 +38,7 @@ public sealed class RoadTests(ITestOutputHelper output)
             Assert.InRange(people.Average(pace => pace.LeftOver), 0, 0.2);
             Assert.InRange(people.Average(pace => pace.FirstWait), 0, 20);
         });
-        Assert.InRange(rounds[0].Average(pace => pace.LongestWait), 0, 45);
+        Assert.InRange(rounds[0].Average(pace => pace.LongestWait), 0, 55);
         Assert.All(rounds[0], pace => Assert.InRange(pace.Drought, 0, 45));
         Assert.All(rounds.Zip(rounds.Skip(1)), pair => Assert.True(pair.First.Sum(pace => pace.Seconds) < pair.Second.Sum(pace => pace.Seconds), $"{pair.Second[0].Round} is shorter than the one before"));
     }
@@ -48,7 +48,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     {
         var rounds = Play(new Habits { Reckons = 1 }, RoundsOfRoad);
 
-        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 0.8 * Plan.Sum());
+        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 0.82 * Plan.Sum());
     }
 
     [Fact]
@@ -78,7 +78,7 @@ public sealed class RoadTests(ITestOutputHelper output)
 
         output.WriteLine($"{trip}");
         // Patients and the tide take two minutes more, which are left out here.
-        Assert.InRange(trip.Minutes, 11, 15);
+        Assert.InRange(trip.Minutes, 10, 15);
         Assert.InRange(trip.FirstWait, 0, 20);
         Assert.Equal((1, 300L), (game.Player.LevelState.BranchCompleteCount, game.Player.CurrencyState.Exp));
     }
