@@ -12,7 +12,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
-    private static readonly int[] Plan = [12, 36, 64, 80, 100, 120, 103, 124, 173, 157, 162, 186, 194, 204, 234, 261];
+    private static readonly int[] Plan = [12, 36, 64, 80, 88, 100, 102, 125, 172, 152, 163, 184, 194, 204, 236, 260];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()
@@ -22,7 +22,7 @@ public sealed class RoadTests(ITestOutputHelper output)
         Assert.InRange(rounds[0].Minutes, 9, 13);
         Assert.All(rounds.Zip(Plan), round => Assert.InRange(round.First.Minutes, 0.75 * round.Second, 1.25 * round.Second));
         Assert.All(rounds.Where(round => round.Round.EndsWith("_1", StringComparison.Ordinal)), round => Assert.InRange(round.FirstWait, 0, 20));
-        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 155, _ => 350 }));
+        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 155, _ => 320 }));
     }
 
     /// <summary>People are slow and take offers. Still they cannot have everything, and seldom have to wait with nothing to choose.</summary>

@@ -44,8 +44,8 @@ public static class MoonbeamCinema
         Rounds =
         [
             new(Levels: 5, Price: 26_000, Wait: 152, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
-            new(Levels: 4, Price: 1_100_000, Wait: 119, Residents: 5, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 6 },
-            new(Levels: 10, Price: 37_000_000, Wait: 89, Residents: 5, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
+            new(Levels: 4, Price: 1_100_000, Wait: 119, Residents: 4, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 6 },
+            new(Levels: 10, Price: 37_000_000, Wait: 89, Residents: 4, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
         ],
     };
 }
