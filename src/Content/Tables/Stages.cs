@@ -19,7 +19,7 @@ public static class Stages
         new("FishDocks", 3, "OldHalibut", "ClockThrower", "Drifter", "TrayGuard", "ClockThrower"),
         new("DuneCamp", 3, "SunburntBert", "Jogger", "Jogger", "Drifter"),
         new("PinePass", 3, "GrannyAvalanche", "TrayGuard", "TrayGuard", "ClockThrower", "TrayGuard"),
-        new("IceTunnel", 3, "Grumble", "Drifter", "TrayGuard", "Jogger", "ClockThrower"),
+        new("IceTunnel", 3, "Grumble", "ClockThrower", "Drifter", "Jogger", "TrayGuard"),
         new("CableStation", 3, "Yodelinda", "Jogger", "ClockThrower", "Jogger", "Drifter"),
         new("NevernapWorks", 4, "ProfessorPerk", "TrayGuard", "ClockThrower", "TrayGuard", "Jogger"),
     ];
