@@ -15,6 +15,9 @@ public sealed class AttentionTests(ITestOutputHelper output)
     /// <summary>The environment variable DROSSMERE_ROUNDS lets it go on: 17 are the whole road.</summary>
     private static readonly int Rounds = int.TryParse(Environment.GetEnvironmentVariable("DROSSMERE_ROUNDS"), CultureInfo.InvariantCulture, out var rounds) ? rounds : 4;
 
+    /// <summary>The share of the offers that is taken; the environment variable DROSSMERE_TAKEN changes it.</summary>
+    private static readonly double Taken = double.TryParse(Environment.GetEnvironmentVariable("DROSSMERE_TAKEN"), CultureInfo.InvariantCulture, out var taken) ? taken : 0.5;
+
     private static LevelMessage Level => PlayerCharacter.Instance.PlayerMsg.LevelState;
 
     /// <summary>From the last room of the farm until he can play at the station.</summary>
@@ -77,7 +80,7 @@ public sealed class AttentionTests(ITestOutputHelper output)
     public void OffersComeInTheWayOfNothing()
     {
         using var game = WholeGame.Pupil();
-        var player = new WillingPlayer(game, Luck.Dice()) { ReadsFor = Reading };
+        var player = new WillingPlayer(game, Luck.Dice()) { ReadsFor = Reading, Taken = Taken };
         for (var round = 0; round < Rounds; round++)
         {
             player.FinishRound();

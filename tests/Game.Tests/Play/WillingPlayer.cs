@@ -6,11 +6,9 @@ using Drossmere.Game.Client.World.Scene;
 
 namespace Drossmere.Game.Tests.Play;
 
-/// <summary>Takes half of what he is offered, by the buttons that he sees: boosts, crates, presents, packs, the wheel, commercials. Now and then he goes to fight or on a trip.</summary>
+/// <summary>Takes much of what he is offered, by the buttons that he sees: boosts, crates, presents, packs, the wheel, commercials. Now and then he goes to fight or on a trip.</summary>
 public sealed class WillingPlayer(WholeGame game, Random dice) : HastyPlayer(game)
 {
-    private const double Taken = 0.5;
-
     /// <summary>So many seconds pass before he thinks about the same button once more.</summary>
     private const double Forgets = 120;
 
@@ -34,12 +32,17 @@ public sealed class WillingPlayer(WholeGame game, Random dice) : HastyPlayer(gam
     private static readonly string[] Doubts = ["Leave", "Stay"];
 
     private readonly Dictionary<SceneObject, double> considered = [];
-    private string place = "";
-    private double cameThere;
+    private string lastScreen = "";
+    private string lastBox = "";
+    private double cameToScreen;
+    private double cameToBox;
     private double nextFight = FightsEvery;
     private int ambition;
 
     private double Now => Game.App.Clock.RealTime;
+
+    /// <summary>The share that he takes. Who takes everything leaves no commercial early, either.</summary>
+    public double Taken { get; init; } = 0.5;
 
     /// <summary>What he has taken, and how often.</summary>
     public SortedDictionary<string, int> Takings { get; } = [];
@@ -49,10 +52,18 @@ public sealed class WillingPlayer(WholeGame game, Random dice) : HastyPlayer(gam
     protected override bool TakesSomething()
     {
         var (screen, box, isHome) = (ScreenManagerEx.Instance.GetPeekStateName(), MessageBoxManager.Instance.CurrentOpenMSG, ScreenManagerEx.Instance.AllClose());
-        if (screen + box != place)
+        if (screen != lastScreen)
         {
-            (place, cameThere) = (screen + box, Now);
+            (lastScreen, cameToScreen) = (screen, Now);
         }
+
+        if (box != lastBox)
+        {
+            (lastBox, cameToBox) = (box, Now);
+        }
+
+        // What he has taken on a screen he does not take again when its box has closed.
+        var cameThere = box.Length > 0 ? cameToBox : cameToScreen;
 
         if (screen == ScreenStates.DevilRewardMenu && box.Length == 0)
         {
@@ -72,7 +83,7 @@ public sealed class WillingPlayer(WholeGame game, Random dice) : HastyPlayer(gam
 
         if (box == CommercialScreen.BoxName)
         {
-            if (dice.NextDouble() < Boredom && !Takes(Doubts, cameThere))
+            if (Taken < 1 && dice.NextDouble() < Boredom && !Takes(Doubts, cameThere))
             {
                 Game.Press(Key.Escape);
             }
