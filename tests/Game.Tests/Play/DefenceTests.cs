@@ -90,6 +90,8 @@ public sealed class DefenceTests
         game.Run(10);
         Assert.DoesNotContain(Spawner.zombie, config => config.zombieInstances.Count > 0);
 
+        // The gun keeps out of it, or it might hit whom a pillow is meant for.
+        game.App.Scenes.FindAll<Turret>().ToList().ForEach(static turret => turret.Enabled = false);
         Spawner.StartCreateCrazyZombie();
         var tide = Spawner.zombie.Single(config => config.type == ZombieKinds.CrazyZombie).zombieInstances;
         game.Until(() => tide.Count == Spawner.CrazyZombieCount());
@@ -106,8 +108,8 @@ public sealed class DefenceTests
             game.TapAt(SceneCameraController.Instance.ToScreen(target.Object.Position + new Vector3(0, pillow % 2 == 0 ? 0.7f : 0.95f, 0)));
             Assert.InRange(bombs.killNumer - before, 1, 5);
 
-            // How many more, nobody can tell: the gun helps, and a pillow also hits somebody who only passes by.
-            Assert.True(tide.Count(zombie => zombie.IsAwake) < awake);
+            // A pillow also hits somebody who only passes by.
+            Assert.InRange(awake - tide.Count(zombie => zombie.IsAwake), 1, bombs.killNumer - before);
             game.Run(0.5);
         }
 
