@@ -4,6 +4,8 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Client.World.Zombies;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Server;
 
 namespace Drossmere.Game.Tests.Play;
@@ -33,11 +35,12 @@ public sealed class CrateTests
         Tap(game, crate);
         game.Run(0.5);
         var (gold, diamonds) = (PlayerCharacter.Instance.Gold, PlayerCharacter.Instance.Diamond);
+        var worth = BuildingRewards.GetAirDropGold(GameDataSet.Instance.GetAirDropData(1, 1)!, PlayerCharacter.Instance.PlayerMsg);
         game.Tap(answer).Run(0.3);
         Tap(game, crate);
         Assert.True(ScreenManagerEx.Instance.AllClose());
         game.Until(() => Sky.Airdrops.Count == 0, seconds: 5);
-        Assert.Equal(answer == "Buy", PlayerCharacter.Instance.Gold > gold + 50);
+        Assert.Equal(answer == "Buy", PlayerCharacter.Instance.Gold >= gold + worth);
         Assert.Equal(answer == "Buy" ? diamonds - 4 : diamonds, PlayerCharacter.Instance.Diamond);
     }
 
