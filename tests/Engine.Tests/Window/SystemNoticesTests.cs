@@ -7,7 +7,8 @@ public sealed class SystemNoticesTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("drossmere").FullName;
     private readonly string path = Environment.GetEnvironmentVariable("PATH")!;
 
-    private string[] Called => File.Exists(Path.Combine(folder, "called")) ? File.ReadAllLines(Path.Combine(folder, "called")) : [];
+    /// <summary>The whole lines: another may still be written.</summary>
+    private string[] Called => File.Exists(Path.Combine(folder, "called")) ? File.ReadAllText(Path.Combine(folder, "called")).Split('\n')[..^1] : [];
 
     public void Dispose()
     {
