@@ -115,9 +115,9 @@ public sealed partial class TutorialManager
 
     private static bool IsFirst(TutorialPlace place) => place.Step == place.Stage.stepConfigs[0];
 
-    /// <summary>Once the player can build, lessons come one by one, as he gets to things.</summary>
+    /// <summary>Once the player can build, lessons come one by one, as he gets to things. News wait until he has been welcomed, too.</summary>
     private bool HasTime(TutorialPlace place) =>
-        IsFirst(place) && place.Step.relateMenu == ScreenStates.MainMenu && !promised.Contains(place) && CheckConditionStageStateComplete(ConditionTutorialStage.BaseFloor);
+        (place.Step.isNews || (IsFirst(place) && !promised.Contains(place))) && place.Step.relateMenu == ScreenStates.MainMenu && CheckConditionStageStateComplete(ConditionTutorialStage.BaseFloor);
 
     private bool HasBinder(TutorialPlace place) => !NeedsBinder(place) || BinderOf(place.Step) != null;
 
