@@ -10,7 +10,7 @@ public sealed class StageTests(ITestOutputHelper output)
 {
     private const int EasyStages = 9;
 
-    private static readonly List<int> LateStages = [53, 63, 68, 78, 88, 93];
+    private static readonly List<int> LateStages = [62, 68, 78, 85, 93, 97];
 
     [Fact]
     public void AllStagesAreWonInFiveWeeksAndNoneForNothing()
@@ -85,7 +85,7 @@ public sealed class StageTests(ITestOutputHelper output)
             return (Highest: BattleField.FightWith(0.94f, stage, highest), Suited: BattleField.FightWith(0.9f, stage, suited));
         });
         Assert.All(fights, fight => Assert.True(fight.Highest.Power > fight.Suited.Power));
-        Assert.InRange(fights.Count(fight => fight.Suited.IsWon) - fights.Count(fight => fight.Highest.IsWon), 4, LateStages.Count);
+        Assert.InRange(fights.Count(fight => fight.Suited.IsWon) - fights.Count(fight => fight.Highest.IsWon), 5, LateStages.Count);
     }
 
     /// <summary>At the same levels, Catherine, Nilo and Dorle beat whom the healthiest three do not.</summary>
