@@ -4,6 +4,7 @@ using Drossmere.Game.Client.World.Rescue;
 using Drossmere.Game.Client.World.Scene;
 using Drossmere.Game.Tests.Play;
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Data.Tables;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Screens;
@@ -46,6 +47,18 @@ public sealed class CalendarTests : IDisposable
             game.Press(Key.Escape).Run(0.5);
             game = game.Restart(TimeSpan.FromDays(day == 2 ? 3 : 1));
         }
+    }
+
+    [Fact]
+    public void WhatIsReadOfAPresentGoesWithTheCalendar()
+    {
+        game.Tap("calendar").Run(1).Tap("Claim").Run(0.1);
+        new RewardItemModel(new Reward(ItemType.Currency, "Diamond", 15)).ShowDetailCommand.Execute();
+        Assert.Equal(ScreenStates.UnlockDetailMessageBox, Box);
+        game.Run(1.5);
+        Assert.Equal(ScreenStates.RewardMessageBox, Box);
+        game.Tap("Claim").Run(1.5);
+        Assert.Empty(Box);
     }
 
     [Fact]

@@ -126,6 +126,8 @@ public sealed class SignViewModel : BindableObject, IViewModel
 
     private static void Hand(IReadOnlyList<Reward> rewards)
     {
+        // What he may be reading of a present lies over the calendar.
+        MessageBoxManager.Instance.CloseIfOpen(ScreenStates.UnlockDetailMessageBox);
         CloseBox();
         RewardBox.Show(rewards);
     }
