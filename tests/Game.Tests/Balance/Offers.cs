@@ -7,7 +7,7 @@ using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Balance;
 
-/// <summary>What the game offers to whoever plays for a while: presents, crates, double income, short nights, the wheel, a Racket to chase away.</summary>
+/// <summary>What the game offers to whoever plays for a while: presents, crates, boosts, short nights, the wheel, a Racket to chase away.</summary>
 internal sealed class Offers(RulesGame game, double taken, Random dice)
 {
     private const int Present = 10;
@@ -39,6 +39,19 @@ internal sealed class Offers(RulesGame game, double taken, Random dice)
 
     /// <summary>Seconds until the commercial is over. So long everything in the house stands still.</summary>
     public int Commercial { get; private set; }
+
+    /// <summary>The boost whose turn it is: the one that runs; after it double income, or quick hands while that rests.</summary>
+    private AdCategory Boost
+    {
+        get
+        {
+            var boosts = game.Player.AdbuffState;
+            var isRested = boosts.DoubleIncomeDate == default || RuleBook.Now > boosts.DoubleIncomeDate.AddSeconds(Rest);
+            return boosts.IsDoubleIncome() || (isRested && !boosts.IsCutTimeCost()) ? AdCategory.DoubleIncome
+                : game.State.UnlockMissions[Milestone.Boiler].State == MissionState.Completed ? AdCategory.CutTimeCost
+                : AdCategory.None;
+        }
+    }
 
     /// <summary>A second passes. Tells how long he is busy with what he takes.</summary>
     public int Pass(bool isNight)
@@ -95,9 +108,7 @@ internal sealed class Offers(RulesGame game, double taken, Random dice)
         switch (second % Forgets)
         {
             case 0:
-                var end = game.Player.AdbuffState.DoubleIncomeDate;
-                var isOffered = end == default || RuleBook.Now < end || RuleBook.Now > end.AddSeconds(Rest);
-                busy += isOffered && Takes() ? Get(AdCategory.DoubleIncome) : 0;
+                busy += Takes() ? Get(Boost) : 0;
                 break;
             case Forgets / 3 when Takes():
                 busy += Errand;
