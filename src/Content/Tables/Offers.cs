@@ -13,8 +13,8 @@ public static class Offers
     {
         [AdCategory.DailyFreeHeart] = offer => (offer.RewardItems, offer.FreeCount, offer.DailyResetFree) = ([Money.Heart.Times(1)], 1, true),
         [AdCategory.AdHeart] = offer => (offer.RewardItems, offer.CountDown) = ([Money.Heart.Times(1)], TimeSpan.FromMinutes(15)),
-        [AdCategory.DoubleIncome] = Boost(AdsRewardCategory.DoubleIncome),
-        [AdCategory.CutTimeCost] = Boost(AdsRewardCategory.CutTimeCost),
+        [AdCategory.DoubleIncome] = Boost(AdsRewardCategory.DoubleIncome, pause: 45),
+        [AdCategory.CutTimeCost] = Boost(AdsRewardCategory.CutTimeCost, pause: 45),
         [AdCategory.AutoCollectAndKill] = Boost(AdsRewardCategory.AutoCollectAndKill),
         [AdCategory.GoldenZombie] = offer => (offer.RewardCategory, offer.CountDown) = (AdsRewardCategory.GoldenZombie, TimeSpan.FromMinutes(10)),
         [AdCategory.SkipNight] = offer => (offer.RewardCategory, offer.FreeCount, offer.DailyResetFree) = (AdsRewardCategory.SkipNight, 2, true),
@@ -59,12 +59,15 @@ public static class Offers
         return offer;
     }
 
-    /// <summary>Lasts half an hour and then rests for a while.</summary>
-    private static Action<AdvertisementItem> Boost(AdsRewardCategory effect) => offer =>
+    /// <summary>
+    /// Lasts half an hour; so many minutes after it was taken there is more of it. What raises income rests for a while, or
+    /// who takes all offers would have it always, and everybody else would pay prices made for him.
+    /// </summary>
+    private static Action<AdvertisementItem> Boost(AdsRewardCategory effect, int pause = 5) => offer =>
     {
         offer.RewardCategory = effect;
         offer.RewardItems = [new Reward(ItemType.Advertisement, offer.ItemID, 30)];
-        offer.CountDown = TimeSpan.FromMinutes(5);
+        offer.CountDown = TimeSpan.FromMinutes(pause);
         offer.EnableMsgBox = true;
     };
 }

@@ -51,14 +51,28 @@ public sealed class BoostTests : IDisposable
     public void ABoostThatRunsCanBeMadeLonger()
     {
         Unlock();
+        game.Until(() => game.Shows("Helpers")).Tap("Helpers").Run(0.5).Tap("Watch").Run(14);
+        game.App.Clock.Skip(TimeSpan.FromMinutes(3));
+        game.Run(0.1).App.Clock.Skip(TimeSpan.FromMinutes(3));
+        game.Run(2).Tap("Helpers").Run(0.5);
+        Assert.True(game.Sees("00:23:"));
+        game.Tap("Watch").Run(14);
+        Assert.Equal("", MessageBoxManager.Instance.CurrentOpenMSG);
+        Assert.StartsWith("00:53:", ViewModelManager.Model<AutoCollectAndKillViewModel>().TimeDesc, StringComparison.Ordinal);
+    }
+
+    /// <summary>Whoever taps at it reads for how long it runs, and when he can have more.</summary>
+    [Fact]
+    public void DoubleIncomeRestsBeforeThereIsMoreOfIt()
+    {
+        Unlock();
         game.Until(() => game.Shows("Offer")).Tap("Offer").Run(0.5).Tap("Watch").Run(14);
         game.App.Clock.Skip(TimeSpan.FromMinutes(3));
         game.Run(0.1).App.Clock.Skip(TimeSpan.FromMinutes(3));
         game.Run(2).Tap("×2").Run(0.5);
-        Assert.True(game.Sees("00:23:"));
+        Assert.True(game.Sees("00:23:") && game.Sees("00:38:"));
         game.Tap("Watch").Run(14);
-        Assert.Equal("", MessageBoxManager.Instance.CurrentOpenMSG);
-        Assert.StartsWith("00:53:", ViewModelManager.Model<DoubleIncomeViewModel>().TimeDesc, StringComparison.Ordinal);
+        Assert.StartsWith("00:23:", ViewModelManager.Model<DoubleIncomeViewModel>().TimeDesc, StringComparison.Ordinal);
     }
 
     [Theory]

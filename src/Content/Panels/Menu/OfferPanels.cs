@@ -67,7 +67,7 @@ internal static class OfferPanels
         CloseButton().Command(nameof(AutoCollectAndKillViewModel.CloseCommand)))
         .Model(nameof(AutoCollectAndKillViewModel)).Asking(nameof(AutoCollectAndKillViewModel.CloseCommand));
 
-    /// <summary>Beside the purse, while they run: quick hands, and gold that counts twice. A tap leads to more of it.</summary>
+    /// <summary>Beside the purse, while they run: quick hands, and gold that counts twice. A tap tells for how long, and when there is more of it.</summary>
     public static SceneObject Boosts() => Row(12, Align.Left).At(Spot.TopLeft, 630, 32, 200, 68).With(
         Boost(nameof(CutTimeCostViewModel), nameof(MainMenuViewModel.CutTimeCostCommand), Icon("clock", 48)),
         Boost(nameof(DoubleIncomeViewModel), nameof(MainMenuViewModel.DoubleIncomeCommand), Words("×2", Lettering.Over(Tone.Of(Role.Free).Outline, 38, 3, 0))));
