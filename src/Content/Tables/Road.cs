@@ -226,7 +226,13 @@ public static class Road
         GoodsDescription = "Airdrop.Desc",
         AdvertisementID = $"{AdCategory.Airdrop}",
 
-        // A crate pays what is earned in a minute, but at least half of the next purchase and at most two of them.
-        K = Columns.Of(house.StepPrices(round).Zip(house.Incomes(round), static (price, income) => (float)Math.Clamp(income, 0.5 * price, 2 * price))),
+        K = Columns.Of(Crates(house.StepPrices(round), house.Incomes(round))),
     };
+
+    /// <summary>
+    /// A crate pays what is earned in a minute, but at least half of the next purchase and at most two like the next few:
+    /// the very first of a house cost next to nothing.
+    /// </summary>
+    private static IEnumerable<float> Crates(double[] prices, double[] incomes) =>
+        prices.Select((price, step) => (float)Math.Max(0.5 * price, Math.Min(incomes[step], 2 * prices.Skip(step).Take(4).Average())));
 }

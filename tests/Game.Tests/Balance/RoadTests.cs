@@ -12,7 +12,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
-    private static readonly int[] Plan = [12, 36, 64, 80, 88, 100, 102, 125, 172, 152, 163, 184, 194, 204, 236, 260];
+    private static readonly int[] Plan = [11, 30, 63, 90, 100, 104, 145, 140, 164, 163, 176, 194, 233, 230, 246, 314];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()
@@ -22,7 +22,7 @@ public sealed class RoadTests(ITestOutputHelper output)
         Assert.InRange(rounds[0].Minutes, 9, 13);
         Assert.All(rounds.Zip(Plan), round => Assert.InRange(round.First.Minutes, 0.75 * round.Second, 1.25 * round.Second));
         Assert.All(rounds.Where(round => round.Round.EndsWith("_1", StringComparison.Ordinal)), round => Assert.InRange(round.FirstWait, 0, 20));
-        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 155, _ => 320 }));
+        Assert.All(rounds.Index(), round => Assert.InRange(round.Item.LongestWait, 0, round.Index switch { 0 => 45, 1 or 2 => 155, _ => 300 }));
     }
 
     /// <summary>People are slow and take offers. Still they cannot have everything, and seldom have to wait with nothing to choose.</summary>
@@ -48,7 +48,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     {
         var rounds = Play(new Habits { Reckons = 1 }, RoundsOfRoad);
 
-        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 0.82 * Plan.Sum());
+        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 0.8 * Plan.Sum());
     }
 
     [Fact]

@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class Cloudnest
 {
     public static readonly Room
-        PeakSoup = Earns(16, cost: 0.65, worth: 0.6),
-        PeakGoats = Earns(39, cost: 1.6, worth: 2.45),
-        PeakBunks = Raises(cost: 0.55),
-        PeakSnowGun = Shoots(cost: 1.5),
-        PeakSawmill = Earns(37, cost: 1.9, worth: 1.75),
-        PeakCheese = Earns(22, cost: 0.85, worth: 0.45),
-        PeakWinch = Raises(cost: 1.5),
-        PeakSkis = Earns(50, cost: 2.05, worth: 2.35),
-        PeakTea = Earns(62, cost: 1.35, worth: 1.5),
-        PeakBells = Earns(22, cost: 0.75, worth: 1.45),
-        PeakSauna = Raises(cost: 2.2),
-        PeakHats = Earns(28, cost: 2.2, worth: 0.45),
-        PeakKites = Earns(83, cost: 2.2, worth: 2.5),
-        PeakMortar = Shoots(cost: 2.05),
-        PeakDogs = Earns(65, cost: 2.05, worth: 0.45),
-        PeakStars = Raises(cost: 2.05);
+        PeakSoup = Earns(14, cost: 0.75, worth: 0.7),
+        PeakGoats = Earns(35, cost: 2.35, worth: 2.15),
+        PeakBunks = Raises(cost: 1.5),
+        PeakSnowGun = Shoots(cost: 1.55),
+        PeakSawmill = Earns(18, cost: 1.95, worth: 2.3),
+        PeakCheese = Earns(14, cost: 1.65, worth: 0.5),
+        PeakWinch = Raises(cost: 0.85),
+        PeakSkis = Earns(38, cost: 2, worth: 2.5),
+        PeakTea = Earns(56, cost: 1.55, worth: 2.5),
+        PeakBells = Earns(16, cost: 0.6, worth: 0.75),
+        PeakSauna = Raises(cost: 1.75),
+        PeakHats = Earns(33, cost: 1.95, worth: 0.65),
+        PeakKites = Earns(94, cost: 1.45, worth: 2.5),
+        PeakMortar = Shoots(cost: 1.2),
+        PeakDogs = Earns(76, cost: 2.4, worth: 0.5),
+        PeakStars = Raises(cost: 2.15);
 
     public static readonly House House = new()
     {
@@ -40,15 +40,16 @@ public static class Cloudnest
             new(0, 0, PeakSawmill, PeakBunks, Hall, PeakSoup, null),
             new(0, -1, PeakSnowGun, Porch, PeakGoats),
         ],
-        Share = 0.05,
+        Start = 12,
+        Share = 0.09,
         Work = (10, 1, 32),
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 15, Price: 39_000, Wait: 148, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
-            new(Levels: 10, Price: 2_600_000, Wait: 168, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 10 },
-            new(Levels: 8, Price: 51_000_000, Wait: 102, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 6 },
-            new(Levels: 22, Price: 220_000_000, Wait: 127, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
+            new(Levels: 14, Price: 24_000, Wait: 93, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 10, Price: 1_200_000, Wait: 130, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 12 },
+            new(Levels: 11, Price: 17_000_000, Wait: 93, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 7 },
+            new(Levels: 20, Price: 250_000_000, Wait: 146, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
         ],
     };
 }

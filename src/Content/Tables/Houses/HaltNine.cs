@@ -6,18 +6,18 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(27, cost: 1.55, worth: 0.8),
-        HaltGate = Shoots(cost: 1.15),
-        HaltTickets = Earns(94, cost: 1.45, worth: 2.25),
-        HaltBeds = Raises(cost: 2.2),
-        HaltParcels = Earns(38, cost: 0.6, worth: 0.75),
-        HaltGarden = Earns(58, cost: 1.05, worth: 1.7),
-        HaltBoiler = Raises(cost: 2.2),
-        HaltBakery = Earns(86, cost: 0.5, worth: 0.7),
-        HaltToys = Earns(38, cost: 0.85, worth: 2),
-        HaltMortar = Shoots(cost: 1.1),
-        HaltWater = Earns(92, cost: 0.85, worth: 2.5),
-        HaltClock = Raises(cost: 1.1);
+        HaltTea = Earns(20, cost: 1.8, worth: 2.35),
+        HaltGate = Shoots(cost: 0.95),
+        HaltTickets = Earns(37, cost: 2.35, worth: 1.7),
+        HaltBeds = Raises(cost: 1.8),
+        HaltParcels = Earns(37, cost: 1.45, worth: 2.4),
+        HaltGarden = Earns(69, cost: 0.75, worth: 0.5),
+        HaltBoiler = Raises(cost: 2.4),
+        HaltBakery = Earns(66, cost: 0.65, worth: 0.65),
+        HaltToys = Earns(35, cost: 1.15, worth: 2.5),
+        HaltMortar = Shoots(cost: 0.95),
+        HaltWater = Earns(49, cost: 0.7, worth: 2),
+        HaltClock = Raises(cost: 0.75);
 
     public static readonly House House = new()
     {
@@ -35,14 +35,15 @@ public static class HaltNine
             new(0, -2, Ramp),
             new(0, -3, HaltGate),
         ],
-        Share = 0.18,
+        Start = 3.5,
+        Share = 0.2,
         Work = (5, 1, 9),
-        OutdoorGrowth = 1.15,
+        OutdoorGrowth = 1.105,
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 3, Price: 14_000, Wait: 65, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 3, Price: 3_900_000, Wait: 89, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 7 },
+            new(Levels: 4, Price: 5_200, Wait: 50, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 7, Price: 1_400_000, Wait: 105, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 6 },
         ],
     };
 }

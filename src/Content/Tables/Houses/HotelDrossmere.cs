@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HotelDrossmere
 {
     public static readonly Room
-        SpaBuffet = Earns(26, cost: 1.2, worth: 0.45),
-        SpaPool = Earns(31, cost: 2.1, worth: 0.55),
-        SpaSuites = Raises(cost: 1.9),
-        SpaSoapGun = Shoots(cost: 2.2),
-        SpaPalms = Earns(45, cost: 2.2, worth: 0.9),
-        SpaPiano = Raises(cost: 1.55),
-        SpaMud = Earns(40, cost: 1.85, worth: 1.1),
-        SpaTailor = Earns(22, cost: 2.1, worth: 0.55),
-        SpaLift = Raises(cost: 1.45),
-        SpaCocoa = Earns(24, cost: 0.95, worth: 0.75),
-        SpaGames = Earns(86, cost: 1.1, worth: 1.45),
-        SpaBottles = Earns(23, cost: 2.2, worth: 0.45),
-        SpaCuckoos = Shoots(cost: 1.6),
-        SpaBalcony = Earns(101, cost: 2.05, worth: 0.7),
-        SpaLab = Raises(cost: 0.9),
-        SpaDome = Earns(77, cost: 1.2, worth: 1.25);
+        SpaBuffet = Earns(14, cost: 1.9, worth: 0.7),
+        SpaPool = Earns(40, cost: 2.4, worth: 0.55),
+        SpaSuites = Raises(cost: 1.95),
+        SpaSoapGun = Shoots(cost: 1.2),
+        SpaPalms = Earns(45, cost: 2.35, worth: 1.85),
+        SpaPiano = Raises(cost: 0.95),
+        SpaMud = Earns(22, cost: 2.15, worth: 0.65),
+        SpaTailor = Earns(13, cost: 1.35, worth: 1),
+        SpaLift = Raises(cost: 1.1),
+        SpaCocoa = Earns(15, cost: 1, worth: 1.1),
+        SpaGames = Earns(69, cost: 1, worth: 1.65),
+        SpaBottles = Earns(18, cost: 2.15, worth: 0.5),
+        SpaCuckoos = Shoots(cost: 2.35),
+        SpaBalcony = Earns(85, cost: 0.9, worth: 0.95),
+        SpaLab = Raises(cost: 0.6),
+        SpaDome = Earns(41, cost: 1.15, worth: 2.45);
 
     public static readonly House House = new()
     {
@@ -38,14 +38,15 @@ public static class HotelDrossmere
             new(0, 0, SpaMud, SpaPool, Hall, SpaBuffet, SpaTailor),
             new(0, -1, SpaPalms, null, Porch, null, SpaSoapGun),
         ],
-        Share = 0.07,
+        Start = 4,
+        Share = 0.13,
         Work = (10, 1.5, 36),
-        OutdoorGrowth = 1.06,
+        OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 13, Price: 130_000, Wait: 134, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
-            new(Levels: 6, Price: 6_000_000, Wait: 190, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 13 },
-            new(Levels: 14, Price: 230_000_000, Wait: 113, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 4 },
+            new(Levels: 16, Price: 100_000, Wait: 110, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
+            new(Levels: 9, Price: 7_600_000, Wait: 158, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 13 },
+            new(Levels: 12, Price: 350_000_000, Wait: 132, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 7 },
         ],
     };
 }

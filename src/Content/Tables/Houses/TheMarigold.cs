@@ -6,21 +6,21 @@ namespace Drossmere.Content.Tables.Houses;
 public static class TheMarigold
 {
     public static readonly Room
-        ShipGalley = Earns(23, cost: 0.5, worth: 0.45),
-        ShipNets = Earns(100, cost: 2.1, worth: 0.8),
-        ShipBunks = Raises(cost: 1.7),
-        ShipGun = Shoots(cost: 0.5),
-        ShipLaundry = Earns(36, cost: 1.15, worth: 1.2),
-        ShipEngine = Raises(cost: 1),
-        ShipMarket = Earns(82, cost: 2.2, worth: 0.45),
-        ShipLemons = Earns(90, cost: 2.2, worth: 2.5),
-        ShipSickBay = Raises(cost: 1),
-        ShipSails = Earns(42, cost: 0.9, worth: 2.45),
-        ShipFishTank = Earns(25, cost: 0.5, worth: 0.5),
-        ShipBell = Earns(30, cost: 1.6, worth: 0.5),
-        ShipMortar = Shoots(cost: 0.8),
-        ShipBallroom = Earns(49, cost: 1.5, worth: 2.5),
-        ShipBridge = Raises(cost: 0.5);
+        ShipGalley = Earns(23, cost: 1.05, worth: 0.45),
+        ShipNets = Earns(79, cost: 2, worth: 0.75),
+        ShipBunks = Raises(cost: 2.2),
+        ShipGun = Shoots(cost: 0.65),
+        ShipLaundry = Earns(35, cost: 1.35, worth: 2.05),
+        ShipEngine = Raises(cost: 1.1),
+        ShipMarket = Earns(82, cost: 2.1, worth: 0.5),
+        ShipLemons = Earns(91, cost: 1.65, worth: 1.45),
+        ShipSickBay = Raises(cost: 0.95),
+        ShipSails = Earns(50, cost: 0.85, worth: 2.4),
+        ShipFishTank = Earns(25, cost: 0.65, worth: 0.6),
+        ShipBell = Earns(12, cost: 2.2, worth: 0.6),
+        ShipMortar = Shoots(cost: 1.7),
+        ShipBallroom = Earns(32, cost: 1.35, worth: 2.25),
+        ShipBridge = Raises(cost: 0.6);
 
     public static readonly House House = new()
     {
@@ -37,14 +37,15 @@ public static class TheMarigold
             new(0, 0, ShipEngine, ShipLaundry, Hall, ShipGalley, ShipNets),
             new(0, -1, ShipMarket, Porch, ShipBell),
         ],
-        Share = 0.13,
+        Start = 8.5,
+        Share = 0.1,
         Work = (8, 1.5, 24),
         OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 7, Price: 460_000, Wait: 199, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 6, Price: 19_800_000, Wait: 200, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 5 },
-            new(Levels: 24, Price: 180_000_000, Wait: 101, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 2 },
+            new(Levels: 8, Price: 190_000, Wait: 171, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
+            new(Levels: 6, Price: 8_800_000, Wait: 183, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 11 },
+            new(Levels: 20, Price: 260_000_000, Wait: 99, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 3 },
         ],
     };
 }
