@@ -24,13 +24,16 @@ public sealed class ClumsyPlayer(WholeGame game, Random dice)
         for (var tries = 0; !ScreenManagerEx.Instance.AllClose(); tries++)
         {
             Assert.True(tries < 200, $"No way home from {ScreenManagerEx.Instance.GetPeekStateName()} {MessageBoxManager.Instance.CurrentOpenMSG} {string.Join(", ", ScreenManagerEx.Instance.InputLocks)}: {string.Join(" | ", game.Texts.Take(20))}");
+            var place = Place();
             game.Press(Key.Escape).Run(0.5);
-            if (!ScreenManagerEx.Instance.AllClose())
+            if (!ScreenManagerEx.Instance.AllClose() && Place() == place)
             {
                 TapSomeButton();
                 game.Run(0.5);
             }
         }
+
+        static (string Screen, string Box) Place() => (ScreenManagerEx.Instance.GetPeekStateName(), MessageBoxManager.Instance.CurrentOpenMSG);
     }
 
     private void Fumble()
