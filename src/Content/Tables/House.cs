@@ -53,6 +53,9 @@ public sealed class House
     /// <summary>In so many seconds the room that stands from the start earns the first price.</summary>
     public double Start { get; init; } = 8;
 
+    /// <summary>How much more the dear levels of its rooms bring than the cheap ones. Where it is little, the first rooms already make themselves felt.</summary>
+    public double Steepness { get; init; } = 0.6;
+
     /// <summary>Seconds of work: for the first step, more for each further one, and at most.</summary>
     public required (double First, double More, double Most) Work { get; init; }
 
@@ -242,7 +245,7 @@ public sealed class House
 
         return all;
 
-        static double Gain((Room Room, double Price) step) => step.Room.Worth * Math.Pow(step.Price, 0.6);
+        double Gain((Room Room, double Price) step) => step.Room.Worth * Math.Pow(step.Price, Steepness);
     }
 
     /// <summary>

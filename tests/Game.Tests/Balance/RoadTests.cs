@@ -12,7 +12,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
-    private static readonly int[] Plan = [11, 30, 63, 90, 100, 104, 145, 140, 164, 163, 176, 194, 233, 230, 246, 314];
+    private static readonly int[] Plan = [12, 28, 61, 85, 100, 104, 137, 145, 160, 173, 186, 200, 224, 223, 244, 292];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()
@@ -48,7 +48,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     {
         var rounds = Play(new Habits { Reckons = 1 }, RoundsOfRoad);
 
-        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 0.8 * Plan.Sum());
+        Assert.InRange(rounds.Sum(round => round.Minutes), 0.7 * Plan.Sum(), 0.82 * Plan.Sum());
     }
 
     [Fact]

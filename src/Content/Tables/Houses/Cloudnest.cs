@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class Cloudnest
 {
     public static readonly Room
-        PeakSoup = Earns(14, cost: 0.75, worth: 0.7),
+        PeakSoup = Earns(14, cost: 0.8, worth: 0.7),
         PeakGoats = Earns(35, cost: 2.35, worth: 2.15),
-        PeakBunks = Raises(cost: 1.5),
-        PeakSnowGun = Shoots(cost: 1.55),
-        PeakSawmill = Earns(18, cost: 1.95, worth: 2.3),
-        PeakCheese = Earns(14, cost: 1.65, worth: 0.5),
+        PeakBunks = Raises(cost: 1.35),
+        PeakSnowGun = Shoots(cost: 1.5),
+        PeakSawmill = Earns(15, cost: 2.25, worth: 2.3),
+        PeakCheese = Earns(16, cost: 2.1, worth: 0.5),
         PeakWinch = Raises(cost: 0.85),
-        PeakSkis = Earns(38, cost: 2, worth: 2.5),
-        PeakTea = Earns(56, cost: 1.55, worth: 2.5),
-        PeakBells = Earns(16, cost: 0.6, worth: 0.75),
-        PeakSauna = Raises(cost: 1.75),
-        PeakHats = Earns(33, cost: 1.95, worth: 0.65),
-        PeakKites = Earns(94, cost: 1.45, worth: 2.5),
-        PeakMortar = Shoots(cost: 1.2),
-        PeakDogs = Earns(76, cost: 2.4, worth: 0.5),
-        PeakStars = Raises(cost: 2.15);
+        PeakSkis = Earns(38, cost: 2.1, worth: 2.45),
+        PeakTea = Earns(46, cost: 1.55, worth: 2.35),
+        PeakBells = Earns(15, cost: 0.7, worth: 0.7),
+        PeakSauna = Raises(cost: 1.8),
+        PeakHats = Earns(36, cost: 2.4, worth: 0.7),
+        PeakKites = Earns(95, cost: 1.3, worth: 2.5),
+        PeakMortar = Shoots(cost: 1.35),
+        PeakDogs = Earns(83, cost: 2.3, worth: 0.55),
+        PeakStars = Raises(cost: 1.7);
 
     public static readonly House House = new()
     {
@@ -40,16 +40,17 @@ public static class Cloudnest
             new(0, 0, PeakSawmill, PeakBunks, Hall, PeakSoup, null),
             new(0, -1, PeakSnowGun, Porch, PeakGoats),
         ],
-        Start = 12,
-        Share = 0.09,
+        Start = 12.5,
+        Steepness = 0.55,
+        Share = 0.05,
         Work = (10, 1, 32),
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 14, Price: 24_000, Wait: 93, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
-            new(Levels: 10, Price: 1_200_000, Wait: 130, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 12 },
-            new(Levels: 11, Price: 17_000_000, Wait: 93, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 7 },
-            new(Levels: 20, Price: 250_000_000, Wait: 146, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
+            new(Levels: 14, Price: 20_000, Wait: 105, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 10, Price: 1_300_000, Wait: 142, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 14 },
+            new(Levels: 9, Price: 20_000_000, Wait: 94, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
+            new(Levels: 21, Price: 290_000_000, Wait: 148, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
         ],
     };
 }

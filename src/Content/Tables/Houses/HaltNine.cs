@@ -6,18 +6,18 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(20, cost: 1.8, worth: 2.35),
-        HaltGate = Shoots(cost: 0.95),
-        HaltTickets = Earns(37, cost: 2.35, worth: 1.7),
-        HaltBeds = Raises(cost: 1.8),
-        HaltParcels = Earns(37, cost: 1.45, worth: 2.4),
-        HaltGarden = Earns(69, cost: 0.75, worth: 0.5),
+        HaltTea = Earns(18, cost: 2.25, worth: 2.4),
+        HaltGate = Shoots(cost: 1.2),
+        HaltTickets = Earns(25, cost: 1.55, worth: 0.7),
+        HaltBeds = Raises(cost: 1.95),
+        HaltParcels = Earns(33, cost: 1.1, worth: 0.6),
+        HaltGarden = Earns(34, cost: 0.9, worth: 0.5),
         HaltBoiler = Raises(cost: 2.4),
-        HaltBakery = Earns(66, cost: 0.65, worth: 0.65),
-        HaltToys = Earns(35, cost: 1.15, worth: 2.5),
-        HaltMortar = Shoots(cost: 0.95),
-        HaltWater = Earns(49, cost: 0.7, worth: 2),
-        HaltClock = Raises(cost: 0.75);
+        HaltBakery = Earns(22, cost: 0.5, worth: 0.55),
+        HaltToys = Earns(32, cost: 0.95, worth: 1.35),
+        HaltMortar = Shoots(cost: 0.85),
+        HaltWater = Earns(56, cost: 0.95, worth: 2.35),
+        HaltClock = Raises(cost: 0.65);
 
     public static readonly House House = new()
     {
@@ -35,15 +35,16 @@ public static class HaltNine
             new(0, -2, Ramp),
             new(0, -3, HaltGate),
         ],
-        Start = 3.5,
-        Share = 0.2,
+        Start = 4,
+        Steepness = 0.4,
+        Share = 0.12,
         Work = (5, 1, 9),
         OutdoorGrowth = 1.105,
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 4, Price: 5_200, Wait: 50, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 7, Price: 1_400_000, Wait: 105, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 6 },
+            new(Levels: 4, Price: 16_000, Wait: 51, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 4, Price: 5_900_000, Wait: 100, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 9 },
         ],
     };
 }

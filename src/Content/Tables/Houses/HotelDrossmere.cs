@@ -6,22 +6,22 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HotelDrossmere
 {
     public static readonly Room
-        SpaBuffet = Earns(14, cost: 1.9, worth: 0.7),
-        SpaPool = Earns(40, cost: 2.4, worth: 0.55),
+        SpaBuffet = Earns(12, cost: 1.8, worth: 0.7),
+        SpaPool = Earns(40, cost: 1.9, worth: 0.55),
         SpaSuites = Raises(cost: 1.95),
-        SpaSoapGun = Shoots(cost: 1.2),
-        SpaPalms = Earns(45, cost: 2.35, worth: 1.85),
+        SpaSoapGun = Shoots(cost: 1),
+        SpaPalms = Earns(36, cost: 2.4, worth: 1.9),
         SpaPiano = Raises(cost: 0.95),
-        SpaMud = Earns(22, cost: 2.15, worth: 0.65),
-        SpaTailor = Earns(13, cost: 1.35, worth: 1),
-        SpaLift = Raises(cost: 1.1),
-        SpaCocoa = Earns(15, cost: 1, worth: 1.1),
-        SpaGames = Earns(69, cost: 1, worth: 1.65),
-        SpaBottles = Earns(18, cost: 2.15, worth: 0.5),
-        SpaCuckoos = Shoots(cost: 2.35),
-        SpaBalcony = Earns(85, cost: 0.9, worth: 0.95),
-        SpaLab = Raises(cost: 0.6),
-        SpaDome = Earns(41, cost: 1.15, worth: 2.45);
+        SpaMud = Earns(14, cost: 2, worth: 0.65),
+        SpaTailor = Earns(16, cost: 2.4, worth: 1.2),
+        SpaLift = Raises(cost: 0.95),
+        SpaCocoa = Earns(16, cost: 1, worth: 0.6),
+        SpaGames = Earns(69, cost: 1.3, worth: 1.65),
+        SpaBottles = Earns(33, cost: 1.65, worth: 0.55),
+        SpaCuckoos = Shoots(cost: 1.75),
+        SpaBalcony = Earns(77, cost: 0.9, worth: 0.6),
+        SpaLab = Raises(cost: 0.7),
+        SpaDome = Earns(35, cost: 1.1, worth: 2.45);
 
     public static readonly House House = new()
     {
@@ -39,14 +39,15 @@ public static class HotelDrossmere
             new(0, -1, SpaPalms, null, Porch, null, SpaSoapGun),
         ],
         Start = 4,
-        Share = 0.13,
+        Steepness = 0.4,
+        Share = 0.06,
         Work = (10, 1.5, 36),
         OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 16, Price: 100_000, Wait: 110, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
-            new(Levels: 9, Price: 7_600_000, Wait: 158, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 13 },
-            new(Levels: 12, Price: 350_000_000, Wait: 132, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 7 },
+            new(Levels: 17, Price: 160_000, Wait: 152, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
+            new(Levels: 10, Price: 8_300_000, Wait: 167, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 14 },
+            new(Levels: 12, Price: 310_000_000, Wait: 142, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 8 },
         ],
     };
 }
