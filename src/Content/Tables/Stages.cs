@@ -36,15 +36,15 @@ public static class Stages
     ];
 
     /// <summary>Gear that is won for certain, so that even who has no luck with boxes finds something new in the last streets.</summary>
-    private static readonly Dictionary<int, string> Prizes = new()
+    private static readonly Dictionary<int, Piece> Prizes = new()
     {
-        [1] = Gear.CarpetBeater.Id,
-        [73] = "ParadeHead",
-        [76] = "ParadeWeapon",
-        [79] = "ParadeBody",
-        [93] = "StarBody",
-        [96] = "StarWeapon",
-        [99] = "StarHead",
+        [1] = Gear.CarpetBeater,
+        [73] = PieceOf(Gear.Parade, EquipmentType.Head),
+        [76] = PieceOf(Gear.Parade, EquipmentType.Weapon),
+        [79] = PieceOf(Gear.Parade, EquipmentType.Body),
+        [93] = PieceOf(Gear.Star, EquipmentType.Body),
+        [96] = PieceOf(Gear.Star, EquipmentType.Weapon),
+        [99] = PieceOf(Gear.Star, EquipmentType.Head),
     };
 
     /// <summary>What a squad needs to win every second time at these stages. Between them it rises evenly.</summary>
@@ -145,7 +145,7 @@ public static class Stages
             Duration = Duration(stage),
             CharacterNum = TeamSize(stage),
             Rewards = [Money.Diamond.Times(boss ? 10 : 2), .. Idle(stage, times: 6), snapshots],
-            SpecialRewards = Prizes.TryGetValue(stage, out var piece) ? [new(ItemType.Equipment, piece, 1)] : [],
+            SpecialRewards = Prizes.TryGetValue(stage, out var piece) ? [piece.Once()] : [],
             TreasureConfigID = stage % 3 == 0 ? BoxId(BoxOf(stage)) : "",
             HookRewards = [.. Idle(stage)],
             HookDuration = 480,
@@ -238,4 +238,6 @@ public static class Stages
     private static string BoxId(int grade) => $"BattleBox_{grade + 1}";
 
     private static Grade BoxGrade(int grade) => (Grade)Math.Min(grade, (int)Grade.S);
+
+    private static Piece PieceOf(Outfit outfit, EquipmentType slot) => Gear.All.First(piece => piece.Outfit == outfit && piece.Slot == slot);
 }
