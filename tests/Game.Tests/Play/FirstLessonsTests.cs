@@ -55,7 +55,6 @@ public sealed class FirstLessonsTests
         Assert.All(Farm, stage => Assert.True(Knows(stage), $"{stage} was never taught"));
 
         // In the second house a turret and expeditions are new.
-        player = new RichPlayer(game);
         player.PlayUntil(() => Knows(ConditionTutorialStage.UpgradeWeapon) && Knows(ConditionTutorialStage.MapMission), minutes: 20);
         player.PlayUntil(() => player.Lessons.Contains("Your people are back. See what they found."), minutes: 6);
         Assert.Empty(game.Run(1).App.Scenes.Single<ScreenManagerEx>()!.InputLocks);
