@@ -45,6 +45,26 @@ public sealed class DefenceTests
         Assert.True(PlayerCharacter.Instance.Gold >= gold + 5000);
     }
 
+    /// <summary>It would pay for half of a house whose first rooms cost next to nothing.</summary>
+    [Fact]
+    public void GoldThatIsStillOnItsWayStaysBehindWhenEverybodyMoves()
+    {
+        using var game = AtHaltNine(night: true);
+        var gold = PlayerCharacter.Instance.Gold;
+        SomebodyAwake(game).OnDamage(WeaponKind.Other, 5000);
+        game.Until(() => PlayerCharacter.Instance.Gold >= gold + 5000, seconds: 10);
+        var sent = game.App.Clock.GameTime;
+        SomebodyAwake(game).OnDamage(WeaponKind.Other, 5000);
+
+        // It is sent every five seconds, the next time while the old house is still there.
+        game.Run(4.7 - ((game.App.Clock.GameTime - sent) % 5));
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() => rules.Levels.MoveTo(rules.Tables.GetLevelData(3, 1), afresh: true));
+        game.Run(10);
+        Assert.Equal("Level3_1", PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);
+        Assert.InRange(PlayerCharacter.Instance.Gold, Config.InitGoldNum, 1000);
+    }
+
     /// <summary>By a tap or, with the boost for it, by themselves.</summary>
     [Theory]
     [InlineData(false)]

@@ -7,6 +7,7 @@ using Drossmere.Game.Client.Screens.Shop;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Data.Tables;
@@ -328,6 +329,7 @@ public sealed class ChallengeMissionViewModel : BindableObject, IViewModel
         }
 
         isStarting = true;
+        ZombieMoney.Instance?.SaveMoney();
         Server?.StartChallengeMission(CurModel!.NestData.ItemID, Team.Request);
     }
 

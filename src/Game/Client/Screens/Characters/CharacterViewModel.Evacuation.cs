@@ -136,5 +136,9 @@ public sealed partial class CharacterViewModel
         }
     }
 
-    private static void LoadNextLevel() => Server?.LoadNextLevel();
+    private static void LoadNextLevel()
+    {
+        ZombieMoney.Instance?.SaveMoney();
+        Server?.LoadNextLevel();
+    }
 }

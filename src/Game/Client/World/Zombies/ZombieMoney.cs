@@ -1,4 +1,5 @@
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.World.Scene;
 using Drossmere.Rules.Data;
 using Drossmere.Rules.Service;
 
@@ -11,25 +12,21 @@ public sealed class ZombieMoney : Component
 
     private Timer timer = new(SavePause);
     private long allMoney;
-    private (LevelState, string) place;
 
     public static ZombieMoney? Instance => App.Current.Scenes.Single<ZombieMoney>();
 
     /// <summary>Gold is sent when there is more than this.</summary>
     public long SaveLessMoney { get; init; } = 5;
 
-    private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
-
-    private static (LevelState, string) Place => (Player.LevelState.State, Player.LevelState.ItemID);
-
-    /// <summary>Sends the gathered gold now: the purse is about to change.</summary>
+    /// <summary>Sends the gathered gold now: the purse is about to change. What is earned here after that must not fill the next one.</summary>
     public void SaveMoney()
     {
-        if (allMoney > 0)
+        if (allMoney > 0 && !SceneSwitchController.Instance.IsLoading)
         {
             ClientService.Instance.ServerService?.SaveZombieMoney(allMoney);
-            allMoney = 0;
         }
+
+        allMoney = 0;
     }
 
     internal void RecycleMoney(ZombieController body)
@@ -43,16 +40,7 @@ public sealed class ZombieMoney : Component
         RewardPopManager.Instance.DoRewardPop(Config.GoldIcon, body.zombieCost, body.Object.Position, PlayerCharacter.Instance.IsDoubleIncome);
     }
 
-    protected override void OnStarted() => place = Place;
-
-    protected override void OnDestroyed()
-    {
-        // Gold earned here must not fill the purse of the next house.
-        if (place == Place)
-        {
-            SaveMoney();
-        }
-    }
+    protected override void OnDestroyed() => SaveMoney();
 
     protected override void OnUpdate()
     {
