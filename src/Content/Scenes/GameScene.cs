@@ -32,9 +32,9 @@ internal static class GameScene
     /// <summary>What takes its turn at the edge of the main screen.</summary>
     private static readonly OfferConfig[] Offers =
     [
-        new(AdCategory.DoubleIncome, MissionID: Milestone.Tickets, WaitDuration: 60, CoolDown: 1200),
+        new(AdCategory.DoubleIncome, MissionID: Milestone.Toys, WaitDuration: 60, CoolDown: 1200),
         new(AdCategory.GoldenZombie, MissionID: Milestone.FirstGun, WaitDuration: 40, CoolDown: 600),
-        new(AdCategory.CutTimeCost, MissionID: Milestone.Boiler, WaitDuration: 60, CoolDown: 300),
+        new(AdCategory.CutTimeCost, MissionID: Milestone.BattleWon, WaitDuration: 60, CoolDown: 300),
     ];
 
     public static SceneRecipe Recipe => new(Name, Build);

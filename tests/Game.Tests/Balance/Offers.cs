@@ -40,15 +40,16 @@ internal sealed class Offers(RulesGame game, double taken, Random dice)
     /// <summary>Seconds until the commercial is over. So long everything in the house stands still.</summary>
     public int Commercial { get; private set; }
 
-    /// <summary>The boost whose turn it is: the one that runs; after it double income, or quick hands while that rests.</summary>
+    /// <summary>The boost whose turn it is: the one that runs; after it double income, or quick hands, from the cinema on, while that rests.</summary>
     private AdCategory Boost
     {
         get
         {
             var boosts = game.Player.AdbuffState;
             var isRested = boosts.DoubleIncomeDate == default || RuleBook.Now > boosts.DoubleIncomeDate.AddSeconds(Rest);
-            return boosts.IsDoubleIncome() || (isRested && !boosts.IsCutTimeCost()) ? AdCategory.DoubleIncome
-                : game.State.UnlockMissions[Milestone.Boiler].State == MissionState.Completed ? AdCategory.CutTimeCost
+            return game.State.UnlockMissions[Milestone.Toys].State != MissionState.Completed ? AdCategory.None
+                : boosts.IsDoubleIncome() || (isRested && !boosts.IsCutTimeCost()) ? AdCategory.DoubleIncome
+                : game.Player.LevelState.Level >= MoonbeamCinema.House.Level ? AdCategory.CutTimeCost
                 : AdCategory.None;
         }
     }

@@ -12,7 +12,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
-    private static readonly int[] Plan = [12, 28, 61, 85, 100, 104, 137, 145, 160, 173, 186, 200, 224, 223, 244, 292];
+    private static readonly int[] Plan = [10, 27, 64, 89, 116, 115, 150, 150, 172, 188, 192, 201, 224, 234, 259, 297];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()

@@ -6,14 +6,14 @@ namespace Drossmere.Content.Tables.Houses;
 public static class CloverFarm
 {
     public static readonly Room
-        FarmHens = Earns(8, cost: 0.95, worth: 1.65),
-        FarmGarden = Earns(10, cost: 1.35, worth: 0.45),
-        FarmBeds = Raises(cost: 0.5),
-        FarmKitchen = Earns(9, cost: 1.2, worth: 1.05),
-        FarmDairy = Earns(13, cost: 0.85, worth: 1.65),
-        FarmTools = Raises(cost: 2.25),
-        FarmHives = Earns(20, cost: 1.5, worth: 1.4),
-        FarmRadio = Raises(cost: 0.7);
+        FarmHens = Earns(9, cost: 0.95, worth: 1.75),
+        FarmGarden = Earns(10, cost: 1.1, worth: 0.7),
+        FarmBeds = Raises(cost: 0.55),
+        FarmKitchen = Earns(12, cost: 1.4, worth: 1.2),
+        FarmDairy = Earns(10, cost: 0.8, worth: 1.35),
+        FarmTools = Raises(cost: 2.3),
+        FarmHives = Earns(17, cost: 1.35, worth: 1.55),
+        FarmRadio = Raises(cost: 0.75);
 
     public static readonly House House = new()
     {
@@ -26,13 +26,13 @@ public static class CloverFarm
             new(0, -1, FarmTools, FarmHens, Porch, FarmGarden, FarmHives),
         ],
         Start = 6,
-        Share = 0.13,
+        Share = 0.12,
         Work = (3, 0.5, 5),
         WorkingSeconds = 60,
         OutdoorGrowth = 1.29,
         Rounds =
         [
-            new(Levels: 3, Price: 41_000, Wait: 17, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
+            new(Levels: 3, Price: 46_000, Wait: 15, Residents: 1, FarmHens, FarmGarden, FarmBeds, FarmKitchen, FarmDairy, FarmTools, FarmHives, FarmRadio) { Joins = FarmDairy },
         ],
     };
 }

@@ -6,18 +6,18 @@ namespace Drossmere.Content.Tables.Houses;
 public static class HaltNine
 {
     public static readonly Room
-        HaltTea = Earns(18, cost: 2.25, worth: 2.4),
-        HaltGate = Shoots(cost: 1.2),
-        HaltTickets = Earns(25, cost: 1.55, worth: 0.7),
+        HaltTea = Earns(19, cost: 2.4, worth: 2.5),
+        HaltGate = Shoots(cost: 1.15),
+        HaltTickets = Earns(28, cost: 1.45, worth: 0.75),
         HaltBeds = Raises(cost: 1.95),
-        HaltParcels = Earns(33, cost: 1.1, worth: 0.6),
-        HaltGarden = Earns(34, cost: 0.9, worth: 0.5),
-        HaltBoiler = Raises(cost: 2.4),
-        HaltBakery = Earns(22, cost: 0.5, worth: 0.55),
-        HaltToys = Earns(32, cost: 0.95, worth: 1.35),
-        HaltMortar = Shoots(cost: 0.85),
-        HaltWater = Earns(56, cost: 0.95, worth: 2.35),
-        HaltClock = Raises(cost: 0.65);
+        HaltParcels = Earns(29, cost: 0.95, worth: 0.55),
+        HaltGarden = Earns(12, cost: 0.65, worth: 0.6),
+        HaltBoiler = Raises(cost: 2.2),
+        HaltBakery = Earns(19, cost: 0.5, worth: 0.5),
+        HaltToys = Earns(38, cost: 0.7, worth: 2.45),
+        HaltMortar = Shoots(cost: 1),
+        HaltWater = Earns(44, cost: 0.9, worth: 2.4),
+        HaltClock = Raises(cost: 0.8);
 
     public static readonly House House = new()
     {
@@ -35,16 +35,16 @@ public static class HaltNine
             new(0, -2, Ramp),
             new(0, -3, HaltGate),
         ],
-        Start = 4,
-        Steepness = 0.4,
-        Share = 0.12,
+        Start = 6.5,
+        Steepness = 0.3,
+        Share = 0.19,
         Work = (5, 1, 9),
         OutdoorGrowth = 1.105,
         BareFromStart = HaltGate,
         Rounds =
         [
-            new(Levels: 4, Price: 16_000, Wait: 51, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
-            new(Levels: 4, Price: 5_900_000, Wait: 100, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 9 },
+            new(Levels: 4, Price: 30_000, Wait: 48, Residents: 3, HaltTea, HaltGate, HaltTickets, HaltBeds, HaltParcels, HaltGarden, HaltBoiler, HaltBakery),
+            new(Levels: 3, Price: 30_000_000, Wait: 117, Residents: 3, HaltToys, HaltMortar, HaltWater, HaltClock) { Older = 11 },
         ],
     };
 }

@@ -44,9 +44,9 @@ public static class MoonbeamCinema
         OutdoorGrowth = 1.09,
         Rounds =
         [
-            new(Levels: 6, Price: 44_000, Wait: 137, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
-            new(Levels: 3, Price: 670_000, Wait: 97, Residents: 4, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 9 },
-            new(Levels: 13, Price: 67_000_000, Wait: 93, Residents: 4, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
+            new(Levels: 6, Price: 53_000, Wait: 149, Residents: 4, CinePopcorn, CineBoxOffice, CineDynamo, CineBeds, CineGun, CineSoda),
+            new(Levels: 3, Price: 800_000, Wait: 117, Residents: 4, CineWardrobe, CinePosters, CineIce, CineOrgan) { Older = 9 },
+            new(Levels: 13, Price: 78_000_000, Wait: 107, Residents: 4, CineArcade, CineRockets, CineRoof, CineProjector) { Older = 2 },
         ],
     };
 }
