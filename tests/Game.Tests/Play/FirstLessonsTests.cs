@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Engine.Interface;
+using Drossmere.Game.Client.Screens.Menu;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
@@ -211,6 +212,18 @@ public sealed class FirstLessonsTests
         game.Until(() => game.Listened() && Lessons.IsDue(ConditionTutorialStage.UpgradeWeapon) && !Lessons.IsTutorialIdle(), seconds: 300);
         game.Tap("Floors").Run(1);
         Assert.Equal(ScreenStates.FloorMenu, ScreenManagerEx.Instance.GetPeekStateName());
+    }
+
+    /// <summary>Between the gun and their introduction nobody is sent to do again what he has done.</summary>
+    [Theory]
+    [InlineData(ConditionTutorialStage.None, "Upgrade the Ball Gun")]
+    [InlineData(ConditionTutorialStage.UpgradeWeapon, "The paint's still wet")]
+    public void WhoeverAsksForMissionsHearsWhatTheyWaitFor(ConditionTutorialStage learnt, string answer)
+    {
+        using var game = InHouse(2, [.. Farm, learnt]);
+        game.Until(() => game.Listened() && ScreenManagerEx.Instance.AllClose());
+        ViewModelManager.Model<MainMenuViewModel>().ShutMissionCommand.Execute();
+        Assert.True(game.Run(0.2).Sees(answer));
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     public ICommand MissionCommand { get; }
 
     /// <summary>Says when there are missions.</summary>
-    public ICommand ShutMissionCommand { get; } = Tell("Menu.Missions.Shut");
+    public ICommand ShutMissionCommand { get; } = new RelayCommand(static () => Say(IsGunUpgraded ? "Menu.NotYet" : "Menu.Missions.Shut"));
 
     public ICommand BattleCommand { get; }
 
@@ -170,6 +170,9 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     private static TimeSpan Passed => (TimeUtility.Now - Time.StartTime) * GameDay.Speed;
 
     private static TimeMessage Time => Player.TimeState;
+
+    /// <summary>It brings the missions of the day, which are introduced at the next quiet moment.</summary>
+    private static bool IsGunUpgraded => GameStateManager.Instance.TryGetMissionModel(Milestone.FirstGun) is { IsDone: true };
 
     private static LevelData? LevelData => GameDataSet.Instance.GetLevelData(Level.ItemID);
 
@@ -314,7 +317,7 @@ public sealed partial class MainMenuViewModel : BindableObject, IViewModel, IMis
     }
 
     private void CheckMissions() =>
-        ShowMissionBtn = GameStateManager.Instance.TryGetMissionModel(Milestone.FirstGun) is { IsDone: true } && !TutorialManager.Instance.IsStillToCome(ConditionTutorialStage.DailyMission);
+        ShowMissionBtn = IsGunUpgraded && !TutorialManager.Instance.IsStillToCome(ConditionTutorialStage.DailyMission);
 
     private void UpdateGameTime()
     {
