@@ -1,4 +1,5 @@
 using System.Numerics;
+using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Core;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Screens.Evacuation;
@@ -146,8 +147,9 @@ public sealed class DefenceTests
     public void TwoNightsADayEndForNothingTheNextOneForACommercial()
     {
         using var game = AtHaltNine(night: true);
-        foreach (var seconds in new[] { 0.5, 0.5, 13 })
+        foreach (var (look, seconds) in new[] { (Role.Free, 0.5), (Role.Free, 0.5), (Role.Commercial, 13) })
         {
+            Assert.Equal(look, game.Find("Morning").Get<OfferFace>()!.Role);
             game.Tap("Morning").Run(seconds);
             Assert.Equal(TimeRange.Day, PlayerCharacter.Instance.PlayerMsg.TimeState.TimeRange);
             Assert.False(game.Shows("Morning"));

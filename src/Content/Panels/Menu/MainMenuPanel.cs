@@ -75,11 +75,13 @@ internal static class MainMenuPanel
         return Group("Turn").Fill().Has(new SimpleTutorialController { tutorialHand = way, tutorial = ConditionTutorialStage.CameraRot, text = "Menu.Turn" }).With(way).Untouchable();
     }
 
-    /// <summary>While it is night, the sun can be asked to come up early.</summary>
+    /// <summary>While it is night, the sun can be asked to come up early. It has the colour of a commercial only when it costs one.</summary>
     private static SceneObject Morning() => Group("Night").Sized(134, 134).ShowWhen(nameof(MainMenuViewModel.ShowSkipNightAd)).With(
         Group("Item").InnerModel(nameof(MainMenuViewModel.SkipNightADItem)).With(
-            Offer("sun", Role.Commercial).Named("Morning").Command(nameof(AdvertisementItemModel.ClaimCommand)).With(
-                Icon("video").At(Spot.TopRight, -14, -6, 56, 56).Untouchable().HideWhen(nameof(AdvertisementItemModel.AdRemoved)))));
+            Sun(Role.Free).ShowWhen(nameof(AdvertisementItemModel.AdRemoved)),
+            Sun(Role.Commercial).HideWhen(nameof(AdvertisementItemModel.AdRemoved)).With(Icon("video").At(Spot.TopRight, -14, -6, 56, 56).Untouchable())));
+
+    private static SceneObject Sun(Role role) => Offer("sun", role).Named("Morning").Command(nameof(AdvertisementItemModel.ClaimCommand));
 
     /// <summary>Offers one below the other at the right; those that are hidden leave no gap.</summary>
     private static SceneObject Side(params SceneObject[] offers) => Column(28).At(Spot.TopRight, 23, 263, 134, 800).With(offers);
