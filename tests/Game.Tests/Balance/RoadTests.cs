@@ -12,7 +12,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
-    private static readonly int[] Plan = [10, 27, 64, 89, 116, 115, 150, 150, 172, 188, 192, 201, 224, 234, 264, 300];
+    private static readonly int[] Plan = [10, 26, 67, 87, 112, 111, 151, 150, 169, 183, 194, 197, 223, 235, 259, 290];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()

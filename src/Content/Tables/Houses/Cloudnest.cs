@@ -47,10 +47,10 @@ public static class Cloudnest
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 14, Price: 23_000, Wait: 117, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
-            new(Levels: 10, Price: 1_400_000, Wait: 148, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 14 },
-            new(Levels: 9, Price: 20_000_000, Wait: 94, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
-            new(Levels: 21, Price: 300_000_000, Wait: 153, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
+            new(Levels: 14, Price: 22_000, Wait: 112, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 10, Price: 1_400_000, Wait: 150, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 14 },
+            new(Levels: 9, Price: 19_000_000, Wait: 91, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
+            new(Levels: 21, Price: 290_000_000, Wait: 150, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
         ],
     };
 }

@@ -46,8 +46,8 @@ public static class HotelDrossmere
         Rounds =
         [
             new(Levels: 17, Price: 180_000, Wait: 165, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
-            new(Levels: 10, Price: 9_300_000, Wait: 188, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 14 },
-            new(Levels: 12, Price: 330_000_000, Wait: 151, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 8 },
+            new(Levels: 10, Price: 8_800_000, Wait: 179, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 14 },
+            new(Levels: 12, Price: 310_000_000, Wait: 143, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 8 },
         ],
     };
 }

@@ -45,7 +45,7 @@ public static class TheMarigold
         [
             new(Levels: 8, Price: 210_000, Wait: 183, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
             new(Levels: 6, Price: 9_100_000, Wait: 196, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 11 },
-            new(Levels: 17, Price: 350_000_000, Wait: 123, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 3 },
+            new(Levels: 17, Price: 340_000_000, Wait: 118, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 3 },
         ],
     };
 }
