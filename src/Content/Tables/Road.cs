@@ -230,9 +230,9 @@ public static class Road
     };
 
     /// <summary>
-    /// A crate pays what is earned in a minute, but at least half of the next purchase and at most one and a half like the next few:
-    /// the very first of a house cost next to nothing, and near the end there is little left to buy.
+    /// A crate pays what is earned in a minute, or half of the next purchase where that is more, but never more than a quarter
+    /// of what the next five cost: the very first of a house cost next to nothing, and near the end there is little left to buy.
     /// </summary>
     private static IEnumerable<float> Crates(double[] prices, double[] incomes) =>
-        prices.Select((price, step) => (float)Math.Max(0.5 * price, Math.Min(incomes[step], 1.5 * prices.Skip(step).Take(4).Average())));
+        prices.Select((price, step) => (float)Math.Min(Math.Max(incomes[step], 0.5 * price), 0.25 * prices.Skip(step).Take(5).Sum()));
 }

@@ -12,7 +12,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
-    private static readonly int[] Plan = [10, 26, 67, 87, 112, 111, 151, 150, 169, 183, 194, 197, 223, 235, 259, 290];
+    private static readonly int[] Plan = [11, 26, 66, 88, 111, 115, 156, 160, 171, 188, 194, 197, 224, 229, 265, 296];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()

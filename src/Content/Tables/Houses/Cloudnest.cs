@@ -9,7 +9,7 @@ public static class Cloudnest
         PeakSoup = Earns(14, cost: 0.8, worth: 0.7),
         PeakGoats = Earns(35, cost: 2.35, worth: 2.15),
         PeakBunks = Raises(cost: 1.35),
-        PeakSnowGun = Shoots(cost: 1.5),
+        PeakSnowGun = Shoots(cost: 1.65),
         PeakSawmill = Earns(15, cost: 2.25, worth: 2.3),
         PeakCheese = Earns(16, cost: 2.1, worth: 0.5),
         PeakWinch = Raises(cost: 0.85),
@@ -18,7 +18,7 @@ public static class Cloudnest
         PeakBells = Earns(15, cost: 0.7, worth: 0.7),
         PeakSauna = Raises(cost: 1.8),
         PeakHats = Earns(36, cost: 2.4, worth: 0.7),
-        PeakKites = Earns(95, cost: 1.3, worth: 2.5),
+        PeakKites = Earns(95, cost: 1.4, worth: 2.5),
         PeakMortar = Shoots(cost: 1.35),
         PeakDogs = Earns(83, cost: 2.3, worth: 0.55),
         PeakStars = Raises(cost: 1.7);
@@ -47,7 +47,7 @@ public static class Cloudnest
         OutdoorGrowth = 1.045,
         Rounds =
         [
-            new(Levels: 14, Price: 22_000, Wait: 112, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
+            new(Levels: 14, Price: 23_000, Wait: 116, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
             new(Levels: 10, Price: 1_400_000, Wait: 150, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 14 },
             new(Levels: 9, Price: 19_000_000, Wait: 91, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
             new(Levels: 21, Price: 290_000_000, Wait: 150, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },

@@ -12,8 +12,8 @@ public static class CloverFarm
         FarmKitchen = Earns(12, cost: 1.4, worth: 1.2),
         FarmDairy = Earns(10, cost: 0.8, worth: 1.35),
         FarmTools = Raises(cost: 2.3),
-        FarmHives = Earns(17, cost: 1.35, worth: 1.55),
-        FarmRadio = Raises(cost: 0.75);
+        FarmHives = Earns(17, cost: 1.5, worth: 1.55),
+        FarmRadio = Raises(cost: 0.85);
 
     public static readonly House House = new()
     {

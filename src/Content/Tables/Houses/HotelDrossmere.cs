@@ -11,7 +11,7 @@ public static class HotelDrossmere
         SpaSuites = Raises(cost: 1.95),
         SpaSoapGun = Shoots(cost: 1),
         SpaPalms = Earns(36, cost: 2.25, worth: 1.9),
-        SpaPiano = Raises(cost: 0.95),
+        SpaPiano = Raises(cost: 1.1),
         SpaMud = Earns(14, cost: 2, worth: 0.65),
         SpaTailor = Earns(16, cost: 2.4, worth: 1.2),
         SpaLift = Raises(cost: 0.95),
@@ -45,9 +45,9 @@ public static class HotelDrossmere
         OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 17, Price: 180_000, Wait: 165, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
-            new(Levels: 10, Price: 8_800_000, Wait: 179, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 14 },
-            new(Levels: 12, Price: 310_000_000, Wait: 143, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 8 },
+            new(Levels: 17, Price: 170_000, Wait: 157, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
+            new(Levels: 10, Price: 8_800_000, Wait: 184, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 14 },
+            new(Levels: 12, Price: 330_000_000, Wait: 151, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 8 },
         ],
     };
 }

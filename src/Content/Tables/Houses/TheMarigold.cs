@@ -7,11 +7,11 @@ public static class TheMarigold
 {
     public static readonly Room
         ShipGalley = Earns(23, cost: 1.05, worth: 0.45),
-        ShipNets = Earns(79, cost: 2, worth: 0.75),
-        ShipBunks = Raises(cost: 2.2),
+        ShipNets = Earns(79, cost: 2.2, worth: 0.75),
+        ShipBunks = Raises(cost: 2.4),
         ShipGun = Shoots(cost: 0.65),
         ShipLaundry = Earns(35, cost: 1.35, worth: 2.05),
-        ShipEngine = Raises(cost: 1.1),
+        ShipEngine = Raises(cost: 1.25),
         ShipMarket = Earns(82, cost: 2.1, worth: 0.5),
         ShipLemons = Earns(91, cost: 1.65, worth: 1.45),
         ShipSickBay = Raises(cost: 0.95),
@@ -44,7 +44,7 @@ public static class TheMarigold
         Rounds =
         [
             new(Levels: 8, Price: 210_000, Wait: 183, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 6, Price: 9_100_000, Wait: 196, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 11 },
+            new(Levels: 6, Price: 9_400_000, Wait: 202, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 11 },
             new(Levels: 17, Price: 340_000_000, Wait: 118, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 3 },
         ],
     };
