@@ -32,7 +32,7 @@ internal sealed class Hands(InputState input) : IDisposable
         (KeyboardKey.V, Key.Paste),
     ];
 
-    private readonly QuickClicks quickClicks = new();
+    private readonly MouseListener mouse = new();
     private Vector2 pointer = new(float.NaN);
 
     public void Report()
@@ -42,26 +42,37 @@ internal sealed class Hands(InputState input) : IDisposable
         ReportKeys();
     }
 
-    public void Dispose() => quickClicks.Dispose();
+    public void Dispose() => mouse.Dispose();
 
     private static bool IsControlDown =>
         Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
 
     private void ReportMouse()
     {
-        var place = Raylib.GetMousePosition();
-        var isPressed = Raylib.IsMouseButtonPressed(MouseButton.Left);
-        if (isPressed)
+        if (mouse.IsListening)
         {
-            input.Press(place);
+            mouse.Report(input);
+        }
+        else
+        {
+            ReportButton();
         }
 
-        if (quickClicks.TakeMissed(isPressed, Raylib.IsCursorOnScreen()))
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches)
+        {
+            input.Scroll(notches);
+        }
+    }
+
+    /// <summary>How the mouse stands now, where nobody tells what it has done since the last frame.</summary>
+    private void ReportButton()
+    {
+        var place = Raylib.GetMousePosition();
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
         {
             input.Press(place);
-            input.Release();
         }
-        else if (!isPressed && place != pointer)
+        else if (place != pointer)
         {
             input.Move(place);
         }
@@ -70,11 +81,6 @@ internal sealed class Hands(InputState input) : IDisposable
         if (Raylib.IsMouseButtonReleased(MouseButton.Left))
         {
             input.Release();
-        }
-
-        if (Raylib.GetMouseWheelMove() is not 0 and var notches)
-        {
-            input.Scroll(notches);
         }
     }
 
