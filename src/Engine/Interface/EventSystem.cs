@@ -61,6 +61,9 @@ public sealed class EventSystem
     /// <summary>Every tap counts, wherever it comes.</summary>
     public bool TakesAllTaps => isEnabled && app.Clock.RealTime >= repeatsCountAgain;
 
+    /// <summary>A tap has its effect right now: whatever opens does so because of it.</summary>
+    public bool IsAnswering { get; private set; }
+
     /// <summary>Answers the objects of the world under a pixel of the window, nearest first. The scene's camera sets it.</summary>
     public Func<Vector2, IEnumerable<SceneObject>>? WorldUnder { get; set; }
 
@@ -252,7 +255,9 @@ public sealed class EventSystem
         Lift(pointer);
         if (mayTap && pointer.ClickHandler is { } target && ReferenceEquals(target, HandlerOf<IPointerClickHandler>(Under(pointer.Position))))
         {
+            IsAnswering = true;
             Tell<IPointerClickHandler>(target, pointer, static (handler, p) => handler.OnPointerClick(p));
+            IsAnswering = false;
         }
 
         if (pointer.IsDragging)

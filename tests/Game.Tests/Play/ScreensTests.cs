@@ -122,12 +122,12 @@ public sealed class ScreensTests
         }
     }
 
-    /// <summary>What he closes keeps back his next tap only where he has just tapped; what closes by itself, all taps.</summary>
+    /// <summary>What he opens or closes keeps back his next tap only where he has just tapped; what does so by itself, all taps.</summary>
     [Fact]
     public void NoTapIsLostThatAHastyPlayerMeant()
     {
         using var game = WholeGame.WithMarlo();
-        var (floors, people) = (PlaceOf("Floors"), PlaceOf("People"));
+        var (floors, people, beside) = (PlaceOf("Floors"), PlaceOf("People"), new Vector2(game.App.Input.ScreenSize.X / 2, 4));
         var screens = ScreenManagerEx.Instance;
         Assert.False(game.Tap("People").Run(1).TapAt(floors).Run(0.2).TapAt(floors).Shows("List"));
         Assert.True(screens.AllClose());
@@ -144,6 +144,16 @@ public sealed class ScreensTests
         game.App.Input.Press(Key.Escape);
         game.App.Frame(1 / 60.0);
         game.TapAt(floors);
+        Assert.Equal(ScreenStates.FloorMenu, screens.GetPeekStateName());
+
+        game.TapAt(floors);
+        Assert.Equal(ScreenStates.FloorMenu, screens.GetPeekStateName());
+        game.TapAt(beside);
+        Assert.True(screens.AllClose());
+
+        game.Run(1);
+        screens.PushState(ScreenStates.FloorMenu);
+        game.Run(0.1).TapAt(beside);
         Assert.Equal(ScreenStates.FloorMenu, screens.GetPeekStateName());
 
         Vector2 PlaceOf(string button) => game.Find(button).Get<LayoutRect>() is { } rect ? rect.ToScreen(rect.Area.Centre) : default;

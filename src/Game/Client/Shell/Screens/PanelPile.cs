@@ -6,7 +6,7 @@ namespace Drossmere.Game.Client.Shell;
 /// <summary>The panels that were made so far, and how those that are open lie on each other.</summary>
 internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
 {
-    /// <summary>Taps rest while a panel springs up, in seconds of real time.</summary>
+    /// <summary>So long a panel springs up, in seconds of real time.</summary>
     private const double OpeningTime = 0.5;
 
     private const int panelOrderStep = 10;
@@ -60,7 +60,7 @@ internal sealed class PanelPile(ScreenManagerEx screens, TapGate gate)
             motion.Open();
             if (motion.KeepsTaps)
             {
-                gate.Rest(OpeningTime);
+                gate.RestWhileOpening(OpeningTime);
             }
         }
     }

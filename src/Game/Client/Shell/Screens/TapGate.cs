@@ -46,6 +46,24 @@ internal sealed class TapGate
         Set(RestKey, false);
     }
 
+    /// <summary>
+    /// A panel springs up for so many seconds. When it comes by itself, the player may have aimed at something below it, and no
+    /// tap counts; when he has tapped it open, he may know already where he taps next, and only a further tap in the same place
+    /// does not.
+    /// </summary>
+    public void RestWhileOpening(double seconds)
+    {
+        var events = App.Current.Get<EventSystem>();
+        if (events.IsAnswering)
+        {
+            events.IgnoreRepeats(seconds);
+        }
+        else
+        {
+            Rest(seconds);
+        }
+    }
+
     /// <summary>The player has pressed the back key.</summary>
     public void HearBack() => lastBack = Now;
 
