@@ -31,8 +31,9 @@ internal static class HouseOpening
         }
 
         var isSideTrip = house.Level == 0;
-        var story = !isSideTrip ? $"{house.Level}" : IsFennFree ? "GullAgain" : "Gull";
-        var left = HasLivedIn(house) ? house.Level : house.Level - 1;
+        var isBack = isSideTrip ? IsFennFree : HasLivedIn(house);
+        var story = (isSideTrip ? "Gull" : $"{house.Level}") + (isBack ? "Again" : "");
+        var left = isBack ? house.Level : house.Level - 1;
         var news = isSideTrip ? $"News_{story}" : Dialogues.Farewell(Road.Stretches.Last(stretch => stretch.House.Level == left));
         place.Add(new LevelBegin
         {

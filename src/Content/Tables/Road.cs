@@ -169,7 +169,7 @@ public static class Road
             Round = stretch.Number,
             Title = Names.Text("Round", stretch.Id),
             ChapterChange = stretch.IsLast,
-            DialogueID = stretch.IsLast ? "" : Dialogues.Farewell(stretch),
+            DialogueID = !stretch.IsLast ? Dialogues.Farewell(stretch) : house == Houses[^1] ? Dialogues.News_Asleep.Id : "",
             TimeRefresh = house.Level > 1,
             IconName = house.Id,
             LevelSceneName = house.Id,

@@ -86,6 +86,9 @@ public static class Config
     /// <summary>Rewards come from the alternative lists.</summary>
     public const string DiamondABKey = "DiamondABKey";
 
+    /// <summary>The player has been through the last house.</summary>
+    public const string RoadDoneKey = "RoadDone";
+
     /// <summary>Stands before the name of somebody, or of a kind of zombies, of whom the player still has to be told.</summary>
     public const string ToMeetKey = "ToMeet.";
 

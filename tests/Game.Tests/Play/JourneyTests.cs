@@ -1,5 +1,6 @@
 using System.Numerics;
 using Drossmere.Core.Languages;
+using Drossmere.Game.Client.Screens.Map;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
@@ -28,8 +29,10 @@ public sealed class JourneyTests
             Assert.Equal(round, PlayerCharacter.Instance.PlayerMsg.LevelState.ItemID);
         }
 
-        // The neighbours write what is so.
-        Assert.All(["End_5_4", "End_6_3"], card => Assert.Single(player.HasRead, Localization.Instance.Get($"Dialogue.{card}.1")));
+        // The neighbours write what is so, and the news end as they began.
+        Assert.All(["End_5_4", "News_Asleep", "End_6_3"], talk => Assert.Single(player.HasRead, Localization.Instance.Get($"Dialogue.{talk}.1")));
+        Assert.Equal(1, ViewModelManager.Model<MapViewModel>().RoadProgress);
+        player.PlayUntil(() => player.HasRead.Exists(static text => text.EndsWith(Localization.Instance.Get("Dialogue.Open_6Again.1")!, StringComparison.Ordinal)), minutes: 2);
     }
 
     /// <summary>Today's present comes first, but nothing is left to do that it would have to wait for.</summary>

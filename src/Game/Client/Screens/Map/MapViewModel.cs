@@ -92,7 +92,8 @@ public sealed class MapViewModel : BindableObject, IViewModel
 
     private IEnumerable<LevelItemModel> Rounds => ChapterItemModels.SelectMany(static chapter => chapter.LevelItemModels);
 
-    private int RoundsDone => Rounds.Count(static round => round.CurrentState == MapProgress.Unlock);
+    /// <summary>Who has come to the end of the road keeps it, though the last house begins afresh.</summary>
+    private int RoundsDone => Rounds.Count(static round => StoredBool.IsTriggered(Config.RoadDoneKey) || round.CurrentState == MapProgress.Unlock);
 
     private static ICollection<MapMissionMessage> Missions => GameStateManager.Instance.StateMsg.MapMissionDatas.Values;
 
@@ -206,7 +207,13 @@ public sealed class MapViewModel : BindableObject, IViewModel
         ShowEnterBtn = true;
 
         // After its last round the last house begins afresh.
-        var isNewPlace = level != last.Level || round < last.Round;
+        var isSameHouse = level == last.Level;
+        var isNewPlace = !isSameHouse || round < last.Round;
+        if (isSameHouse && isNewPlace)
+        {
+            StoredBool.SetTriggered(Config.RoadDoneKey, true);
+        }
+
         last = (level, round);
         var floors = ViewModelManager.Instance.GetViewModel<FloorViewModel>();
         if (isNewPlace)
@@ -267,7 +274,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
             var args = new MessageBoxArgs
             {
                 titleText = Localization.Instance.Get(place.Name),
-                yesText = Localization.Instance.Get(place.Description),
+                yesText = Localization.Instance.Get(done?.NestData.Level == Player.Level ? "Map.Wing" : place.Description),
                 iconName = place.IconName,
                 delayedCallback = _ => LockEnter(false),
             };
