@@ -202,6 +202,16 @@ public sealed class ScreensAndBoxesTests : GameTest
         Wait(0.2);
         Assert.Equal("Offer", boxes.CurrentOpenMSG);
 
+        screens.Turns.Answer(() => boxes.Open("News"), isPatient: true);
+        Tap();
+        boxes.Close("Offer");
+        Wait(0.5);
+        Tap();
+        Wait(0.5);
+        Assert.Equal("", boxes.CurrentOpenMSG);
+        Wait(1);
+        Assert.Equal("News", boxes.CurrentOpenMSG);
+
         void Tap()
         {
             App.Input.Press(Vector2.Zero);

@@ -345,7 +345,7 @@ public sealed partial class FloorViewModel : BindableObject, IViewModel, IFloorS
             screens.Turns.Release(key);
         }
 
-        screens.Turns.Answer(() => TellOf(floor), CanTellOfRooms, floor.IsNews ? double.PositiveInfinity : CardPatience);
+        screens.Turns.Answer(() => TellOf(floor), CanTellOfRooms, floor.IsNews ? double.PositiveInfinity : CardPatience, isPatient: floor.IsNews);
     }
 
     /// <summary>A room that has only been improved gets a small card, which takes a prompt for a break out of its way.</summary>

@@ -116,8 +116,9 @@ public sealed class Turns
     /// <summary>The player's tap has brought it: it comes before all others and at once, on whatever screen he is.</summary>
     /// <param name="when">What else must be true.</param>
     /// <param name="lasts">After so many seconds nobody cares any more, and it is left out.</param>
-    public void Answer(Action open, Func<bool>? when = null, double lasts = double.PositiveInfinity) =>
-        waiting.Insert(0, new Turn(open, when, 0, IsAnswer: true, Anywhere: true, Until: App.Current.Clock.RealTime + lasts));
+    /// <param name="isPatient">It lets him finish tapping: he may have closed something else to go on with the game.</param>
+    public void Answer(Action open, Func<bool>? when = null, double lasts = double.PositiveInfinity, bool isPatient = false) =>
+        waiting.Insert(0, new Turn(open, when, 0, IsAnswer: true, Anywhere: true, Until: App.Current.Clock.RealTime + lasts, IsPatient: isPatient));
 
     internal void Update()
     {
@@ -142,7 +143,7 @@ public sealed class Turns
             }
 
             waited += App.Current.Clock.FrameTime;
-            if (waited < turn.Delay || (!turn.IsAnswer && IsTapping && now < dueSince + turn.Delay + LongestWait))
+            if (waited < turn.Delay || (IsInTheWay(turn) && now < dueSince + turn.Delay + LongestWait))
             {
                 return;
             }
@@ -158,6 +159,9 @@ public sealed class Turns
         }
     }
 
+    /// <summary>It would open under a finger that taps.</summary>
+    private bool IsInTheWay(Turn turn) => turn.IsAnswer ? turn.IsPatient && App.Current.Get<EventSystem>().IsTapping : IsTapping;
+
     private void Tell(double time)
     {
         told.Dequeue();
@@ -167,5 +171,6 @@ public sealed class Turns
     private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || (IsRested && !IsOnTrip && atHome >= FingerRest) || IsRoundOver) && turn.When?.Invoke() != false;
 
     private sealed record Turn(
-        Action Open, Func<bool>? When, float Delay, bool IsAnswer = false, bool Anywhere = false, bool HasTime = false, double Until = double.PositiveInfinity);
+        Action Open, Func<bool>? When, float Delay, bool IsAnswer = false, bool Anywhere = false, bool HasTime = false, double Until = double.PositiveInfinity,
+        bool IsPatient = false);
 }
