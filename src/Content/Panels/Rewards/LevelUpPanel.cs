@@ -30,7 +30,8 @@ internal static class LevelUpPanel
         Reward(Words(Lettering.Reward).Bind(nameof(RewardItemModel.RewardDesc)).AcrossTop(460, 160, 60, 60).FliesHome()),
         Way(Role.Free, "×1", Button(Role.Free, size: 40).Named("Claim").Localize(nameof(TranslationID.Order_Claim)).Command(nameof(LevelUpViewModel.ClaimCommand))).At(Spot.Bottom, -190, 56, 340, 240).With(
             Tag(role: Role.Commercial, size: 25).Localize("LvUp_Break").At(Spot.Top, 0, -32, 100, 40).ShowWhen(nameof(LevelUpViewModel.HasBreak))),
-        Way(Role.Commercial, "×3", Watch(nameof(LevelUpViewModel.AdClaimCommand), size: 40)).At(Spot.Bottom, 190, 56, 340, 260))
+        Way(Role.Commercial, "×3", Watch(nameof(LevelUpViewModel.AdClaimCommand), size: 40)).At(Spot.Bottom, 190, 56, 340, 260),
+        CloseButton().Command(nameof(LevelUpViewModel.CloseCommand)).ShowWhen(nameof(LevelUpViewModel.HasBreak)))
         .Model(nameof(LevelUpViewModel)).Asking().Has(new Counters.Waiting());
 
     private static SceneObject Reward(SceneObject part) => Group("Reward").InnerModel(nameof(LevelUpViewModel.RewardModel)).With(part);

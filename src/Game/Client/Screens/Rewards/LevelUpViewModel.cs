@@ -31,6 +31,7 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
         LevelUpCommand = new RelayCommand(OpenMsgBox);
         ClaimCommand = new RelayCommand(() => Claim(viewAd: false), () => !isClaiming);
         AdClaimCommand = new RelayCommand(() => Claim(viewAd: true), () => !isClaiming);
+        CloseCommand = new RelayCommand(CloseBox);
     }
 
     /// <summary>How full the ring is, from 0 to 1.</summary>
@@ -58,6 +59,9 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
 
     /// <summary>Three times as much for a commercial.</summary>
     public ICommand AdClaimCommand { get; }
+
+    /// <summary>Leaves the present for later.</summary>
+    public ICommand CloseCommand { get; }
 
     private static PlayerMessage Player => PlayerCharacter.Instance.PlayerMsg;
 
@@ -142,6 +146,8 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
         MessageBoxManager.Instance.Open(ScreenStates.LvUpRewardMessageBox);
     }
 
+    private static void CloseBox() => MessageBoxManager.Instance.CloseIfOpen(ScreenStates.LvUpRewardMessageBox);
+
     private void Claim(bool viewAd)
     {
         (isClaiming, isTrebled) = (true, viewAd);
@@ -163,7 +169,7 @@ public sealed class LevelUpViewModel : BindableObject, IViewModel
             GameAudioManager.Instance.PlaySingleAudio(AudioName.GetGold);
         }
 
-        MessageBoxManager.Instance.CloseIfOpen(ScreenStates.LvUpRewardMessageBox);
+        CloseBox();
         if (result == InventoryResult.ViewAdFailed)
         {
             ToastController.Instance.ShowViewFailed();
