@@ -2,10 +2,12 @@ using System.Numerics;
 using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Screens.Floors;
 using Drossmere.Game.Client.Shell;
+using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Building;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.PickUps;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Game.Client.World.Zombies;
 using Drossmere.Rules.Server;
 using Drossmere.Rules.Service;
 
@@ -32,6 +34,23 @@ public sealed class FirstMinutesTests
         var gold = PlayerCharacter.Instance.Gold;
         game.Run(minutes: 1);
         Assert.True(PlayerCharacter.Instance.Gold > gold + 100, $"{gold} has become {PlayerCharacter.Instance.Gold}");
+    }
+
+    /// <summary>Where the lead has waited to be let in, others walk by later.</summary>
+    [Fact]
+    public void NothingAtTheGateTakesTheTapsMeantForASack()
+    {
+        using var game = WholeGame.WithMarlo();
+        var gate = game.App.Scenes.Single<TutorialLeadIn>()!.Object.Position;
+        OnClickMethod? sack = null;
+        game.Until(() =>
+        {
+            CreateEnemy.Instance!.ZombiesBecomeBagZombies();
+            return (sack = game.App.Scenes.FindAll<OnClickMethod>().FirstOrDefault(static sack => sack.IsActiveAndEnabled)) != null;
+        }, seconds: 60);
+        sack!.Object.GetAbove<ZombieController>()!.Object.Position = gate - new Vector3(0, 0, 1);
+        game.TapAt(SceneCameraController.Instance.ToScreen(gate + new Vector3(0, 0.4f, -1)));
+        Assert.True(sack.isClick);
     }
 
     [Fact]

@@ -36,6 +36,9 @@ public sealed class TutorialLeadIn : Component, IPointerClickHandler, ITutorialT
         }
 
         isWalking = true;
+
+        // What walks by behind this place can be tapped from now on.
+        SceneObject.Destroy(Get<BoxCollider>());
         lead!.SetBool(Waves, false);
         lead.SetEmoji(Call, 0);
         lead.Object.Add(new NPCController { needHelp = false, onGoInBuiding = () => TutorialCompleted?.Invoke() });
