@@ -125,6 +125,37 @@ public sealed class FirstMinutesTests
         Assert.True(ScreenManagerEx.Instance.AllClose());
     }
 
+    /// <summary>There is nothing left to pay for, but something to look at.</summary>
+    [Fact]
+    public void TheListStaysWhileARoomInItWaitsForATap()
+    {
+        using var game = WholeGame.WithMarlo();
+        var rooms = FinishSecondSteps(game);
+        var next = FloorEntityManagerController.Instance!.mainManager!.floorEntitys.First(static floor => floor.floorModel is { CanUpgarde: true } room && room.Level == room.RealLevel).floorModel!;
+        game.Tap("Floors").Run(1);
+        next.UpgradeCommand.Execute();
+        for (var moment = 0; moment < 40; moment++)
+        {
+            game.Run(0.1);
+            Assert.False(HasLeftWithoutGold());
+        }
+
+        foreach (var room in rooms)
+        {
+            game.Tap("Tap it!", beside: room.floorModel!.Name).Run(0.5);
+        }
+
+        game.Until(HasLeftWithoutGold, seconds: 10);
+
+        static bool HasLeftWithoutGold()
+        {
+            var rules = LocalServerService.Instance.Rules;
+            rules.Player.Gold = 0;
+            rules.Sync(Document.Player);
+            return ScreenManagerEx.Instance.AllClose();
+        }
+    }
+
     /// <summary>The box of a new room would take the second tap.</summary>
     [Fact]
     public void ANewRoomKeepsNoTapFromTheNextStar()

@@ -56,6 +56,9 @@ public sealed partial class FloorViewModel
 
     private static bool CanImprove(FloorItemModel floor) => floor is { MaxLevel: false, CanUpgarde: true, CanAfford: true, IsUpgrading: false };
 
+    /// <summary>The player can tap it to see how it looks now.</summary>
+    private static bool IsFinished(FloorItemModel floor) => floor.UpgradeShowState == FloorUpgradeState.UpgradeComplete;
+
     /// <summary>Once a frame, when all that changes in it has changed.</summary>
     private void FollowChanges()
     {
@@ -72,10 +75,11 @@ public sealed partial class FloorViewModel
             CheckCurrentBaseFloor();
         }
 
-        // Whoever has read a card sees the list once more before it leaves, and it stays while his hand may be on its way to the close button.
+        // Whoever has read a card sees the list once more before it leaves, and it stays while a room in it waits for his tap, or his
+        // hand may be on its way to the close button.
         var now = App.Current.Clock.RealTime;
         lastRead = MessageBoxManager.Instance.CurrentOpenMSG.Length > 0 ? now : lastRead;
-        if (exitIsDue && !fingers.IsTapping && !fingers.IsPointing && now - lastRead >= EventSystem.FingerRest)
+        if (exitIsDue && !fingers.IsTapping && !fingers.IsPointing && now - lastRead >= EventSystem.FingerRest && !CurItemModels.Any(IsFinished))
         {
             exitIsDue = false;
             LeaveWhenNothingIsLeft();
