@@ -71,6 +71,17 @@ public sealed class ScreensTests
         Assert.False(game.Press(Key.Escape).Run(0.5).Shows("Card"));
     }
 
+    [Fact]
+    public void EscapeLeavesTheListOfRoomsThoughACardPassesOverIt()
+    {
+        using var game = WholeGame.WithMarlo();
+        LocalServerService.Instance.Rules.Developer.GMAddGold(1000);
+        game.Run(1).Tap("Floors").Run(1.5).Tap("Upgrade").Until(() => game.Sees("Tap it!"));
+        game.Tap("Tap it!").Until(() => MessageBoxManager.Instance.IsOpen(ScreenStates.BuildingDescMessageBox));
+        game.Run(0.5).Press(Key.Escape).Run(0.5);
+        Assert.True(ScreenManagerEx.Instance.AllClose());
+    }
+
     /// <summary>The back key leaves everything; a tap beside it only what tells something, since it must not decide, nor lose a present.</summary>
     [Fact]
     public void WhatOnlyTellsIsLeftByATapBesideIt()

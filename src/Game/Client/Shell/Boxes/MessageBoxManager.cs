@@ -150,14 +150,16 @@ public sealed class MessageBoxManager : Component
             return MessageBoxExitResult.NoMessageBox;
         }
 
-        var name = msgboxNameStack[^1];
-        if (ScreenManagerEx.Instance.GetPanel(name)?.Get<MenuPanelItem>() is not { } exit)
+        var panel = ScreenManagerEx.Instance.GetPanel(msgboxNameStack[^1]);
+        if (panel?.Get<MenuPanelItem>() is not { } exit)
         {
             return MessageBoxExitResult.IgnoreExit;
         }
 
+        // What keeps no taps from the screen behind it does not keep the key from it either.
+        var isPassing = panel.GetBelow<IPanelMotion>() is { KeepsTaps: false };
         exit.Leave();
-        return MessageBoxExitResult.Success;
+        return isPassing ? PhysicExitCurrentMessageBox() : MessageBoxExitResult.Success;
     }
 
     /// <summary>One listener that fails keeps neither the others nor the box from going on.</summary>
