@@ -288,6 +288,26 @@ public sealed class ScreensTests
         string[] Names() => [.. list.CurItemModels.Select(static room => room.ItemID)];
     }
 
+    /// <summary>Near the end of a round he would look for it among finished rooms.</summary>
+    [Fact]
+    public void WhoeverHasTooLittleGoldSeesWhatHeSavesFor()
+    {
+        using var game = WholeGame.WithMarlo();
+        var rules = LocalServerService.Instance.Rules;
+        rules.Run(() =>
+        {
+            foreach (var room in rules.Inventory.FloorItems.Values.Where(static room => room.Pos.y == 0))
+            {
+                room.Level = room.RealLevel = room.TargetLevel;
+            }
+
+            rules.Player.Gold = 0;
+            rules.SaveAndSync(Document.Player, Document.Inventory);
+        });
+        game.Run(0.1).Tap("Floors").Run(1);
+        Assert.Equal(1, ViewModelManager.Model<FloorViewModel>().StageItemModels.First(static storey => storey.Selected).Stage);
+    }
+
     [Fact]
     public void ShortMessagesPassByThreeAtMost()
     {

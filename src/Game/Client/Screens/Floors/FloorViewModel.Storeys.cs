@@ -125,10 +125,12 @@ public sealed partial class FloorViewModel
         SelectUsefulStage();
     }
 
-    /// <summary>Opens the lowest storey on which something can be improved now.</summary>
+    /// <summary>Opens the lowest storey on which something can be improved now, else the lowest on which something is left to do.</summary>
     private void SelectUsefulStage()
     {
-        if ((StageItemModels.FirstOrDefault(stage => stage.Floors.Exists(CanImprove)) ?? StageItemModels.FirstOrDefault()) is { } stage)
+        if ((StageItemModels.FirstOrDefault(stage => stage.Floors.Exists(CanImprove))
+            ?? StageItemModels.FirstOrDefault(static stage => stage.Floors.Exists(static floor => !floor.MaxLevel))
+            ?? StageItemModels.FirstOrDefault()) is { } stage)
         {
             SelectStage(stage.Stage);
         }
