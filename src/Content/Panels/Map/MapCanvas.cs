@@ -76,7 +76,7 @@ internal static class MapCanvas
 
     /// <summary>What stands around a house: its name, its rounds, and whether somebody can be sent there.</summary>
     private static SceneObject Place(int number) => new SceneObject("Place").Has(new Picture { Colour = Colour.Clear }, new Button()).Command(nameof(ChapterItemModel.LookCommand)).With(
-        Shine().At(Spot.Middle, 0, 40, 620, 620).ShowWhen(nameof(ChapterItemModel.ShowEffects)),
+        Shine().At(Spot.Middle, 0, 40, 760, 760).ShowWhen(nameof(ChapterItemModel.ShowEffects)),
         new SceneObject("Sketch").At(Spot.Middle, 0, 40, 300, 300).Has(new Sketch { KeepsShape = true, TakesTaps = false }).Bind(nameof(ChapterItemModel.IconName)).ShowWhen(nameof(ChapterItemModel.IsKnown)),
         Stamp(150, alwaysFalls: true).At(Spot.Middle, 92, 0, 150, 150).ShowWhen(nameof(ChapterItemModel.ShowClear)),
         new SceneObject("Rounds").At(Spot.Middle, 0, -NameDepth - 50, (Road.Houses[number - 1].Rounds.Length * StarSize) + 26, 50).Has(new PlateFace()).ShowWhen(nameof(ChapterItemModel.IsKnown)).Has(new FadesAtTheEdges()).With(
@@ -88,8 +88,8 @@ internal static class MapCanvas
         Bubble("boots", height: 92).Named("Expedition").Command(nameof(ChapterItemModel.OpenMissionMessageBox)).At(Spot.Middle, 0, 196, 92, 116).ShowWhen(nameof(ChapterItemModel.ShowChapterMission)).Has(new FadesAtTheEdges()).Teaches(GuideStepType.OpenMapMission).With(
             Badge().At(Spot.TopRight, -12, -12, 42, 42).ShowWhen(nameof(ChapterItemModel.RedPoint))));
 
-    /// <summary>Rays that are gold enough to be seen on light ground.</summary>
-    private static SceneObject Shine() => new SceneObject("Rays").Has(new RaysFace { Inner = ((Colour)0xFFC83C).WithAlpha(0.45f), Outer = ((Colour)0xFFB020).WithAlpha(0.3f) }).Untouchable();
+    /// <summary>Rays round a house, gold enough to be seen on light ground.</summary>
+    private static SceneObject Shine() => new SceneObject("Rays").Has(new RaysFace { Inner = ((Colour)0xFFD24A).WithAlpha(0.85f), Outer = ((Colour)0xFFB020).WithAlpha(0.6f), BeginAt = 0.42f }).Untouchable();
 
     private static SceneObject Name(int number, Role role) =>
         PlaceName("", role, $"{number}").Named("Name").Bind(nameof(ChapterItemModel.Name)).Command(nameof(ChapterItemModel.LookCommand)).At(Spot.Middle, 0, -NameDepth, 200, 58).Has(new FadesAtTheEdges());

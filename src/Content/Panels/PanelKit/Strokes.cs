@@ -62,8 +62,8 @@ internal static class Strokes
         static Vector2 Direction(float way) => new(MathF.Sin(way * MathF.Tau), MathF.Cos(way * MathF.Tau));
     }
 
-    /// <summary>Beams of light about a point, fading outwards from a share of their length on.</summary>
-    public static void Rays(this Painter painter, Vector2 centre, float radius, int count, float turn, Colour inner, Colour outer, float fadeFrom)
+    /// <summary>Beams of light about a point, fading outwards from a share of their length on. They begin at a share of the radius, to leave free what stands in their middle.</summary>
+    public static void Rays(this Painter painter, Vector2 centre, float radius, int count, float turn, Colour inner, Colour outer, float fadeFrom, float beginAt = 0)
     {
         ReadOnlySpan<float> rings = [0, 0.12f, 0.3f, 0.55f, 0.8f, 1];
         var half = MathF.PI / count / 2;
@@ -74,8 +74,8 @@ internal static class Strokes
             var (leftSide, rightSide) = (new Vector2(left.Y, -left.X) * painter.Pixel * 1.2f, new Vector2(-right.Y, right.X) * painter.Pixel * 1.2f);
             for (var ring = 0; ring + 1 < rings.Length; ring++)
             {
-                var (near, far) = (rings[ring], rings[ring + 1]);
-                var (nearColour, farColour) = (Fading(near), Fading(far));
+                var (nearColour, farColour) = (Fading(rings[ring]), Fading(rings[ring + 1]));
+                var (near, far) = (float.Lerp(beginAt, 1, rings[ring]), float.Lerp(beginAt, 1, rings[ring + 1]));
                 var (a, b, c, d) = (centre + (left * near * radius), centre + (left * far * radius), centre + (right * far * radius), centre + (right * near * radius));
                 painter.Shape(a, b, c, d, nearColour, farColour, farColour, nearColour);
                 painter.Shape(a + leftSide, b + leftSide, b, a, Colour.Clear, Colour.Clear, farColour, nearColour);

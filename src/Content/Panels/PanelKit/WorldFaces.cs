@@ -102,8 +102,11 @@ public sealed class RaysFace : Graphic
 
     public Colour Outer { get; set; } = ((Colour)0xFFBE5A).WithAlpha(0);
 
+    /// <summary>The share of the radius in the middle that they leave free.</summary>
+    public float BeginAt { get; init; }
+
     protected override void Draw(Painter painter) =>
-        painter.Rays(Rect.Area.Centre, MathF.Max(Rect.Width, Rect.Height) / 2, Count, (float)(painter.Time * Speed % 1) * MathF.Tau, Inner, Outer, 0.15f);
+        painter.Rays(Rect.Area.Centre, MathF.Max(Rect.Width, Rect.Height) / 2, Count, (float)(painter.Time * Speed % 1) * MathF.Tau, Inner, Outer, 0.15f, BeginAt);
 }
 
 /// <summary>A golden disc for a number.</summary>
