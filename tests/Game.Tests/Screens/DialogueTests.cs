@@ -40,6 +40,20 @@ public sealed class DialogueTests : IDisposable
         Assert.Equal(["people", "news"], heard);
     }
 
+    /// <summary>With the first half he has sent everybody on, or ended another talk.</summary>
+    [Fact]
+    public void ADoubleTapSkipsNoNews()
+    {
+        var place = new Vector2(10, 710);
+        game.Run(0.7).TapAt(place);
+        Dialogues.OpenNewsMenu("News_1");
+        var line = Dialogues.CurrentItemModel;
+        game.Run(0.1).TapAt(place);
+        Assert.Same(line, Dialogues.CurrentItemModel);
+        game.Run(0.5).TapAt(place);
+        Assert.NotSame(line, Dialogues.CurrentItemModel);
+    }
+
     [Fact]
     public void OneTapEndsAWholeTalk()
     {

@@ -1,5 +1,6 @@
 using Drossmere.Core;
 using Drossmere.Core.Languages;
+using Drossmere.Engine.Interface;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Presentation.Audio;
 using Drossmere.Rules.Data.Tables;
@@ -21,6 +22,9 @@ public interface ITimeline
 public sealed class DialogueViewModel : BindableObject, IViewModel
 {
     private const float WaitsForTap = 0.001f;
+
+    /// <summary>So many seconds the second half of a double tap, of which the first has brought the news, does not go on to the next line.</summary>
+    private const double DoubleTapTime = 0.5;
 
     private readonly Queue<Talk> waiting = new();
     private readonly Queue<DialogueItemModel> dialogueQueue = new();
@@ -90,6 +94,7 @@ public sealed class DialogueViewModel : BindableObject, IViewModel
         if (current.IsNews)
         {
             ShowRoom = true;
+            App.Current.Get<EventSystem>().IgnoreRepeats(DoubleTapTime);
             ScreenManagerEx.Instance.PushState(ScreenStates.NewsMenu);
         }
         else
