@@ -1,3 +1,4 @@
+using Drossmere.Content.Panels.PanelKit;
 using Drossmere.Game.Client.Screens.Offers;
 using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Tests.Play;
@@ -106,11 +107,16 @@ public sealed class BoostTests : IDisposable
     public void HelpersFetchThingsForHalfAnHour()
     {
         Unlock();
-        game.Until(() => game.Shows("Helpers")).Tap("Helpers").Run(0.5).Tap("Watch").Run(13);
+        game.Until(() => game.Shows("Helpers"));
+        Assert.Equal(Role.Commercial, Look());
+        game.Tap("Helpers").Run(0.5).Tap("Watch").Run(13);
         var helpers = ViewModelManager.Model<AutoCollectAndKillViewModel>();
         Assert.Equal((true, "", true), (helpers.IsRunning, MessageBoxManager.Instance.CurrentOpenMSG, game.Sees("00:29:")));
+        Assert.Equal(Role.Free, Look());
         game.App.Clock.Skip(TimeSpan.FromMinutes(30));
         Assert.False(game.Run(1.5).Sees("00:"));
+
+        Role Look() => game.Find("Helpers").Get<OfferFace>()!.Role;
     }
 
     /// <summary>In another house they begin anew; from a side trip people only come home.</summary>

@@ -46,10 +46,10 @@ internal static class OfferPanels
 
     /// <summary>Lets people fetch things by themselves; while they do, it shows for how much longer.</summary>
     public static SceneObject Helpers() => Group("HelpersPlace").Sized(134, 134).Model(nameof(AutoCollectAndKillViewModel)).With(
-        Kit.Offer("sack", Role.Free).Named("Helpers").Model(nameof(MainMenuViewModel)).Command(nameof(MainMenuViewModel.AutoCollectCommand)).At(Spot.Middle, 0, 0, 134, 134).With(
-            Group("Time").Model(nameof(AutoCollectAndKillViewModel)).With(
-                Icon("video").At(Spot.TopRight, -14, -6, 56, 56).HideWhen(nameof(AutoCollectAndKillViewModel.IsRunning)),
-                Group("Running").ShowWhen(nameof(AutoCollectAndKillViewModel.IsRunning)).With(Plate(nameof(AutoCollectAndKillViewModel.TimeDesc)))).Untouchable()))
+        Group("Offered").HideWhen(nameof(AutoCollectAndKillViewModel.IsRunning)).With(
+            Sack(Role.Commercial).With(Icon("video").At(Spot.TopRight, -14, -6, 56, 56).Untouchable())),
+        Group("Taken").ShowWhen(nameof(AutoCollectAndKillViewModel.IsRunning)).With(
+            Sack(Role.Free).With(Group("Time").Model(nameof(AutoCollectAndKillViewModel)).With(Plate(nameof(AutoCollectAndKillViewModel.TimeDesc))).Untouchable())))
         .ShowWhen(nameof(AutoCollectAndKillViewModel.IsUnlocked));
 
     /// <summary>The box in which people offer to fetch things by themselves.</summary>
@@ -71,6 +71,9 @@ internal static class OfferPanels
     public static SceneObject Boosts() => Row(12, Align.Left).At(Spot.TopLeft, 630, 32, 200, 68).With(
         Boost(nameof(CutTimeCostViewModel), nameof(MainMenuViewModel.CutTimeCostCommand), Icon("clock", 48)),
         Boost(nameof(DoubleIncomeViewModel), nameof(MainMenuViewModel.DoubleIncomeCommand), Words("×2", Lettering.Over(Tone.Of(Role.Free).Outline, 38, 3, 0))));
+
+    private static SceneObject Sack(Role role) =>
+        Kit.Offer("sack", role).Named("Helpers").Model(nameof(MainMenuViewModel)).Command(nameof(MainMenuViewModel.AutoCollectCommand)).At(Spot.Middle, 0, 0, 134, 134);
 
     private static SceneObject Boost(string model, string command, SceneObject sign) => Group(model).Sized(92, 68).Model(model).ShowWhen(nameof(BoostViewModel.IsRunning)).With(
         new SceneObject("More").Fill().Has(new ButtonFace { Role = Role.Free, Radius = 24, Edge = 8 }).Pressable().Model(nameof(MainMenuViewModel)).Command(command).With(
