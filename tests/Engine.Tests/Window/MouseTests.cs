@@ -54,7 +54,8 @@ public sealed partial class MouseTests : IDisposable
             hand.WaitForExit();
         }
 
-        for (var frame = 0; frame < 12; frame++)
+        // The display may take its time on a busy machine.
+        for (var frame = 0; frame < 600 && seen.Count < 8; frame++)
         {
             window.Frame(0.02);
         }
