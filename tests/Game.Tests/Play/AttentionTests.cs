@@ -47,10 +47,10 @@ public sealed class AttentionTests(ITestOutputHelper output)
     {
         var game = WholeGame.Pupil();
         new HastyPlayer(game).PlayUntil(() => Level.ItemID == "Level2_1", minutes: 60);
+        game.Watchman.Uninvited.Clear();
         var player = new HastyPlayer(game) { ReadsFor = reading };
         player.PlayUntil(() => player.HasRead.Contains(ScreenStates.NewMemberMessageBox) && ScreenManagerEx.Instance.AllClose(), minutes: 3);
         var (arrival, told) = (game.App.Clock.RealTime, game.Watchman.Uninvited);
-        told.Clear();
         if (leaves)
         {
             game = game.Restart(TimeSpan.FromDays(1));
@@ -62,7 +62,7 @@ public sealed class AttentionTests(ITestOutputHelper output)
         game.Dispose();
         output.WriteLine(string.Join(", ", told.Select(time => $"{time - arrival:0}")));
         Assert.All(told.Zip(told.Skip(4)), static pair => Assert.True(pair.Second - pair.First >= 175));
-        Assert.True(leaves || told.Count(time => time < arrival + 100) <= 1, "Only the gun may be told of so soon");
+        Assert.True(leaves || told.Count(time => time > arrival && time < arrival + 100) <= 1, "Only the gun may be told of so soon");
     }
 
     [Fact]

@@ -35,6 +35,7 @@ public sealed class Turns
 
     /// <summary>When he was told the last few things, the oldest of them first.</summary>
     private readonly Queue<double> told = new(Enumerable.Repeat(double.NegativeInfinity, Most));
+    private double settlesUntil;
     private Turn? next;
     private float waited;
     private double dueSince;
@@ -73,7 +74,7 @@ public sealed class Turns
     /// <summary>The clock runs: only what has to do with the trip is told, and that at once.</summary>
     private static bool IsOnTrip => PlayerCharacter.Instance.PlayerMsg.LevelState.State == LevelState.InBranch;
 
-    private bool HasHeardEnough => App.Current.Clock.RealTime < told.Peek() + Calm && !IsOnTrip;
+    private bool HasHeardEnough => App.Current.Clock.RealTime < Math.Max(told.Peek() + Calm, settlesUntil) && !IsOnTrip;
 
     /// <summary>He plays, and may be about to tap something else. The tap that has brought him here does not count.</summary>
     private bool IsTapping =>
@@ -84,15 +85,17 @@ public sealed class Turns
     private bool IsFree => !IsHeld && MessageBoxManager.Instance.CurrentOpenMSG.Length == 0 && TutorialManager.Instance.IsTutorialIdle();
 
     /// <summary>The player is told something that he has not asked for.</summary>
-    public void Tell() => Tell(App.Current.Clock.RealTime);
+    public void Tell()
+    {
+        told.Dequeue();
+        told.Enqueue(App.Current.Clock.RealTime);
+    }
 
-    /// <summary>He has moved in, and has heard enough for a while.</summary>
+    /// <summary>He has moved in after somebody has told him of the house, and looks around.</summary>
     public void SettleIn()
     {
-        for (var i = 0; i < Most; i++)
-        {
-            Tell(App.Current.Clock.RealTime - Calm + SettlingIn);
-        }
+        Tell();
+        settlesUntil = App.Current.Clock.RealTime + SettlingIn;
     }
 
     /// <param name="tells">The player is told something by it, and plays for a while before the next thing that has time.</param>
@@ -161,12 +164,6 @@ public sealed class Turns
 
     /// <summary>It would open under a finger that taps.</summary>
     private bool IsInTheWay(Turn turn) => turn.IsAnswer ? turn.IsPatient && App.Current.Get<EventSystem>().IsTapping : IsTapping;
-
-    private void Tell(double time)
-    {
-        told.Dequeue();
-        told.Enqueue(time);
-    }
 
     private bool CanCome(Turn turn) => (turn.Anywhere || IsHome) && (!turn.HasTime || (IsRested && !IsOnTrip && atHome >= FingerRest) || IsRoundOver) && turn.When?.Invoke() != false;
 
