@@ -17,7 +17,7 @@ internal static class HouseOpening
     private static bool IsFennFree => BagManager.Instance.CharacterItemModels.GetValueOrDefault(Residents.Fenn.Id) is { Unlocked: true };
 
     /// <summary>The last house begins afresh after its last round, and whoever fell from the sky there is at home already.</summary>
-    private static bool HasLivedIn(House house) => house.Guest is { } guest && BagManager.Instance.CharacterItemModels.GetValueOrDefault(guest.Id) is { Unlocked: true };
+    private static bool HasLivedIn(House house) => house == Road.Houses[^1] && house.Guest is { } guest && BagManager.Instance.CharacterItemModels.GetValueOrDefault(guest.Id) is { Unlocked: true };
 
     /// <param name="focus">What the camera looks at when all is over.</param>
     /// <param name="distance">How far away it stands then.</param>
