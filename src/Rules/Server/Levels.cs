@@ -315,6 +315,11 @@ public sealed class Levels(RuleBook rules) : RuleFamily(rules)
             All.Missions.RestartMainMissions(next.ItemID);
         }
 
+        if (next.Level == Player.LevelState.Level && next.Round < Player.LevelState.Round)
+        {
+            StoredBool.SetTriggered(Config.RoadDoneKey, true);
+        }
+
         LoadLevel(next.Level, next.Round, afresh, first: false);
         Player.LevelState.Evacuate = false;
     }

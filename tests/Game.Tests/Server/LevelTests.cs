@@ -1,4 +1,5 @@
 using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 using Drossmere.Rules.Service;
 
 namespace Drossmere.Game.Tests.Server;
@@ -71,6 +72,21 @@ public sealed class LevelTests : IDisposable
         game.Restart();
 
         Assert.Equal(("Level2_1", false, 300), (game.Player.LevelState.ItemID, game.Player.LevelState.Evacuate, game.Player.Gold));
+    }
+
+    /// <summary>Many will close it there.</summary>
+    [Fact]
+    public void WhoeverClosesTheGameAtTheEndOfTheRoadHasBeenThere()
+    {
+        for (var round = 0; round < 15; round++)
+        {
+            game.Ask(server => server.LoadNextLevel());
+        }
+
+        game.Ask(server => server.SavaZombieDiamond(12));
+        Assert.False(StoredBool.IsTriggered(Config.RoadDoneKey));
+        game.Restart();
+        Assert.True(StoredBool.IsTriggered(Config.RoadDoneKey));
     }
 
     [Fact]

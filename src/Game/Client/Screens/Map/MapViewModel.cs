@@ -207,13 +207,7 @@ public sealed class MapViewModel : BindableObject, IViewModel
         ShowEnterBtn = true;
 
         // After its last round the last house begins afresh.
-        var isSameHouse = level == last.Level;
-        var isNewPlace = !isSameHouse || round < last.Round;
-        if (isSameHouse && isNewPlace)
-        {
-            StoredBool.SetTriggered(Config.RoadDoneKey, true);
-        }
-
+        var isNewPlace = level != last.Level || round < last.Round;
         last = (level, round);
         var floors = ViewModelManager.Instance.GetViewModel<FloorViewModel>();
         if (isNewPlace)
