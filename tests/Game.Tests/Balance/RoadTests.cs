@@ -12,7 +12,7 @@ public sealed class RoadTests(ITestOutputHelper output)
     private const int RoundsOfLastHouse = 3;
 
     /// <summary>Minutes that each round takes somebody who refuses all offers. After a change of prices "benchmarks -- pace" prints this line anew.</summary>
-    private static readonly int[] Plan = [11, 26, 66, 88, 111, 115, 156, 160, 171, 188, 194, 197, 224, 229, 265, 296];
+    private static readonly int[] Plan = [11, 26, 66, 88, 113, 114, 144, 160, 175, 193, 195, 197, 229, 229, 265, 292];
 
     [Fact]
     public void TheRoadTakesTheTimeItWasMadeFor()

@@ -18,7 +18,7 @@ public static class Cloudnest
         PeakBells = Earns(15, cost: 0.7, worth: 0.7),
         PeakSauna = Raises(cost: 1.8),
         PeakHats = Earns(36, cost: 2.4, worth: 0.7),
-        PeakKites = Earns(95, cost: 1.4, worth: 2.5),
+        PeakKites = Earns(95, cost: 1.3, worth: 2.5),
         PeakMortar = Shoots(cost: 1.35),
         PeakDogs = Earns(83, cost: 2.3, worth: 0.55),
         PeakStars = Raises(cost: 1.7);
@@ -50,7 +50,7 @@ public static class Cloudnest
             new(Levels: 14, Price: 23_000, Wait: 116, Residents: 6, PeakSoup, PeakGoats, PeakBunks, PeakSnowGun, PeakSawmill),
             new(Levels: 10, Price: 1_400_000, Wait: 150, Residents: 6, PeakCheese, PeakWinch, PeakSkis, PeakTea) { Older = 14 },
             new(Levels: 9, Price: 19_000_000, Wait: 91, Residents: 6, PeakBells, PeakSauna, PeakHats, PeakKites) { Older = 8 },
-            new(Levels: 21, Price: 290_000_000, Wait: 150, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
+            new(Levels: 21, Price: 295_000_000, Wait: 152, Residents: 6, PeakMortar, PeakDogs, PeakStars) { Older = 3 },
         ],
     };
 }

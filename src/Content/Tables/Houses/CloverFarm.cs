@@ -11,7 +11,7 @@ public static class CloverFarm
         FarmBeds = Raises(cost: 0.55),
         FarmKitchen = Earns(12, cost: 1.4, worth: 1.2),
         FarmDairy = Earns(10, cost: 0.8, worth: 1.35),
-        FarmTools = Raises(cost: 2.3),
+        FarmTools = Raises(cost: 2.5),
         FarmHives = Earns(17, cost: 1.5, worth: 1.55),
         FarmRadio = Raises(cost: 0.85);
 

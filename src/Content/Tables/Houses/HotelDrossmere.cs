@@ -47,7 +47,7 @@ public static class HotelDrossmere
         [
             new(Levels: 17, Price: 170_000, Wait: 157, Residents: 6, SpaBuffet, SpaPool, SpaSuites, SpaSoapGun, SpaPalms, SpaPiano),
             new(Levels: 10, Price: 8_800_000, Wait: 184, Residents: 6, SpaMud, SpaTailor, SpaLift, SpaCocoa, SpaGames) { Older = 14 },
-            new(Levels: 12, Price: 330_000_000, Wait: 151, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 8 },
+            new(Levels: 12, Price: 325_000_000, Wait: 149, Residents: 6, SpaBottles, SpaCuckoos, SpaBalcony, SpaLab, SpaDome) { Older = 8 },
         ],
     };
 }

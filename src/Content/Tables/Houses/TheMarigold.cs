@@ -7,7 +7,7 @@ public static class TheMarigold
 {
     public static readonly Room
         ShipGalley = Earns(23, cost: 1.05, worth: 0.45),
-        ShipNets = Earns(79, cost: 2.2, worth: 0.75),
+        ShipNets = Earns(79, cost: 2, worth: 0.75),
         ShipBunks = Raises(cost: 2.4),
         ShipGun = Shoots(cost: 0.65),
         ShipLaundry = Earns(35, cost: 1.35, worth: 2.05),
@@ -19,7 +19,7 @@ public static class TheMarigold
         ShipFishTank = Earns(25, cost: 0.65, worth: 0.6),
         ShipBell = Earns(12, cost: 2.2, worth: 0.6),
         ShipMortar = Shoots(cost: 1.7),
-        ShipBallroom = Earns(32, cost: 1.35, worth: 2.25),
+        ShipBallroom = Earns(32, cost: 1.4, worth: 2.25),
         ShipBridge = Raises(cost: 0.6);
 
     public static readonly House House = new()
@@ -43,9 +43,9 @@ public static class TheMarigold
         OutdoorGrowth = 1.055,
         Rounds =
         [
-            new(Levels: 8, Price: 210_000, Wait: 183, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
-            new(Levels: 6, Price: 9_400_000, Wait: 202, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 11 },
-            new(Levels: 17, Price: 340_000_000, Wait: 118, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 3 },
+            new(Levels: 8, Price: 188_000, Wait: 166, Residents: 5, ShipGalley, ShipNets, ShipBunks, ShipGun, ShipLaundry, ShipEngine),
+            new(Levels: 6, Price: 9_700_000, Wait: 208, Residents: 5, ShipMarket, ShipLemons, ShipSickBay, ShipSails, ShipFishTank) { Older = 11 },
+            new(Levels: 17, Price: 350_000_000, Wait: 121, Residents: 5, ShipBell, ShipMortar, ShipBallroom, ShipBridge) { Older = 3 },
         ],
     };
 }
