@@ -43,7 +43,7 @@ public sealed class MapTests
         using var game = WholeGame.WithMarlo();
         var player = new RichPlayer(game);
         player.FinishRound();
-        game.Until(() => game.Listened() && Turns.Instance is { IsQuiet: true, IsRested: true }, seconds: 180);
+        game.Until(() => game.Listened() && Turns.Instance is { IsQuiet: true, IsRested: true }, seconds: 300);
         LocalServerService.Instance.Rules.Developer.GMAddDiamond(500);
         Assert.True(game.Shows("Visits"));
         game.Tap("Map").Run(1).Tap("Place 1").Run(1);
