@@ -5,6 +5,8 @@ using Drossmere.Game.Client.Shell;
 using Drossmere.Game.Client.Tutorial;
 using Drossmere.Game.Client.World.Characters;
 using Drossmere.Game.Client.World.Scene;
+using Drossmere.Rules.Data;
+using Drossmere.Rules.Platform;
 
 namespace Drossmere.Content.Levels;
 
@@ -16,8 +18,8 @@ internal static class HouseOpening
     /// <summary>Whoever has freed him has been to the lighthouse before.</summary>
     private static bool IsFennFree => BagManager.Instance.CharacterItemModels.GetValueOrDefault(Residents.Fenn.Id) is { Unlocked: true };
 
-    /// <summary>The last house begins afresh after its last round, and whoever fell from the sky there is at home already.</summary>
-    private static bool HasLivedIn(House house) => house == Road.Houses[^1] && house.Guest is { } guest && BagManager.Instance.CharacterItemModels.GetValueOrDefault(guest.Id) is { Unlocked: true };
+    /// <summary>The last house begins afresh after its last round.</summary>
+    private static bool HasLivedIn(House house) => house == Road.Houses[^1] && StoredBool.IsTriggered(Config.RoadDoneKey);
 
     /// <param name="focus">What the camera looks at when all is over.</param>
     /// <param name="distance">How far away it stands then.</param>
