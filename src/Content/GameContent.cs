@@ -22,7 +22,7 @@ public static class GameContent
     /// <param name="lessons">What a new player is taught, if it is not all there is.</param>
     public static void Register(App app, IReadOnlyList<TutorialStageTable>? lessons = null)
     {
-        Guard.Run("The section Log of the settings", () => app.Provide(Settings.Get<LoggerSettings>("Log")));
+        app.Provide(Settings.Get<LoggerSettings>("Log"));
         app.Provide(new WorldKit { AddTo = static other => Register(other) });
         IconCatalogue.AddTo(app.Resources);
         SoundCatalogue.Register(app.Resources);

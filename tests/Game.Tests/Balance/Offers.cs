@@ -131,6 +131,11 @@ internal sealed class Offers(RulesGame game, double taken, Random dice)
 
     private int Get(AdCategory offer)
     {
+        if (offer == AdCategory.None)
+        {
+            return 0;
+        }
+
         game.Ask(server => server.GetViewAdCountDown());
         return game.Ask<ViewAdResult>(server => server.ViewAd(offer)) == ViewAdResult.Finished ? Box + Watch() : 0;
     }

@@ -13,6 +13,7 @@ public sealed class PatchMakerTests : IDisposable
     [Theory]
     [InlineData("FarmHensBase", "HensBase", "has lost FarmHensBase")]
     [InlineData("\"FloorDatas\":[", "\"FloorDatas\":[[", "is not sound")]
+    [InlineData("{\"key\":\"-2_0_0\",\"posInt\":{\"x\":-2}", "{\"key\":\"-3_0_0\",\"posInt\":{\"x\":-3}", "has a room at -3_0_0")]
     public void DataThatAHouseCannotLiveWithAreNotPublished(string words, string newWords, string complaint)
     {
         var (before, after) = (Path.Combine(folder, "before"), Path.Combine(folder, "after"));

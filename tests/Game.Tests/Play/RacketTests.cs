@@ -51,6 +51,21 @@ public sealed class RacketTests
         game.Until(() => game.Listened() && game.Shows("Racket"), seconds: 120);
     }
 
+    /// <summary>He was told to tap, and cannot know which tap is the last.</summary>
+    [Fact]
+    public void WhoeverTapsOnStillReadsWhatHeHasEarned()
+    {
+        using var game = WithGun();
+        game.Until(() => game.Shows("Racket")).Tap("Racket").Until(() => Roof.InDevilReward);
+        var diamonds = PlayerCharacter.Instance.Diamond;
+        for (var tapsOn = 10; tapsOn > 0; tapsOn -= PlayerCharacter.Instance.Diamond > diamonds ? 1 : 0)
+        {
+            game.TapAt(game.App.Input.ScreenSize * new Vector2(0.5f, 0.2f)).Run(0.2);
+        }
+
+        Assert.True(game.Run(2).Shows("Claim"));
+    }
+
     [Fact]
     public void AnotherLevelEndsTheChase()
     {

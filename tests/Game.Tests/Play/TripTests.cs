@@ -177,6 +177,21 @@ public sealed class TripTests
         Assert.True(IsQuiet && !ScreenManagerEx.Instance.InputLocks.Any());
     }
 
+    /// <summary>The tide that the lamp wakes stays behind with the lighthouse.</summary>
+    [Fact]
+    public void WhoeverGoesHomeRightAfterTheLampCanPlayOn()
+    {
+        using var game = SetOut();
+        Improve("LightLamp");
+        var lamp = BagManager.Instance.FloorItemModels.Values.First(static room => room.ItemID == "LightLamp");
+        var player = new HastyPlayer(game);
+        player.PlayUntil(() => lamp.Level == lamp.RealLevel, minutes: 3);
+        game.Tap("Way home").Run(0.5).Tap("Home");
+        player.PlayUntil(() => Player.LevelState.State == LevelState.InMain && IsQuiet && Turns.Instance.IsQuiet, minutes: 1);
+        game.Tap("Floors").Run(1);
+        Assert.Equal(ScreenStates.FloorMenu, ScreenManagerEx.Instance.GetPeekStateName());
+    }
+
     /// <summary>The version before had one room less in the house, and another in the place of a second.</summary>
     [Fact]
     public void ANewVersionLeavesTheTripAndWhatWasPaidForAsTheyAre()

@@ -90,6 +90,7 @@ public sealed class WholeGame : Playtest
         StoredBool.SetTriggered(Config.BattleAdABKey, true);
         TutorialManager.Instance.SaveConditonTutorialState(ConditionTutorialStage.StartBattle);
         ClientService.Instance.ServerService!.GetEquipment(new RequestEquipment { getList = ["futou1", "PotHat", "GardenHead", "OldJumper", "SprayBottle"] });
+        game.Run(0.1);
         var rules = LocalServerService.Instance.Rules;
         rules.Run(() =>
         {

@@ -40,7 +40,7 @@ public sealed class MapTests
     [Fact]
     public void AnExpeditionBringsDiamondsThatFlyToThePurse()
     {
-        using var game = WholeGame.WithMarlo();
+        var game = WholeGame.WithMarlo();
         var player = new RichPlayer(game);
         player.FinishRound();
         game.Until(() => game.Listened() && Turns.Instance is { IsQuiet: true, IsRested: true }, seconds: 300);
@@ -54,7 +54,10 @@ public sealed class MapTests
         game.TapAt(place).Run(0.1).TapAt(place).Run(0.5);
         Assert.False(AdvertisementManager.Instance.ShowingAd);
         Assert.InRange(ViewModelManager.Model<MapViewModel>().CurChapterModel!.Progress, 0, 0.1);
-        game.Press(Key.Escape).Run(1);
+
+        // Their bar is where it was after a new start.
+        game = game.Restart();
+        Assert.InRange(ViewModelManager.Model<MapViewModel>().ChapterItemModels[0].Progress, 0, 0.1);
         Assert.False(game.Shows("Visits"));
         game.App.Clock.Skip(TimeSpan.FromDays(1));
         game.Run(2);
@@ -64,5 +67,6 @@ public sealed class MapTests
         var diamonds = PlayerCharacter.Instance.Diamond;
         Assert.True(diamonds > 520);
         Assert.True(game.Sees($"{diamonds}") && game.App.Scenes.FindObject("Flying") != null);
+        game.Dispose();
     }
 }

@@ -51,7 +51,7 @@ public sealed class ScreensAndBoxesTests : GameTest
             () => Ask("Offer"),
             () => Ask("News"),
             () => Ask("NoSuchBox"),
-            () => screens.Turns.Ask(() => Ask("News"), anywhere: true),
+            () => screens.Turns.Ask(this, () => Ask("News"), anywhere: true),
             () => boxes.CloseCurrentMessagebox(true, MessageBoxResult.Yes),
             () => screens.OnExecutePhysicExit(),
         ];
@@ -133,9 +133,9 @@ public sealed class ScreensAndBoxesTests : GameTest
     {
         boxes.EnterMsgBox += heard.Add;
         screens.PushState("Floors");
-        screens.Turns.Ask(() => boxes.Open("News"));
-        screens.Turns.Answer(() => heard.Add("old"), lasts: 1);
-        screens.Turns.Ask(() => boxes.Open("Offer"), anywhere: true);
+        screens.Turns.Ask(this, () => boxes.Open("News"));
+        screens.Turns.Answer(this, () => heard.Add("old"), lasts: 1);
+        screens.Turns.Ask(this, () => boxes.Open("Offer"), anywhere: true);
         screens.Turns.Hold("film");
         Wait(2);
         Assert.Empty(heard);
@@ -152,10 +152,10 @@ public sealed class ScreensAndBoxesTests : GameTest
     public void WhatWaitsForTheFirstScreenComesInItsTurn()
     {
         var isReady = false;
-        screens.Turns.Ask(() => heard.Add("slow"), delay: 1);
-        screens.Turns.Ask(() => heard.Add("last"), () => isReady);
+        screens.Turns.Ask(this, () => heard.Add("slow"), delay: 1);
+        screens.Turns.Ask(this, () => heard.Add("last"), () => isReady);
         Wait(0.5);
-        screens.Turns.Answer(() => heard.Add("first"), screens.AllClose);
+        screens.Turns.Answer(this, () => heard.Add("first"), screens.AllClose);
         screens.PushState("Floors");
         Wait(5);
         Assert.Empty(heard);
@@ -177,14 +177,14 @@ public sealed class ScreensAndBoxesTests : GameTest
     public void NothingOpensUnderATappingFinger()
     {
         Tap();
-        screens.Turns.Ask(() => heard.Add("news"));
-        screens.Turns.Answer(() => heard.Add("answer"));
+        screens.Turns.Ask(this, () => heard.Add("news"));
+        screens.Turns.Answer(this, () => heard.Add("answer"));
         Wait(1.5);
         Assert.Equal(["answer"], heard);
         Wait(1);
         Assert.Equal(["answer", "news"], heard);
 
-        screens.Turns.Ask(() => boxes.Open("News"));
+        screens.Turns.Ask(this, () => boxes.Open("News"));
         for (var taps = 0; taps < 4; taps++)
         {
             Tap();
@@ -196,13 +196,13 @@ public sealed class ScreensAndBoxesTests : GameTest
         Wait(1.5);
         Assert.Equal("News", boxes.CurrentOpenMSG);
 
-        screens.Turns.Ask(() => boxes.Open("Offer"));
+        screens.Turns.Ask(this, () => boxes.Open("Offer"));
         Tap();
         boxes.Close("News");
         Wait(0.2);
         Assert.Equal("Offer", boxes.CurrentOpenMSG);
 
-        screens.Turns.Answer(() => boxes.Open("News"), isPatient: true);
+        screens.Turns.Answer(this, () => boxes.Open("News"), isPatient: true);
         Tap();
         boxes.Close("Offer");
         Wait(0.5);
@@ -219,6 +219,20 @@ public sealed class ScreensAndBoxesTests : GameTest
             App.Input.Release();
             App.Frame(0.1);
         }
+    }
+
+    [Fact]
+    public void WhatBelongsToAHouseIsLeftOutOnceThatIsGone()
+    {
+        var house = new SceneObject("House");
+        screens.PushState("Floors");
+        screens.Turns.Ask(house, () => heard.Add("of the house"));
+        screens.Turns.Ask(this, () => heard.Add("news"));
+        SceneObject.Destroy(house);
+        Wait();
+        screens.PopState();
+        Wait();
+        Assert.Equal(["news"], heard);
     }
 
     [Fact]

@@ -148,6 +148,22 @@ public sealed class StartTests : IDisposable
         game.UntilServed(() => game.App.Scenes.Single<SceneSwitchController>() is { IsLevelThere: true });
     }
 
+    /// <summary>With others the player's house could not be read any more.</summary>
+    [Theory]
+    [InlineData("{ Log: {} Saves: {} }")]
+    [InlineData("{ Saves: 'N6rf' }")]
+    [InlineData("{ Saves: null }")]
+    public void NobodyGuessesTheKeysOfSaves(string settings)
+    {
+        Play();
+        var before = File.ReadAllBytes(Path.Combine(folder, "Player.json"));
+        var package = Path.Combine(folder, "package");
+        DataPackage.Write(package);
+        File.WriteAllText(Path.Combine(package, "settings.json"), settings);
+        MeetsMessage("Your house is safe", "OK", package: package);
+        Assert.Equal(before, File.ReadAllBytes(Path.Combine(folder, "Player.json")));
+    }
+
     [Theory]
     [InlineData("1.0.10", "newer version", "OK")]
     [InlineData("1.0.3", "can't be read", "Quit")]

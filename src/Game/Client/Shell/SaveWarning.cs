@@ -26,7 +26,7 @@ public sealed class SaveWarning : Component
         }
     }
 
-    private static void Warn()
+    private void Warn()
     {
         var texts = Localization.Instance;
         var args = new MessageBoxArgs
@@ -36,6 +36,6 @@ public sealed class SaveWarning : Component
             yesText = texts.Get(TranslationID.ConfirmButton),
             onlyYesButton = true,
         };
-        Turns.Instance.Ask(() => MessageBoxManager.Instance.Open(StartMessage.BoxName, args), anywhere: true);
+        Turns.Instance.Ask(this, () => MessageBoxManager.Instance.Open(StartMessage.BoxName, args), anywhere: true);
     }
 }

@@ -16,10 +16,10 @@ public sealed class TutorialFloorTrigger : FloorLevelBinder
             return;
         }
 
-        Turns.Instance.Ask(static () => ViewModelManager.Model<MainMenuViewModel>().ShowBattleBtn = true);
+        Turns.Instance.Ask(this, static () => ViewModelManager.Model<MainMenuViewModel>().ShowBattleBtn = true);
         if (floorEntity.CurLevel >= targetLevel)
         {
-            Turns.Instance.Ask(Teach);
+            Turns.Instance.Ask(this, Teach);
         }
     }
 

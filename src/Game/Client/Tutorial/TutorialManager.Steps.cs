@@ -203,7 +203,7 @@ public sealed partial class TutorialManager
 
         if (place.Step.isNews)
         {
-            StoredBool.SetTriggered(ToldKey(place.Step), true);
+            StoredBool.SetTriggered(ToldKey(place.Step.stepType), true);
         }
 
         if (Reports.TryGetValue(place.Step.stepType, out var number))

@@ -41,7 +41,7 @@ public sealed partial class CharacterViewModel
         if (quietChecks >= QuietChecks)
         {
             startEvacuate = true;
-            Turns.Instance.Ask(EvacuateAfterEffect);
+            Turns.Instance.Ask(this, EvacuateAfterEffect);
         }
     }
 

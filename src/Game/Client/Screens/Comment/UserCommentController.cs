@@ -88,7 +88,7 @@ public sealed class UserCommentController : BindableBehaviour
             quiet = isTold ? 0 : quiet + (Turns.Instance.IsQuiet ? Clock.FrameTime : 0);
         }
 
-        Turns.Instance.AskLater(OpenMsg);
+        Turns.Instance.AskLater(this, OpenMsg);
     }
 
     protected override void OnCreated()

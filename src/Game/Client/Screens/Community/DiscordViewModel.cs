@@ -90,7 +90,7 @@ public sealed class DiscordViewModel : BindableObject, IViewModel, IMissionOwner
     {
         if (JoinNowFlag && StoredBool.IsTriggered(Config.DiscordABKey) && PlayerCharacter.Instance.PlayerMsg.LevelState is { Level: 2, Round: 1 })
         {
-            Turns.Instance.AskLater(() => ShowMsgBox = true);
+            Turns.Instance.AskLater(this, () => ShowMsgBox = true);
         }
     }
 

@@ -203,6 +203,7 @@ public sealed class DailyMissionViewModel : BindableObject, IViewModel
     {
         var list = string.Join("  ", reply.Rewards.Select(static reward => new RewardItemModel(reward).RewardDesc));
         Turns.Instance.Ask(
+            this,
             () => ToastController.Instance.ShowInPassing(Localization.Instance.Format("Missions.BroughtAlong", list), PaidTime),
             static () => SceneSwitchController.Instance.IsReady);
     }

@@ -159,7 +159,7 @@ public sealed class OfflineIncomeViewModel : BindableObject, IViewModel
     private IEnumerator<Wait> OpenAfterTutorial()
     {
         yield return Wait.Until(static () => IsTutorialIdle && IsAtHome);
-        Turns.Instance.Ask(Open, CanOpenMsgBox, OpenDelay);
+        Turns.Instance.Ask(this, Open, CanOpenMsgBox, OpenDelay);
     }
 
     private bool CanOpenMsgBox()

@@ -67,6 +67,7 @@ public abstract class CountedRewardViewModel(string box) : BindableObject, IView
         ShowDeeds("0");
         RewardCount = "0";
         Turns.Instance.Ask(
+            this,
             () =>
             {
                 counting = TimeService.Instance?.StartTask(CountUp(deeds, diamonds));

@@ -44,7 +44,7 @@ public sealed class RewardBox : BindableObject
         };
         if (MessageBoxManager.Instance.IsOpen(ScreenStates.RewardMessageBox) || !TutorialManager.Instance.IsTutorialIdle())
         {
-            Turns.Instance.Answer(Open);
+            Turns.Instance.Answer(box, Open);
         }
         else
         {

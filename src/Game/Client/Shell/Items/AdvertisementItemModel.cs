@@ -80,8 +80,6 @@ public sealed class AdvertisementItemModel : BindableObject
     /// <summary>The reward is paid: its icons may fly.</summary>
     public PlayableTrigger GetRewardTrigger { get; } = new();
 
-    public PlayableTrigger CollectTrigger { get; } = new();
-
     public void SetItemState(AdvertisementItemState state)
     {
         NestState.PropertyChanged -= OnStateChanged;

@@ -23,13 +23,13 @@ public sealed class FloorMessageBinder : FloorLevelBinder
             messageText = Localization.Instance.Get(row.Description[0]),
             iconName = row.IconName[0],
         };
-        Turns.Instance.Ask(() => Open(args), delay: 0.5f);
+        Turns.Instance.Ask(this, () => Open(args), delay: 0.5f);
     }
 
-    /// <summary>By then the player may have begun with the floor, or have left.</summary>
+    /// <summary>By then the player may have begun with the floor.</summary>
     private void Open(MessageBoxArgs args)
     {
-        if (this.IsAlive() && BagManager.Instance.InventoryMsg.FloorItems.Values.Any(floor => floor.ItemID == FloorID && floor.RealLevel <= 0))
+        if (BagManager.Instance.InventoryMsg.FloorItems.Values.Any(floor => floor.ItemID == FloorID && floor.RealLevel <= 0))
         {
             MessageBoxManager.Instance.Open(ScreenStates.NewFloorMessageBox, args);
         }

@@ -289,7 +289,7 @@ public sealed class CharacterEntityController : Component
         {
             // Whoever comes home at night first sees what has come together meanwhile.
             yield return Wait.Seconds(ArrivalTime);
-            Turns.Instance.Ask(TellOfNight, () => CheckSleeping(showToast: false));
+            Turns.Instance.Ask(this, TellOfNight, () => CheckSleeping(showToast: false));
         }
         else
         {

@@ -148,7 +148,7 @@ public sealed class NPCController : Component
         onGoInBuiding?.Invoke();
         if (dialogueID.Length > 0)
         {
-            Turns.Instance.Ask(() => ViewModelManager.Model<DialogueViewModel>().OpenCharacterDialogue(dialogueID));
+            Turns.Instance.Ask(body, () => ViewModelManager.Model<DialogueViewModel>().OpenCharacterDialogue(dialogueID));
         }
 
         SceneObject.Destroy(this);

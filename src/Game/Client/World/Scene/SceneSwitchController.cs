@@ -208,11 +208,11 @@ public sealed class SceneSwitchController : Component
         offlineReward = enterGame && tutorialComplete;
         if (NewLevelID() is { } levelID && levelBeginDictionary.TryGetValue(levelID, out var begin))
         {
-            Turns.Instance.Answer(() => begin.Begin(MoveIn), ScreenManagerEx.Instance.AllClose);
+            Turns.Instance.Answer(begin, () => begin.Begin(MoveIn), ScreenManagerEx.Instance.AllClose);
         }
         else if (ScreenManagerEx.Instance.GetPeekStateName() == ScreenStates.MapMenu)
         {
-            Turns.Instance.Ask(() => ShowChapterInfo(skipChapterInfo));
+            Turns.Instance.Ask(this, () => ShowChapterInfo(skipChapterInfo));
         }
         else
         {
@@ -281,7 +281,7 @@ public sealed class SceneSwitchController : Component
 
         if (IsSomebodyComing)
         {
-            Turns.Instance.AskLater(TellWhoComes);
+            Turns.Instance.AskLater(this, TellWhoComes);
         }
 
         if (offlineReward)
@@ -299,7 +299,7 @@ public sealed class SceneSwitchController : Component
     {
         if (IsStoryBegun && Player.LevelState.State == LevelState.InMain && ViewModelManager.Model<SignViewModel>().CheckPendingSign())
         {
-            Turns.Instance.AskLater(OpenSign, static () => IsQuiet, SignDelay);
+            Turns.Instance.AskLater(Instance, OpenSign, static () => IsQuiet, SignDelay);
         }
     }
 

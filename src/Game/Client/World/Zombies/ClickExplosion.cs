@@ -96,7 +96,7 @@ public sealed class ClickExplosion : Component
         ShowBullets();
         if (currentClickTimes >= TotalClickTime && showAddBulletAds == 0)
         {
-            Turns.Instance.Answer(OfferMore);
+            Turns.Instance.Answer(this, OfferMore);
         }
     }
 

@@ -25,7 +25,7 @@ public sealed class ZombieIntroduction : Component
     }
 
     /// <summary>Tells about a kind when nothing else happens, if need be on another day. A kind that no table knows is not worth a word.</summary>
-    internal static void OpenZombieKindMessageBox(string kind)
+    internal static void OpenZombieKindMessageBox(object owner, string kind)
     {
         if (GameDataSet.Instance.GetZombieData(kind) is not { } row)
         {
@@ -33,11 +33,11 @@ public sealed class ZombieIntroduction : Component
         }
 
         StoredBool.SetTriggered(Config.ToMeetKey + kind, true);
-        Turns.Instance.AskLater(Open, static () => SceneSwitchController.IsQuiet, LookTime);
+        Turns.Instance.AskLater(owner, Open, static () => SceneSwitchController.IsQuiet, LookTime);
 
         void Open()
         {
-            // Each level asks anew for those who still wait.
+            // The level and a room may both have asked.
             if (!StoredBool.IsTriggered(Config.ToMeetKey + kind))
             {
                 return;
@@ -62,17 +62,17 @@ public sealed class ZombieIntroduction : Component
     {
         foreach (var kind in GameDataSet.Instance.zombieDataDictionary.Keys.Where(static kind => StoredBool.IsTriggered(Config.ToMeetKey + kind)))
         {
-            OpenZombieKindMessageBox(kind);
+            OpenZombieKindMessageBox(this, kind);
         }
     }
 
     protected override void OnDestroyed() => ClientService.Instance.ReplyUnlockZombieEvent -= OnUnlocked;
 
-    private static void OnUnlocked(InventoryResult result, string kind)
+    private void OnUnlocked(InventoryResult result, string kind)
     {
         if (result == InventoryResult.Success)
         {
-            OpenZombieKindMessageBox(kind);
+            OpenZombieKindMessageBox(this, kind);
         }
     }
 }

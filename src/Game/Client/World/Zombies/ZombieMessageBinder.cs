@@ -12,7 +12,7 @@ public sealed class ZombieMessageBinder : FloorLevelBinder
     {
         if (!init && floorEntity.CurLevel == targetLevel)
         {
-            ZombieIntroduction.OpenZombieKindMessageBox($"{zombieKind}");
+            ZombieIntroduction.OpenZombieKindMessageBox(this, $"{zombieKind}");
         }
     }
 }
