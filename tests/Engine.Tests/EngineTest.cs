@@ -8,6 +8,11 @@ public abstract class EngineTest : IDisposable
     public void Dispose()
     {
         App.Dispose();
+        if (Directory.Exists(App.Folders.Data))
+        {
+            Directory.Delete(App.Folders.Data, recursive: true);
+        }
+
         GC.SuppressFinalize(this);
     }
 
